@@ -1,0 +1,16 @@
+module.exports = {
+  preset: 'jest-expo/web',
+  setupFiles: ['<rootDir>/scripts/jestGlobals.js'],
+  roots: ['<rootDir>/App', '<rootDir>/backend', '<rootDir>/packages', '<rootDir>/scripts'].filter((root) =>
+    require('node:fs').existsSync(root.replace('<rootDir>', __dirname)),
+  ),
+  moduleNameMapper: {
+    '^(App|backend|packages|tools)/(.*)$': '<rootDir>/$1/$2',
+    // Tests with a page of their own may start the local back end too: it needs the real sockets, not a browser's.
+    '^ws$': require.resolve('ws', { paths: [require.resolve('engine.io')] }),
+  },
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@noble|apisauce|@leanplum)[^/]*).*\\.[cm]?[jt]sx?$',
+  ],
+  testTimeout: 10000,
+};

@@ -1,0 +1,64 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { findChromium } from './chromium.js';
+
+export const root = path.join(path.dirname(fileURLToPath(import.meta.url)), '..');
+
+const OLDEST_NODE = [20, 19];
+
+export function stop(message) {
+  console.error(`\n${message}\n`);
+  process.exit(1);
+}
+
+export function checkNode(version = process.versions.node) {
+  const [major, minor] = version.split('.').map(Number);
+  const [oldestMajor, oldestMinor] = OLDEST_NODE;
+  if (major > oldestMajor || (major === oldestMajor && minor >= oldestMinor)) return;
+  stop(
+    `Korvi needs Node.js ${OLDEST_NODE.join('.')} or newer; this is ${version}. Get a newer one and try again.`,
+  );
+}
+
+/** Installs the packages when there are none, or when the lock file has changed since. */
+export function installPackages() {
+  const lock = path.join(root, 'package-lock.json');
+  const installed = path.join(root, 'node_modules', '.package-lock.json');
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return;
+  console.log('Installing packages (a minute or two, only now) …');
+  const { status, stdout, stderr } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  });
+  if (status === 0) return;
+  const output = `${stdout}${stderr}`;
+  if (/ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|network/i.test(output)) {
+    stop(
+      'The packages could not be fetched: no connection to the npm registry. Check the network and try again.',
+    );
+  }
+  stop(`The packages could not be installed:\n${output.trim().split('\n').slice(-15).join('\n')}`);
+}
+
+export function installChromium() {
+  if (findChromium()) return;
+  const debian = existsSync('/etc/debian_version') && process.getuid?.() === 0;
+  if (debian) {
+    console.log('Installing Chromium for the browser tests …');
+    const run = (...words) => spawnSync('apt-get', words, { encoding: 'utf8' });
+    run('update');
+    run('install', '-y', '--no-install-recommends', 'chromium');
+  }
+  if (findChromium()) return;
+  stop(
+    'The browser tests need Chromium. Install it (Debian: sudo apt-get install chromium; macOS: brew install --cask ' +
+      'chromium), or name one you have: CHROMIUM=/path/to/chrome npm test',
+  );
+}
+
+export const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
+export const npx = (...words) =>
+  execFileSync('npx', ['--no-install', ...words], { cwd: root, stdio: 'inherit' });

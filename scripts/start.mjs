@@ -1,0 +1,93 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import path from 'node:path';
+import { checkNode, installPackages, root, stop } from './setup.mjs';
+
+const port = Number(process.env.PORT ?? 4000);
+const MEMBER = { email: 'aina@korvi.test', password: 'Korvi123!' };
+
+const listen = (wanted) =>
+  new Promise((resolve, reject) => {
+    const probe = createServer();
+    probe.once('error', reject);
+    probe.listen(wanted, () => {
+      const { port: taken } = probe.address();
+      probe.close(() => resolve(taken));
+    });
+  });
+
+function run(name, command, words, environment) {
+  const child = spawn(command, words, { cwd: root, env: { ...process.env, ...environment }, stdio: 'pipe' });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream.on('data', (data) => {
+      output = `${output}${data}`.slice(-4000);
+      if (process.argv.includes('--verbose')) process.stdout.write(data);
+    });
+  }
+  child.on('exit', (code) => {
+    if (stopping) return;
+    endAll();
+    stop(`The ${name} stopped by itself (${code}):\n${output}`);
+  });
+  return child;
+}
+
+async function untilAnswered(address, seconds) {
+  for (const end = Date.now() + seconds * 1000; Date.now() < end; ) {
+    const answer = await fetch(address).catch(() => null);
+    if (answer?.ok) return answer;
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+  return stop(
+    `Nothing answered at ${address} within ${seconds} seconds. "npm start -- --verbose" shows more.`,
+  );
+}
+
+const children = [];
+let stopping = false;
+function endAll() {
+  stopping = true;
+  for (const child of children) child.kill();
+}
+
+const expoCli = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
+
+checkNode();
+await listen(port).catch(() =>
+  stop(`Port ${port} is in use. Stop what runs there, or choose another: PORT=4100 npm start`),
+);
+installPackages();
+
+const bundlerPort = await listen(0);
+console.log('Starting the local back end and the app …');
+children.push(
+  run('app bundler', process.execPath, [expoCli, 'start', '--port', String(bundlerPort)], {
+    CI: 'false', // would switch off reloading
+    BROWSER: 'none',
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+  }),
+  run('back end', process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
+    PORT: String(port),
+    APP_PROXY: `http://localhost:${bundlerPort}`,
+  }),
+);
+
+for (const signal of ['SIGINT', 'SIGTERM']) {
+  process.on(signal, () => {
+    endAll();
+    process.exit(0);
+  });
+}
+
+const address = `http://localhost:${port}`;
+const page = await (await untilAnswered(address, 120)).text();
+const bundle = /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
+if (bundle) await untilAnswered(new URL(bundle, address), 180);
+
+console.log(`
+  Korvi is up:  ${address}
+  Sign in as:   ${MEMBER.email}  /  ${MEMBER.password}
+  Stop:         Ctrl+C
+`);
