@@ -1,0 +1,20 @@
+export interface AlertButton {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
+export interface AlertPort {
+  /** The system's own dialog. Without buttons it shows "OK". */
+  showAlert(
+    title: string,
+    message?: string,
+    buttons?: AlertButton[],
+    options?: { dismissible?: boolean },
+  ): void;
+  /** A sheet of choices; answers with the index chosen, the cancel index when closed. */
+  chooseAction(
+    choices: string[],
+    options: { cancelIndex: number; destructiveIndex?: number },
+  ): Promise<number>;
+}

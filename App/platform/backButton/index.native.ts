@@ -1,0 +1,11 @@
+import { BackHandler } from 'react-native';
+import type { BackButtonPort } from './types';
+
+const port: BackButtonPort = {
+  onBackButton: (listener) => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+    return () => subscription.remove();
+  },
+};
+
+export const { onBackButton } = port;

@@ -1,0 +1,38 @@
+import { answer } from 'App/platform/standIn';
+import { readText, writeText } from 'App/platform/storage/browserStore';
+import Constants from 'expo-constants';
+import type { DevicePort } from './types';
+
+const UNIQUE_ID = '@DEVICE/ID';
+
+function uniqueId(): string {
+  const known = readText(UNIQUE_ID);
+  if (known) return known;
+  const parts = crypto.getRandomValues(new Uint16Array(8));
+  const made = Array.from(parts, (part) => part.toString(16).padStart(4, '0')).join('');
+  writeText(UNIQUE_ID, made);
+  return made;
+}
+
+const app = Constants.expoConfig;
+const browser = Constants.deviceName ?? 'Browser';
+
+const port: DevicePort = {
+  platformKind: answer('platform'),
+  deviceFacts: {
+    version: answer('version') ?? app?.version ?? '',
+    buildNumber: '1',
+    bundleId: app?.extra?.appId ?? '',
+    applicationName: app?.name ?? '',
+    brand: 'Browser',
+    model: browser,
+    deviceId: browser,
+    uniqueId: uniqueId(),
+    deviceType: 'Browser',
+    systemName: 'Web',
+    systemVersion: /(?:Chrome|Firefox|Version)\/([\d.]+)/.exec(navigator.userAgent)?.[1] ?? '0',
+  },
+  carrierCountry: async () => answer('carrierCountry')?.toUpperCase() ?? null,
+};
+
+export const { platformKind, deviceFacts, carrierCountry } = port;

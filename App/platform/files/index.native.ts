@@ -1,0 +1,54 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+import { fitInside } from './fitInside';
+import type { FilesPort, PickedPhoto } from './types';
+
+const photoOf = (asset: ImagePicker.ImagePickerAsset): PickedPhoto => ({
+  path: asset.uri,
+  filename: asset.fileName ?? undefined,
+  mime: asset.mimeType ?? 'image/jpeg',
+  // A photo of unknown size counts as large, so that it is made smaller before it travels.
+  size: asset.fileSize ?? Number.MAX_SAFE_INTEGER,
+});
+
+const port: FilesPort = {
+  buildForm: async (parts) => {
+    const form = new FormData();
+    for (const [name, value] of parts) {
+      // The phones' own form reads the file behind the address while it sends it; the DOM's types don't know that.
+      form.append(name, value as string);
+    }
+    return form;
+  },
+  askForCamera: async () => (await ImagePicker.requestCameraPermissionsAsync()).granted,
+  takePhoto: async ({ front = false } = {}) => {
+    if (!(await port.askForCamera())) throw new Error('The camera may not be used');
+    const cameraType = front ? ImagePicker.CameraType.front : ImagePicker.CameraType.back;
+    const { assets } = await ImagePicker.launchCameraAsync({ mediaTypes: 'images', cameraType });
+    return assets?.[0] ? photoOf(assets[0]) : null;
+  },
+  pickPhotos: async ({ multiple = false } = {}) => {
+    const { assets } = await ImagePicker.launchImageLibraryAsync({
+      mediaTypes: 'images',
+      allowsMultipleSelection: multiple,
+      preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    });
+    return (assets ?? []).map(photoOf);
+  },
+  pickPdf: async () => {
+    const type = 'application/pdf';
+    const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: false });
+    return assets?.[0] ? { uri: assets[0].uri, type, name: assets[0].name } : null;
+  },
+  resizePhoto: async (uri, { quality, ...box }) => {
+    const original = await ImageManipulator.manipulate(uri).renderAsync();
+    const resized = await ImageManipulator.manipulate(original)
+      .resize(fitInside(original, box))
+      .renderAsync();
+    const saved = await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });
+    return { uri: saved.uri, type: 'image/jpeg', name: saved.uri.split('/').at(-1) ?? 'photo.jpg' };
+  },
+};
+
+export const { buildForm, askForCamera, takePhoto, pickPhotos, pickPdf, resizePhoto } = port;

@@ -1,0 +1,45 @@
+import { answer } from 'App/platform/standIn';
+import { chooseFiles } from './chooseFiles';
+import { resizePhoto as resize } from './resizePhoto';
+import type { DeviceFile, FilesPort, PickedPhoto } from './types';
+
+const photoOf = (file: File): PickedPhoto => ({
+  path: URL.createObjectURL(file),
+  filename: file.name,
+  mime: file.type,
+  size: file.size,
+});
+
+async function readFile({ uri, type, name }: DeviceFile): Promise<File> {
+  const answer = await fetch(uri);
+  return new File([await answer.arrayBuffer()], name, { type });
+}
+
+const port: FilesPort = {
+  buildForm: async (parts) => {
+    const values = await Promise.all(
+      parts.map(([, value]) => (typeof value === 'string' ? value : readFile(value))),
+    );
+    const form = new FormData();
+    parts.forEach(([name], index) => {
+      form.append(name, values[index] ?? '');
+    });
+    return form;
+  },
+  askForCamera: async () => answer('cameraAllowed'),
+  takePhoto: async ({ front = false } = {}) => {
+    if (!answer('cameraAllowed')) throw new Error('The camera may not be used');
+    const [file] = await chooseFiles({ accept: 'image/*', capture: front ? 'user' : 'environment' });
+    return file ? photoOf(file) : null;
+  },
+  pickPhotos: async ({ multiple = false } = {}) =>
+    (await chooseFiles({ accept: 'image/*', multiple })).map(photoOf),
+  pickPdf: async () => {
+    const type = 'application/pdf';
+    const [file] = await chooseFiles({ accept: type });
+    return file ? { uri: URL.createObjectURL(file), type, name: file.name } : null;
+  },
+  resizePhoto: resize,
+};
+
+export const { buildForm, askForCamera, takePhoto, pickPhotos, pickPdf, resizePhoto } = port;

@@ -1,0 +1,32 @@
+import { fitInside } from './fitInside';
+import type { FilesPort } from './types';
+
+async function decode(uri: string): Promise<HTMLImageElement> {
+  const image = new Image();
+  image.src = uri;
+  try {
+    await image.decode();
+  } catch {
+    throw new Error('The photo could not be read');
+  }
+  return image;
+}
+
+/** An image element, unlike the raw bytes, is drawn the way up that the camera noted. */
+export const resizePhoto: FilesPort['resizePhoto'] = async (uri, box) => {
+  const image = await decode(uri);
+  const { width, height } = fitInside({ width: image.naturalWidth, height: image.naturalHeight }, box);
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('The photo could not be drawn');
+  // JPEG has no transparency: what is clear would turn black.
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, width, height);
+  context.drawImage(image, 0, 0, width, height);
+  const blob = await new Promise<Blob | null>((resolve) =>
+    canvas.toBlob(resolve, 'image/jpeg', box.quality / 100),
+  );
+  if (!blob) throw new Error('The photo could not be written');
+  const resized = URL.createObjectURL(blob);
+  return { uri: resized, type: 'image/jpeg', name: `${resized.split('/').at(-1)}.jpg` };
+};

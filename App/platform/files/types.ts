@@ -1,0 +1,28 @@
+/** A file on the device: `uri` is an address that only this device can read. */
+export interface DeviceFile {
+  uri: string;
+  type: string;
+  name: string;
+}
+
+export interface PickedPhoto {
+  path: string;
+  sourceURL?: string;
+  filename?: string;
+  mime: string;
+  size: number;
+}
+
+export interface FilesPort {
+  /** A form with its parts in the given order; files are read now, so that their bytes really travel. */
+  buildForm(parts: readonly (readonly [name: string, value: string | DeviceFile])[]): Promise<FormData>;
+  /** Asks the person, where nobody has asked yet, whether the camera may be used. */
+  askForCamera(): Promise<boolean>;
+  /** One new photo, or null when the person closed the camera. Rejects when the camera may not be used. */
+  takePhoto(options?: { front?: boolean }): Promise<PickedPhoto | null>;
+  /** Photos from the gallery; empty when none was chosen. */
+  pickPhotos(options?: { multiple?: boolean }): Promise<PickedPhoto[]>;
+  pickPdf(): Promise<DeviceFile | null>;
+  /** A JPEG copy that fits inside the box, proportions kept. Rejects when the photo can't be read. */
+  resizePhoto(uri: string, box: { width: number; height: number; quality: number }): Promise<DeviceFile>;
+}

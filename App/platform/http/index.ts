@@ -1,0 +1,88 @@
+import { networkState } from 'App/platform/network';
+import { writeQuery } from './query';
+import type { Body, HttpPort, HttpProblem, HttpResponse } from './types';
+
+const DEFAULT_TIMEOUT = 15_000;
+const JSON_TYPE = 'application/json';
+
+/** Systems report every lost request alike; only the device's own state tells a dead server from no network. */
+async function lostRequest(): Promise<HttpProblem> {
+  const { connected } = await networkState().catch(() => ({ connected: true }));
+  return connected ? 'CONNECTION_ERROR' : 'NETWORK_ERROR';
+}
+
+/** A body that isn't JSON is taken as a text, an empty one as nothing. */
+function readBody(text: string): unknown {
+  try {
+    return text === '' ? null : JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+const refusals: Record<string, HttpProblem> = { 4: 'CLIENT_ERROR', 5: 'SERVER_ERROR' };
+
+function answered<T, E>({ status, responseText }: XMLHttpRequest): HttpResponse<T, E> {
+  const data = readBody(responseText);
+  if (status >= 200 && status < 300) return { ok: true, status, data: data as T, problem: null };
+  const problem = refusals[String(status).charAt(0)] ?? 'UNKNOWN_ERROR';
+  return { ok: false, status, data: data as E, problem };
+}
+
+interface Request {
+  method: string;
+  address: string;
+  headers: ReadonlyMap<string, string>;
+  body: Body;
+  timeout: number;
+}
+
+function send<T, E>({ method, address, headers, body, timeout }: Request): Promise<HttpResponse<T, E>> {
+  return new Promise((resolve) => {
+    const request = new XMLHttpRequest();
+    const fail = (problem: HttpProblem) => resolve({ ok: false, status: null, data: null, problem });
+    request.onload = () => resolve(answered(request));
+    request.onerror = () => lostRequest().then(fail);
+    request.ontimeout = () => fail('TIMEOUT_ERROR');
+    request.onabort = () => fail('CANCEL_ERROR');
+    request.open(method, address);
+    request.timeout = timeout;
+    const isForm = body instanceof FormData;
+    if (body && !isForm && !headers.has('content-type')) request.setRequestHeader('content-type', JSON_TYPE);
+    for (const [name, value] of headers) {
+      // The system names a form's type itself, with the boundary between its parts.
+      if (!(isForm && name === 'content-type')) request.setRequestHeader(name, value);
+    }
+    request.send(isForm || body === undefined ? (body ?? null) : JSON.stringify(body));
+  });
+}
+
+/** A path that reads like an address is joined as well: it must not carry the member's token to another server. */
+function join(baseAddress: string, path: string, query: object = {}): string {
+  const address =
+    path === '' ? baseAddress : `${baseAddress.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+  const written = writeQuery({ ...query });
+  return written === '' ? address : `${address}${address.includes('?') ? '&' : '?'}${written}`;
+}
+
+const port: HttpPort = {
+  createClient: ({ baseAddress, headers: given = {}, timeout = DEFAULT_TIMEOUT }) => {
+    const entries = Object.entries(given).map(([name, value]) => [name.toLowerCase(), value] as const);
+    const headers = new Map([['accept', 'application/json, text/plain, */*'], ...entries]);
+    const request = <T, E>(method: string, path: string, body?: Body, query?: object) =>
+      send<T, E>({ method, address: join(baseAddress, path, query), headers, body, timeout });
+    return {
+      setHeader: (name, value) => {
+        if (value === null) headers.delete(name.toLowerCase());
+        else headers.set(name.toLowerCase(), value);
+      },
+      get: (path, query) => request('GET', path, undefined, query),
+      delete: (path) => request('DELETE', path),
+      post: (path, body) => request('POST', path, body),
+      put: (path, body) => request('PUT', path, body),
+      patch: (path, body) => request('PATCH', path, body),
+    };
+  },
+};
+
+export const { createClient } = port;

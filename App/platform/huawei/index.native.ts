@@ -1,0 +1,33 @@
+import { androidPosition, stopWatching, watchPosition } from 'App/platform/location/androidProvider';
+import { hasGms, hasHms } from 'react-native-device-info';
+import type { HuaweiPort, LatLng } from './types';
+
+const listeners = new Set<(position: LatLng) => void>();
+
+/**
+ * Huawei's location kit is only to be had from Huawei's own registry. Its fused positions rest on Android's provider,
+ * which needs no services of any maker: the app asks that one.
+ */
+const port: HuaweiPort = {
+  hasHuaweiServices: hasHms,
+  hasGoogleServices: hasGms,
+  fusedLastLocation: async () => (await androidPosition({ timeout: 15_000 })).coords,
+  requestFusedLocation: async () =>
+    watchPosition(({ coords }) => {
+      for (const listener of listeners) listener(coords);
+    }),
+  endFusedLocation: async (requestCode) => stopWatching(requestCode),
+  onFusedLocation: (listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
+
+export const {
+  hasHuaweiServices,
+  hasGoogleServices,
+  fusedLastLocation,
+  requestFusedLocation,
+  endFusedLocation,
+  onFusedLocation,
+} = port;

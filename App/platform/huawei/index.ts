@@ -1,0 +1,31 @@
+import { currentPosition } from 'App/platform/location';
+import { answer, listen, record } from 'App/platform/standIn';
+import type { HuaweiPort } from './types';
+
+let lastRequest = 0;
+
+const port: HuaweiPort = {
+  hasHuaweiServices: async () => answer('huaweiServices'),
+  hasGoogleServices: async () => answer('googleServices'),
+  fusedLastLocation: async () => {
+    const error = answer('huaweiLocationError');
+    if (error !== null) throw new Error(error);
+    return (await currentPosition('balanced'))?.coords ?? null;
+  },
+  requestFusedLocation: async () => {
+    lastRequest += 1;
+    record('huawei', 'requestFusedLocation', lastRequest);
+    return lastRequest;
+  },
+  endFusedLocation: async (requestCode) => record('huawei', 'endFusedLocation', requestCode),
+  onFusedLocation: (listener) => listen('huawei.location', listener),
+};
+
+export const {
+  hasHuaweiServices,
+  hasGoogleServices,
+  fusedLastLocation,
+  requestFusedLocation,
+  endFusedLocation,
+  onFusedLocation,
+} = port;

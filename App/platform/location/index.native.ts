@@ -1,0 +1,54 @@
+import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
+import * as Location from 'expo-location';
+import { AppState, Platform } from 'react-native';
+import { hasGms } from 'react-native-device-info';
+import { androidPosition } from './androidProvider';
+import type { LocationPort } from './types';
+
+const ACCURACY = { balanced: Location.Accuracy.Balanced, high: Location.Accuracy.High };
+const LAST_KNOWN = { maximumAge: 5000, timeout: 15_000, enableHighAccuracy: true };
+
+/** Expo's positions come from the Google services on Android. */
+const needsOwnProvider = async () => Platform.OS === 'android' && !(await hasGms());
+
+const port: LocationPort = {
+  isLocationGranted: async () => (await Location.getForegroundPermissionsAsync()).granted,
+  requestLocation: async () => {
+    const { granted, canAskAgain } = await Location.requestForegroundPermissionsAsync();
+    if (granted) return 'granted';
+    return canAskAgain ? 'denied' : 'never_ask_again';
+  },
+  areLocationServicesOn: Location.hasServicesEnabledAsync,
+  currentPosition: async (accuracy) =>
+    (await needsOwnProvider())
+      ? androidPosition({ enableHighAccuracy: accuracy === 'high', timeout: 15_000 })
+      : Location.getCurrentPositionAsync({ accuracy: ACCURACY[accuracy] }),
+  lastKnownPosition: async () =>
+    (await needsOwnProvider())
+      ? androidPosition(LAST_KNOWN)
+      : Location.getLastKnownPositionAsync({ maxAge: LAST_KNOWN.maximumAge }),
+  // The switch lies in the system's drawer or settings: the app regains the focus right after it was used.
+  onLocationSwitch: (listener) => {
+    let known = Location.hasServicesEnabledAsync();
+    const subscription = AppState.addEventListener('focus', async () => {
+      const before = known;
+      known = Location.hasServicesEnabledAsync();
+      const enabled = await known;
+      if (enabled !== (await before)) listener(enabled);
+    });
+    return () => subscription.remove();
+  },
+  openLocationSettings: async () => {
+    await startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS);
+  },
+};
+
+export const {
+  isLocationGranted,
+  requestLocation,
+  areLocationServicesOn,
+  currentPosition,
+  lastKnownPosition,
+  onLocationSwitch,
+  openLocationSettings,
+} = port;

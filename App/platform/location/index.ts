@@ -1,0 +1,50 @@
+import { answer, listen, record, setAnswer } from 'App/platform/standIn';
+import type { DevicePosition, LocationPort } from './types';
+
+// Before any listener of the app, which asks for the new state at once.
+listen<boolean>('location.switch', (enabled) => setAnswer('locationServices', enabled));
+
+/** The browser asks for its own permission at the first fix. */
+function browserPosition(options: PositionOptions): Promise<DevicePosition> {
+  return new Promise((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => resolve({ coords }),
+      ({ message }) => reject(new Error(message)),
+      options,
+    );
+  });
+}
+
+async function position(options: PositionOptions): Promise<DevicePosition | null> {
+  const given = answer('position');
+  if (given === 'browser') return browserPosition(options);
+  if (given === 'error') throw new Error('The position could not be found');
+  return given && { coords: { accuracy: 10, altitude: null, heading: null, speed: null, ...given } };
+}
+
+const port: LocationPort = {
+  isLocationGranted: async () => answer('locationPermission') === 'granted',
+  requestLocation: async () => {
+    const known = answer('locationPermission');
+    if (known !== 'ask') return known;
+    const decided = answer('locationRequestAnswer');
+    setAnswer('locationPermission', decided);
+    record('location', 'requestLocation', decided);
+    return decided;
+  },
+  areLocationServicesOn: async () => answer('locationServices'),
+  currentPosition: (accuracy) => position({ enableHighAccuracy: accuracy === 'high', timeout: 15_000 }),
+  lastKnownPosition: () => position({ enableHighAccuracy: true, maximumAge: 5000, timeout: 15_000 }),
+  onLocationSwitch: (listener) => listen('location.switch', listener),
+  openLocationSettings: async () => record('location', 'openLocationSettings'),
+};
+
+export const {
+  isLocationGranted,
+  requestLocation,
+  areLocationServicesOn,
+  currentPosition,
+  lastKnownPosition,
+  onLocationSwitch,
+  openLocationSettings,
+} = port;

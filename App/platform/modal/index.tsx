@@ -1,0 +1,77 @@
+import { onBackButton } from 'App/platform/backButton';
+import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import type { ModalPort, ModalWindowProps } from './types';
+
+const DIM = 'rgba(0, 0, 0, 0.5)';
+
+function OpenWindow({ onClose, label, maxWidth, children }: ModalWindowProps) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const close = useRef(onClose);
+  close.current = onClose;
+  const [open, setOpen] = useState(false);
+
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    element?.showModal();
+    // Children come after: a field that wants the focus can't have it in a closed dialog.
+    setOpen(true);
+    return () => element?.close();
+  }, []);
+
+  useEffect(
+    () =>
+      onBackButton(() => {
+        close.current();
+        return true;
+      }),
+    [],
+  );
+
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: Escape does what a press beside the column does.
+    <dialog
+      ref={dialog}
+      aria-label={label}
+      style={{ ...styles.window, maxWidth }}
+      onClick={({ target, currentTarget }) => target === currentTarget && close.current()}
+      onCancel={(event) => {
+        event.preventDefault();
+        close.current();
+      }}
+      onClose={() => {
+        // Browsers close a dialog at the second request whatever the page says; its owner decides.
+        if (!dialog.current) return;
+        dialog.current.showModal();
+        close.current();
+      }}
+    >
+      {open && children}
+    </dialog>
+  );
+}
+
+const styles = {
+  window: {
+    display: 'flex',
+    flexDirection: 'column',
+    boxSizing: 'border-box',
+    width: '100%',
+    height: '100dvh',
+    maxHeight: 'none',
+    margin: '0 auto',
+    padding: 0,
+    border: 0,
+    outline: 'none',
+    overflow: 'hidden',
+    background: DIM,
+    // Dims what lies beside the column too.
+    boxShadow: `0 0 0 100vmax ${DIM}`,
+  },
+} as const satisfies Record<string, CSSProperties>;
+
+const port: ModalPort = {
+  ModalWindow: (props) => (props.visible ? createPortal(<OpenWindow {...props} />, document.body) : null),
+};
+
+export const { ModalWindow } = port;

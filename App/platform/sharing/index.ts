@@ -1,0 +1,22 @@
+import { copyText as copy } from './copyText';
+import { textOf } from './textOf';
+import type { SharingPort } from './types';
+
+const port: SharingPort = {
+  share: async (content) => {
+    if (!navigator.share) {
+      await copy(textOf(content));
+      return 'copied';
+    }
+    try {
+      await navigator.share({ title: content.title, text: content.message, url: content.url });
+      return 'shared';
+    } catch (error) {
+      if (error instanceof Error && error.name === 'AbortError') return 'dismissed';
+      throw error;
+    }
+  },
+  copyText: copy,
+};
+
+export const { share, copyText } = port;

@@ -1,0 +1,18 @@
+import { record } from 'App/platform/standIn';
+import { openSocket as open } from './open';
+import type { SocketPort } from './types';
+
+const port: SocketPort = {
+  openSocket: (options) => {
+    const socket = open(options);
+    const { emit } = socket;
+    return Object.assign(socket, {
+      emit: (topic: string, data: unknown) => {
+        record('socket', topic, data);
+        emit(topic, data);
+      },
+    });
+  },
+};
+
+export const { openSocket } = port;

@@ -1,0 +1,40 @@
+import type { Socket as Client } from 'socket.io-client';
+import type { Socket, SocketOptions } from './types';
+
+type Step = (client: Client) => void;
+
+/**
+ * The client library is loaded with the first socket, not with the first screen. What is asked of the socket
+ * until then waits here; from then on the library itself holds records back while there is no connection.
+ */
+export function openSocket({ address, query }: SocketOptions): Socket {
+  let client: Client | undefined;
+  let closed = false;
+  const waiting: Step[] = [];
+  const whenLoaded = (step: Step) => (client ? step(client) : waiting.push(step));
+
+  async function connect() {
+    const { io } = await import('socket.io-client');
+    if (closed) return;
+    client = io(address, { path: '/socket.io', transports: ['websocket'], query });
+    // The error's details hold the address and with it the token; listeners write the error to the log.
+    client.on('connect_error', (error) => {
+      Object.assign(error, { description: undefined, context: undefined });
+    });
+    for (const step of waiting.splice(0)) step(client);
+  }
+  connect().catch(() => console.log('The socket could not be opened'));
+
+  return {
+    get connected() {
+      return client?.connected ?? false;
+    },
+    emit: (topic, record) => void whenLoaded((loaded) => loaded.emit(topic, record)),
+    on: (event, listener) => void whenLoaded((loaded) => loaded.on(event, listener)),
+    off: (event, listener) => void whenLoaded((loaded) => loaded.off(event, listener)),
+    close: () => {
+      closed = true;
+      client?.close();
+    },
+  };
+}

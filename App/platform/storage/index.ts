@@ -1,0 +1,12 @@
+import { readText, removeText, writeText } from './browserStore';
+import type { KeyValueStorage, StoragePort } from './types';
+
+const browserStorage: KeyValueStorage = {
+  get: async (key) => readText(key),
+  set: async (key, value) => writeText(key, value),
+  remove: async (...keys) => keys.forEach(removeText),
+};
+
+const port: StoragePort = { storage: browserStorage, secureStorage: browserStorage };
+
+export const { storage, secureStorage } = port;

@@ -1,0 +1,6 @@
+const START =
+  '<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">' +
+  '<style>body{margin:16px;color:#333;font:16px/1.5 system-ui,sans-serif;overflow-wrap:break-word}a{color:#8552f2}img{max-width:100%;height:auto}</style>';
+
+/** Texts from the back end are often bare pieces of HTML; their own styles come later and win. */
+export const readableHtml = (html: string): string => START + html;

@@ -1,0 +1,28 @@
+import type { Picture } from './picture';
+
+export const carParts = {
+  headlampLeft: { source: require('../../../Assets/Icons/headlampLeft.svg') },
+  headlampRight: { source: require('../../../Assets/Icons/headlampRight.svg') },
+  bonnet: { source: require('../../../Assets/Icons/bonnet.svg') },
+  frontBumper: { source: require('../../../Assets/Icons/frontBumper.svg') },
+  frontWindow: { source: require('../../../Assets/Icons/frontWindow.svg') },
+  leftDoorFront: { source: require('../../../Assets/Icons/leftDoorFront.svg') },
+  leftDoorRear: { source: require('../../../Assets/Icons/leftDoorRear.svg') },
+  leftSideMirror: { source: require('../../../Assets/Icons/leftSideMirror.svg') },
+  leftFrontWindow: { source: require('../../../Assets/Icons/leftFrontWindow.svg') },
+  leftRearWindow: { source: require('../../../Assets/Icons/leftRearWindow.svg') },
+  leftSkirting: { source: require('../../../Assets/Icons/leftSkirting.svg') },
+  rightDoorFront: { source: require('../../../Assets/Icons/rightDoorFront.svg') },
+  rightDoorRear: { source: require('../../../Assets/Icons/rightDoorRear.svg') },
+  rightSideMirror: { source: require('../../../Assets/Icons/rightSideMirror.svg') },
+  rightFrontWindow: { source: require('../../../Assets/Icons/rightFrontWindow.svg') },
+  rightRearWindow: { source: require('../../../Assets/Icons/rightRearWindow.svg') },
+  rightSkirting: { source: require('../../../Assets/Icons/rightSkirting.svg') },
+  brakeLightLeft: { source: require('../../../Assets/Icons/brakeLightLeft.svg') },
+  brakeLightRight: { source: require('../../../Assets/Icons/brakeLightRight.svg') },
+  bootCover: { source: require('../../../Assets/Icons/bootCover.svg') },
+  rearWindow: { source: require('../../../Assets/Icons/rearWindow.svg') },
+  rearBumper: { source: require('../../../Assets/Icons/rearBumper.svg') },
+  rim: { source: require('../../../Assets/Icons/rim.svg') },
+  odometer: { source: require('../../../Assets/Icons/odometer.svg') },
+} as const satisfies Record<string, Picture>;
