@@ -1,0 +1,9 @@
+/** Alone, or as a picture in a page. */
+const OWN = /(?<=^|src=")(?=\/(?:picture|media|site|translations)\/)/g;
+
+/**
+ * The JSON text of an answer. Records hold the addresses of this server's own files without its name, because the
+ * same world may be reached under several: they are completed with the one that the caller used.
+ */
+export const jsonWithAddresses = (value: unknown, origin: string): string =>
+  JSON.stringify(value, (_, part) => (typeof part === 'string' ? part.replace(OWN, origin) : part));

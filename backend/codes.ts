@@ -1,0 +1,48 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { MINUTE } from './clock';
+import { refuse } from './refusal';
+import { stateOf } from './state';
+import type { World } from './world';
+
+interface Code {
+  hash: string;
+  code: string;
+  phone: string;
+  expires: string;
+}
+
+const LIFETIME = 5 * MINUTE;
+
+/** The newest code of each phone number; an older one is refused. */
+const codes = stateOf(() => new Map<string, Code>());
+
+const plainPhone = (phone: string) => phone.replace(/[\s-]/g, '');
+
+/** Sends a code to the phone and answers the hash that belongs to it. */
+export function sendCode(world: World, phone: string): string {
+  const to = plainPhone(phone);
+  const last = codes(world).get(to)?.code;
+  let code = last;
+  while (code === last) code = String(randomInt(1000, 10_000));
+  const hash = randomUUID();
+  codes(world).set(to, { hash, code: String(code), phone: to, expires: world.clock.in(LIFETIME) });
+  world.outbox.push({ to, kind: 'code', code });
+  return hash;
+}
+
+export function checkCode(world: World, hash: unknown, typed: unknown): Code {
+  const code = [...codes(world).values()].find((known) => known.hash === hash);
+  if (!code || code.code !== String(typed))
+    throw refuse(422, 'The code is incorrect', { errors: ['invalid_otp'] });
+  if (new Date(code.expires) < world.clock.now()) {
+    throw refuse(422, 'The code has expired', { errors: ['otp_expired'] });
+  }
+  return code;
+}
+
+/** Takes a code that was sent to this phone. It works once. */
+export function takeCode(world: World, hash: unknown, typed: unknown, phone: string): void {
+  const code = checkCode(world, hash, typed);
+  if (code.phone !== plainPhone(phone)) throw refuse(422, 'The code belongs to another phone number');
+  codes(world).delete(code.phone);
+}

@@ -1,0 +1,89 @@
+import type { Brand, Feature, InsurancePackage } from 'App/services/records';
+
+const feature = (featureType: string, slug: string, name: string, transKey?: string): Feature => ({
+  slug,
+  name,
+  featureType,
+  ...(transKey && { transKey }),
+});
+
+export const features: Feature[] = [
+  feature('transmission', 'trans-auto', 'Auto'),
+  feature('transmission', 'trans-manual', 'Manual'),
+  feature('drive', 'dr-2w', '2WD'),
+  feature('drive', 'dr-4w', '4WD'),
+  feature('seating', 'seat-4', '4 seats'),
+  feature('seating', 'seat-6', '6 seats'),
+  feature('seating', 'seat-6-plus', '6+ seats'),
+  feature('seating', 'seat-2', '2 seats'),
+  feature('fuel', 'fuel-p95', 'Petrol 95'),
+  feature('fuel', 'fuel-p97', 'Petrol 97'),
+  feature('fuel', 'fuel-d', 'Diesel'),
+  feature('fuel', 'fuel-hybrid', 'Hybrid'),
+  feature('fuel', 'fuel-electric', 'Electric'),
+  feature('mileage', 'mileage-0-50', '0 - 50,000 km'),
+  feature('mileage', 'mileage-50-100', '50,000 - 100,000 km'),
+  feature('mileage', 'mileage-100-150', '100,000 - 150,000 km'),
+  feature('mileage', 'mileage-150-plus', 'Over 150,000 km'),
+  feature('car-type', 'sedan', 'Sedan'),
+  feature('car-type', 'suv', 'SUV'),
+  feature('car-type', 'mpv', 'MPV'),
+  feature('car-type', 'pickup', 'Pickup'),
+  feature('car-type', 'wagon', 'Wagon'),
+  feature('car-type', 'coupe', 'Coupe'),
+  feature('car-type', 'convertible', 'Convertible'),
+  feature('car-type', 'hatchback', 'Hatchback'),
+  feature('motorbike-type', 'scooter', 'Scooter'),
+  feature('motorbike-type', 'naked-bike', 'Naked bike'),
+  feature('motorbike-type', 'sports-bike', 'Sports bike'),
+  feature('motorbike-type', 'trail-bike', 'Trail bike'),
+  feature('motorbike-type', 'cruiser', 'Cruiser'),
+  feature('motorbike-type', 'adventure', 'Adventure'),
+  feature('motorbike-type', 'ev-bikes', 'EV bike'),
+  feature('card', 'card-tng', 'TNG'),
+  feature('card', 'card-smarttag', 'Smart tag', 'car_feature_smart_tag'),
+  feature('connectivity', 'connect-bt', 'Bluetooth'),
+  feature('connectivity', 'connect-aux', 'AUX'),
+  feature('location', 'loc-gps', 'GPS'),
+  feature('additional', 'child-seat', 'Child seat', 'car_feature_child_seat'),
+  feature('additional', 'pet-fr', 'Pet friendly', 'car_feature_pet_friendly'),
+  feature('additional', 'no-smoking', 'No smoking', 'car_feature_no_smoking'),
+];
+
+export const featuresOf = (slugs: readonly string[]): Feature[] =>
+  features.filter(({ slug }) => slugs.includes(slug));
+
+const FEATURED = ['Perodua', 'Proton', 'Toyota', 'Honda', 'Daihatsu', 'Suzuki', 'Mitsubishi', 'Nissan'];
+const OTHERS = [
+  'BMW',
+  'Citroën',
+  'Ford',
+  'Hyundai',
+  'Isuzu',
+  'Kia',
+  'Mazda',
+  'Mercedes-Benz',
+  'Volkswagen',
+  'Yamaha',
+];
+
+export const slugOf = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-');
+
+export const brands: Brand[] = [...FEATURED, ...OTHERS].map((name, index) => ({
+  id: index + 1,
+  slug: slugOf(name),
+  name,
+  isFeatured: index < FEATURED.length ? 1 : 0,
+}));
+
+export const insurancePackages: InsurancePackage[] = [
+  { id: 1, slug: 'basic-protection', name: 'No Insurance', description: 'Basic Protection' },
+  { id: 2, slug: 'gold-plan', name: 'Gold Plan' },
+  { id: 3, slug: 'silver-plan', name: 'Silver Plan' },
+  { id: 4, slug: 'purple-plan', name: 'Purple Plan' },
+];

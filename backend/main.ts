@@ -1,0 +1,36 @@
+import { parseArgs } from 'node:util';
+import { type ScenarioName, scenarios } from './scenarios';
+import { startServer } from './server';
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: process.env.PORT ?? '4000' },
+    host: { type: 'string', default: process.env.HOST },
+    scenario: { type: 'string', default: process.env.SCENARIO ?? 'default' },
+    web: { type: 'string', default: process.env.WEB_FOLDER },
+    app: { type: 'string', default: process.env.APP_PROXY },
+  },
+});
+
+const names = Object.keys(scenarios) as ScenarioName[];
+const scenario = names.find((name) => name === values.scenario);
+
+if (!scenario) {
+  console.error(`There is no scenario "${values.scenario}". Choose one of: ${names.join(', ')}`);
+  process.exit(1);
+}
+
+startServer({
+  port: Number(values.port),
+  host: values.host,
+  scenario,
+  webFolder: values.web,
+  appProxy: values.app,
+  controls: true,
+}).then(
+  ({ address }) => console.log(`The local back end listens at ${address}`),
+  (error: Error) => {
+    console.error(error.message);
+    process.exit(1);
+  },
+);

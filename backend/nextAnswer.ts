@@ -1,0 +1,47 @@
+/** What happens to one coming request instead of the usual answer. The calls can be chained: `.delay(500).fail(503)`. */
+export class NextAnswer {
+  milliseconds = 0;
+  dropped = false;
+  fixed: { status: number; body?: unknown } | null = null;
+
+  /** Without another call, the request is handled at once and its answer comes late. */
+  delay(milliseconds: number): this {
+    this.milliseconds = milliseconds;
+    return this;
+  }
+
+  fail(status: number, body: unknown = { message: 'This request was made to fail' }): this {
+    this.fixed = { status, body };
+    return this;
+  }
+
+  answer(body: unknown): this {
+    this.fixed = { status: 200, body };
+    return this;
+  }
+
+  /** Cuts the connection, as a lost network does. */
+  drop(): this {
+    this.dropped = true;
+    return this;
+  }
+}
+
+/** One queue a request, named "GET /core/v1/home" or by its pattern, "GET /core/v1/listings/:uuid". */
+export class NextAnswers {
+  private queues = new Map<string, NextAnswer[]>();
+
+  add(request: string): NextAnswer {
+    const next = new NextAnswer();
+    this.queues.set(request, [...(this.queues.get(request) ?? []), next]);
+    return next;
+  }
+
+  take(method: string, path: string, pattern: string): NextAnswer | undefined {
+    return this.queues.get(`${method} ${path}`)?.shift() ?? this.queues.get(`${method} ${pattern}`)?.shift();
+  }
+
+  clear(): void {
+    this.queues.clear();
+  }
+}

@@ -1,0 +1,100 @@
+import type { CountryCode } from 'App/services/records';
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Part } from './body';
+import type { Member } from './member';
+import { refuse } from './refusal';
+import { setting } from './settings';
+import { memberOf } from './tokens';
+import type { World } from './world';
+
+type ParamName<Path extends string> = Path extends `${string}:${infer Rest}`
+  ? Rest extends `${infer Name}/${infer After}`
+    ? Name | ParamName<After>
+    : Rest
+  : never;
+
+export interface Call<Params = Record<string, string>> {
+  world: World;
+  path: string;
+  params: Params;
+  query: Record<string, string | undefined>;
+  /** The JSON record, or the text fields of a form. */
+  body: Record<string, unknown>;
+  /** The parts of a form in order, files included. */
+  parts: Part[];
+  headers: IncomingHttpHeaders;
+  country: CountryCode;
+  /** The address under which the caller reaches this server. */
+  origin: string;
+}
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+type Answer = unknown;
+type Handler<Path extends string, More = unknown> = (
+  call: Call<Record<ParamName<Path>, string>> & More,
+) => Answer;
+
+export interface Route {
+  method: Method;
+  path: string;
+  run: (call: Call) => Answer;
+}
+
+/** Anybody may call it. What a handler returns is sent as JSON; nothing is sent as "204 No Content". */
+export const open = <Path extends string>(method: Method, path: Path, handler: Handler<Path>): Route => ({
+  method,
+  path,
+  run: handler as Route['run'],
+});
+
+/** The body must carry the app's own credentials. */
+export const client = <Path extends string>(method: Method, path: Path, handler: Handler<Path>): Route => ({
+  method,
+  path,
+  run: (call) => {
+    const { clientId, clientSecret } = call.body;
+    if (clientId !== setting('CLIENT_ID') || clientSecret !== setting('CLIENT_SECRET')) {
+      throw refuse(401, 'Unknown client');
+    }
+    return (handler as Route['run'])(call);
+  },
+});
+
+/** Only a signed-in member may call it; `me` is that member. */
+export const member = <Path extends string>(
+  method: Method,
+  path: Path,
+  handler: Handler<Path, { me: Member }>,
+): Route => ({
+  method,
+  path,
+  run: (call) => {
+    const [, token = ''] = /^Bearer (.+)$/.exec(call.headers.authorization ?? '') ?? [];
+    const me = memberOf(call.world, token);
+    if (!me) throw refuse(401, 'Sign in first');
+    return (handler as (call: Call & { me: Member }) => Answer)({ ...call, me });
+  },
+});
+
+/** A text that the request must carry. */
+export function text(body: Record<string, unknown>, field: string): string {
+  const value = body[field];
+  if (typeof value === 'string' && value.trim()) return value;
+  throw refuse(422, `"${field}" is missing`, { errors: [field] });
+}
+
+/** The record that was asked for, or "404 Not Found". */
+export function found<T>(record: T | null | undefined, what: string): T {
+  if (record === null || record === undefined) throw refuse(404, `${what} not found`);
+  return record;
+}
+
+/** An answer that is no JSON, such as a page or a picture. */
+export class Content {
+  constructor(
+    readonly type: string,
+    readonly content: string | Buffer,
+    /** How long a browser may keep it, in seconds. */
+    readonly maxAge = 0,
+  ) {}
+}

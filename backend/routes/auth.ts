@@ -1,0 +1,88 @@
+import { takeCode } from '../codes';
+import { openLink } from '../links';
+import { addMember, findByEmail, findByPhone } from '../member';
+import { refuse } from '../refusal';
+import { type Call, client, type Route, text } from '../route';
+import { findSocialAccount, linkSocialAccount } from '../socialAccounts';
+import { loginResult } from '../tokens';
+
+function login({ world, body, country }: Call) {
+  const member = findByEmail(world, text(body, 'email'));
+  if (!member || member.password === null || member.password !== body.password) {
+    throw refuse(401, 'The email address or password is incorrect');
+  }
+  return loginResult(world, member, country);
+}
+
+function socialLogin({ world, body, country }: Call) {
+  const account = findSocialAccount(world, text(body, 'provider'), text(body, 'accessToken'));
+  if (!account) throw refuse(401, 'The sign-in is not valid any more');
+  if (account.member) return loginResult(world, account.member, country);
+  const { email, givenName, familyName } = account;
+  throw refuse(404, 'No account yet', {
+    meta: { email, userData: { additionalData: { fullName: { givenName, familyName } } } },
+  });
+}
+
+const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+
+function register({ world, body, country }: Call) {
+  const email = text(body, 'email').trim();
+  const phoneCountryCode = text(body, 'phoneCountryCode');
+  const phoneNumber = text(body, 'phoneNumber');
+  if (findByEmail(world, email)) throw refuse(422, 'This email is already registered', { errors: ['email'] });
+  if (findByPhone(world, `${phoneCountryCode}${phoneNumber}`)) {
+    throw refuse(422, 'This phone number is already registered', { errors: ['phoneNumber'] });
+  }
+  const social = body.provider
+    ? findSocialAccount(world, text(body, 'provider'), text(body, 'accessToken'))
+    : undefined;
+  if (body.provider && !social) throw refuse(401, 'The sign-in is not valid any more');
+  const password = social ? null : text(body, 'password');
+  takeCode(world, body.hash, body.otp, `${phoneCountryCode}${phoneNumber}`);
+
+  const member = addMember(world, {
+    password,
+    consents: [],
+    user: {
+      email,
+      firstName: text(body, 'firstName').trim(),
+      lastName: trimmed(body.lastName) || null,
+      dob: trimmed(body.dob) || null,
+      country: trimmed(body.nationality) || null,
+      phoneCountryCode,
+      phoneNumber,
+    },
+  });
+  if (social) linkSocialAccount(social, member);
+  const referrer = world.members.find(({ user }) => user.referral?.code === trimmed(body.referralCode));
+  if (referrer?.user.referral) {
+    referrer.user.referral.signupCount = (referrer.user.referral.signupCount ?? 0) + 1;
+  }
+  return loginResult(world, member, country);
+}
+
+function refreshToken({ world, body, country }: Call) {
+  const token = world.tokens.find((known) => known.refreshToken && known.refreshToken === body.refreshToken);
+  if (!token || token.member !== findByEmail(world, text(body, 'email'))) {
+    throw refuse(401, 'Sign in again');
+  }
+  token.refreshToken = '';
+  return loginResult(world, token.member, country);
+}
+
+export const authRoutes: Route[] = [
+  client('POST', '/core/v1/auth/login', login),
+  client('POST', '/core/v1/auth/social-login', socialLogin),
+  client('POST', '/core/v1/auth/register', register),
+  client('POST', '/core/v1/auth/refresh-token', refreshToken),
+  client('POST', '/core/v1/auth/magic-link-login', ({ world, body, country }) => {
+    const member = openLink(world, 'magic-link', body.token, body.uid);
+    if (!member)
+      throw refuse(401, 'This link has expired or was already used', { errors: ['token_expired'] });
+    return loginResult(world, member, country);
+  }),
+  client('POST', '/core/v1/auth/validate-email', ({ world, body }) => {
+    if (findByEmail(world, text(body, 'email'))) throw refuse(422, 'This email is already registered');
+  }),
+];

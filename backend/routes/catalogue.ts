@@ -1,0 +1,121 @@
+import type { Banner, Collection, HomeFeed, PendingAction, PendingActions } from 'App/services/records';
+import { jsonWithAddresses } from '../addresses';
+import { appSettings } from '../appSettings';
+import { type Booking, bookingRecord, reservationRecord } from '../booking';
+import { hostListingRecord, isListed, type ListedCar, listingRecord, sortedFrom } from '../car';
+import { encipher } from '../cipher';
+import { DAY } from '../clock';
+import { banners, collections, deals } from '../data/campaigns';
+import type { Member } from '../member';
+import { type Call, found, member, open, type Route } from '../route';
+import { setting } from '../settings';
+
+type MemberCall = Call & { me: Member };
+
+/** The country's cars, the nearest first when the caller says where they are. */
+function carsFor({ world, country, query }: Call): ListedCar[] {
+  const cars = world.cars.filter(isListed).filter((car) => car.country === country);
+  const inCity = query.city ? cars.filter((car) => car.city === query.city) : cars;
+  return sortedFrom(inCity, Number(query.lat), Number(query.lng));
+}
+
+const bannerRecord = ({ id, url, content }: Banner): Banner => ({ id, url, content });
+
+const collectionRecord = ({ id, title, coverImage, thumbnailImage }: Collection): Collection => ({
+  ...{ id, title, coverImage, thumbnailImage },
+});
+
+const collectionsWithCars = (call: Call) => {
+  const cars = carsFor(call);
+  return collections.filter((one) => one.country === call.country && cars.some(one.holds));
+};
+
+const POPULAR = 6;
+
+function home(call: MemberCall): HomeFeed {
+  const { world, me, country } = call;
+  return {
+    marketingBanners: banners.filter((banner) => banner.country === country).map(bannerRecord),
+    collections: collectionsWithCars(call).map(collectionRecord),
+    popularCars: carsFor(call).slice(0, POPULAR).map(listingRecord),
+    bookmarkCars: world.cars
+      .filter(isListed)
+      .filter(({ uuid }) => me.bookmarks.includes(uuid))
+      .map(listingRecord),
+  };
+}
+
+const DRIVING: Booking['status'][] = ['start_driving', 'return_car', 'active'];
+
+function pendingActions({ world, me }: MemberCall): PendingActions {
+  const tomorrow = world.clock.in(DAY);
+  const startsSoon = ({ status, requestStartAt }: Booking) =>
+    status === 'accepted' && requestStartAt < tomorrow;
+  const isDriving = ({ status }: Booking) => DRIVING.includes(status);
+  const mine = world.bookings.filter(({ guest }) => guest === me);
+  const hosted = world.bookings.filter(({ car }) => car.host === me);
+  const forGuest = (type: string, booking: Booking | undefined): PendingAction[] =>
+    booking ? [{ userType: 'guest', type, data: bookingRecord(booking) }] : [];
+  const forHost = (type: string, bookings: Booking[]): PendingAction[] =>
+    bookings.length ? [{ userType: 'host', type, data: bookings.map(reservationRecord) }] : [];
+  return {
+    latestAppVersion: appSettings(world).latestAppVersion,
+    pendingActions: [
+      ...forGuest('upcomingBooking', mine.find(startsSoon)),
+      ...forGuest('activeBooking', mine.find(isDriving)),
+      ...(mine.some(({ status }) => status === 'processing')
+        ? [{ userType: 'guest' as const, type: 'pendingPaymentBooking' }]
+        : []),
+      ...forHost('upcomingBookings', hosted.filter(startsSoon)),
+      ...forHost(
+        'bookingRequests',
+        hosted.filter(({ status }) => status === 'requested'),
+      ),
+      ...forHost('activeBookings', hosted.filter(isDriving)),
+    ],
+  };
+}
+
+export const catalogueRoutes: Route[] = [
+  member('GET', '/core/v1/home', home),
+  member('GET', '/core/v1/pending-actions', pendingActions),
+  member('GET', '/core/v1/banners/:id', ({ params }) => {
+    const banner = banners.find(({ id }) => id === params.id);
+    return bannerRecord(found(banner, 'Campaign'));
+  }),
+  member('GET', '/core/v1/collections', (call) => collectionsWithCars(call).map(collectionRecord)),
+  member('GET', '/core/v1/collections/detail/:id', (call) => {
+    const collection = found(
+      collections.find(({ id }) => id === call.params.id),
+      'Collection',
+    );
+    return {
+      collection: collectionRecord(collection),
+      listings: carsFor(call).filter(collection.holds).map(listingRecord),
+    };
+  }),
+  open('GET', '/core/v1/guest/explore', (call) => {
+    const cars = jsonWithAddresses(carsFor(call).map(listingRecord), call.origin);
+    return { data: encipher(cars, setting('HASH_KEY')) };
+  }),
+  open('GET', '/core/v1/guest/listings/:uuid', ({ world, params }) => {
+    const car = world.cars.filter(isListed).find(({ uuid }) => uuid === params.uuid);
+    return listingRecord(found(car, 'Car'));
+  }),
+  open('GET', '/core/v1/guest/deals', () => deals),
+  open('GET', '/core/v1/guest/deals/:uuid', ({ params }) =>
+    found(
+      deals.find(({ uuid }) => uuid === params.uuid),
+      'Deal',
+    ),
+  ),
+  member('GET', '/core/v1/listings', ({ world, me }) =>
+    world.cars.filter(({ host }) => host === me).map(hostListingRecord),
+  ),
+  member('GET', '/core/v1/booking/count', ({ world, me }) => ({
+    pendingRefundCount: world.bookings.filter(
+      ({ guest, status }) => guest === me && status === 'pending_refund',
+    ).length,
+  })),
+  member('POST', '/promo/user-promos/refresh', () => undefined),
+];

@@ -1,0 +1,27 @@
+import { saveFile } from '../files';
+import { checkByMachine, handIn, isDocumentType } from '../kyc';
+import { kycRecord, kycRecords } from '../member';
+import { refuse } from '../refusal';
+import { member, type Route } from '../route';
+
+export const kycRoutes: Route[] = [
+  member('GET', '/core/v1/kyc', ({ me, country }) => kycRecord(me, country).kyc),
+  member('GET', '/core/v1/kyc/status', ({ me, country }) => ({
+    kycStatus: kycRecord(me, country).kycStatus,
+  })),
+  member('GET', '/core/v1/kyc/status-all', ({ me }) => kycRecords(me)),
+  member('PATCH', '/core/v1/kyc/switch', ({ me, country }) => {
+    me.kyc[country].variant = 'ml-kyc-c';
+  }),
+  member('PUT', '/core/v1/kyc', ({ world, me, country, body, parts }) => {
+    const { kycType } = body;
+    const photo = parts.find((part) => part.name === 'data');
+    if (!isDocumentType(kycType)) throw refuse(422, 'Unknown document', { errors: ['kycType'] });
+    if (!photo || !('file' in photo) || !photo.file.type.startsWith('image/')) {
+      throw refuse(422, 'The photo is missing', { errors: ['data'] });
+    }
+    const document = handIn(me, country, kycType, saveFile(world, photo.file).url);
+    if (me.kyc[country].variant === 'ml-kyc-a') checkByMachine(world, me, country, kycType);
+    return document;
+  }),
+];

@@ -1,0 +1,33 @@
+import { checkCode, sendCode } from '../codes';
+import { openLink, sendLink } from '../links';
+import { findByEmail, findByPhone } from '../member';
+import { refuse } from '../refusal';
+import { client, found, type Route, text } from '../route';
+
+export const otpRoutes: Route[] = [
+  client('POST', '/core/v1/otp', ({ world, body }) => ({ hash: sendCode(world, text(body, 'phoneNumber')) })),
+  client('POST', '/core/v1/otp/validate', ({ world, body }) => {
+    checkCode(world, body.hash, body.otp);
+  }),
+  client('POST', '/core/v1/otp/validate-phone', ({ world, body }) => {
+    if (findByPhone(world, text(body, 'phoneNumber'))) {
+      throw refuse(422, 'This phone number is already registered');
+    }
+  }),
+  client('POST', '/core/v1/password/reset', ({ world, body }) => {
+    const { email, phoneCountryCode, phoneNumber } = body;
+    const member = email
+      ? findByEmail(world, String(email))
+      : findByPhone(world, `${phoneCountryCode ?? ''}${phoneNumber ?? ''}`);
+    sendLink(world, 'reset-link', found(member, 'User'));
+  }),
+  client('POST', '/core/v1/password/reset/confirm', ({ world, body }) => {
+    const password = text(body, 'password');
+    if (password !== body.confirmPassword)
+      throw refuse(422, 'The passwords differ', { errors: ['password'] });
+    const member = openLink(world, 'reset-link', body.token, body.uid);
+    if (!member)
+      throw refuse(422, 'This link has expired or was already used', { errors: ['token_expired'] });
+    member.password = password;
+  }),
+];

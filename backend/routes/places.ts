@@ -1,0 +1,52 @@
+import type { Place, PlaceDetail } from 'App/services/records';
+import { appSettings } from '../appSettings';
+import { kilometresBetween } from '../car';
+import { places } from '../data/places';
+import { found, member, open, type Route } from '../route';
+
+const lineOf = ({ addressLine1, addressLine2, stateRegionProvince }: PlaceDetail) =>
+  [addressLine1, addressLine2, stateRegionProvince].join(', ');
+
+function predictions(query: Record<string, string | undefined>): Place[] {
+  const words = (query.q ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+  const [lat, lng] = (query.origin ?? '').split(',').map(Number);
+  const isNear = ({ geo }: PlaceDetail) =>
+    !lat || !lng || kilometresBetween([lng, lat], geo.coordinates) <= Number(query.radius ?? 20);
+  return places
+    .filter((place) => words.every((word) => `${place.name} ${lineOf(place)}`.toLowerCase().includes(word)))
+    .filter(isNear)
+    .map((place) => ({ placeId: place.id, mainText: place.name ?? '', secondaryText: lineOf(place) }));
+}
+
+/** The geocoding service's form of the nearest known place. */
+function geocode(latlng: string | undefined) {
+  const [lat = 0, lng = 0] = (latlng ?? '').split(',').map(Number);
+  const distance = ({ geo }: PlaceDetail) => kilometresBetween([lng, lat], geo.coordinates);
+  const [place] = places.toSorted((a, b) => distance(a) - distance(b));
+  if (!place) return { status: 'ZERO_RESULTS', results: [] };
+  const part = (type: string, name = '') => ({ long_name: name, types: [type] });
+  const country = place.geo.coordinates[0] > 104 ? 'Indonesia' : 'Malaysia';
+  const address_components = [
+    part('administrative_area_level_1', place.stateRegionProvince),
+    part('country', country),
+    part('postal_code', place.postalCode),
+  ];
+  const formatted_address = `${place.name}, ${lineOf(place)}, ${country}`;
+  return { status: 'OK', results: [{ place_id: place.id, formatted_address, address_components }] };
+}
+
+export const placeRoutes: Route[] = [
+  open('GET', '/core/v1/app-settings', ({ world }) => appSettings(world)),
+  open('GET', '/core/v1/place/user-location', ({ world }) => ({ countryCode: world.callerCountry })),
+  member('GET', '/core/v1/place/autocomplete', ({ query }) => ({ predictions: predictions(query) })),
+  member('GET', '/core/v1/place/details', ({ query }) => ({
+    data: found(
+      places.find(({ id }) => id === query.placeid),
+      'Place',
+    ),
+  })),
+  member('GET', '/core/v1/place/notify', () => ({
+    data: 'Thank you! We will tell you as soon as there are cars near you.',
+  })),
+  open('GET', '/maps/api/geocode/json', ({ query }) => geocode(query.latlng)),
+];

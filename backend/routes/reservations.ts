@@ -1,0 +1,32 @@
+import { reservationRecord } from '../booking';
+import type { Member } from '../member';
+import { refuse } from '../refusal';
+import { type Call, found, member, type Route } from '../route';
+
+type MemberCall = Call & { me: Member };
+
+const reservationsOf = ({ world, me }: MemberCall) => world.bookings.filter(({ car }) => car.host === me);
+
+/** What a request becomes by the host's answer. A guest who has paid still has to say where the money goes. */
+const ANSWERS = { accepted: 'accepted', rejected: 'pending_refund' } as const;
+
+const isAnswer = (status: unknown): status is keyof typeof ANSWERS => Object.hasOwn(ANSWERS, String(status));
+
+function answer(call: MemberCall) {
+  const { id, status, reason } = call.body;
+  const booking = found(
+    reservationsOf(call).find((reservation) => String(reservation.id) === String(id)),
+    'Booking',
+  );
+  if (!isAnswer(status)) throw refuse(422, 'Unknown answer', { errors: ['status'] });
+  if (status === 'rejected' && !reason) throw refuse(422, 'The reason is missing', { errors: ['reason'] });
+  if (booking.status !== 'requested') throw refuse(409, 'This request was answered already');
+  booking.status = ANSWERS[status];
+  return reservationRecord(booking);
+}
+
+/** The bookings of the member's own cars. */
+export const reservationRoutes: Route[] = [
+  member('GET', '/core/v1/reservation', (call) => reservationsOf(call).map(reservationRecord)),
+  member('PATCH', '/core/v1/reservation', answer),
+];

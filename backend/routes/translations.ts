@@ -1,0 +1,10 @@
+import { open, type Route } from '../route';
+import { translations } from '../translations';
+
+export const translationRoutes: Route[] = [
+  open('GET', '/translations/app', ({ world, origin }) => {
+    const { latestVersion } = translations(world);
+    return { latestVersion, url: `${origin}/translations/tables/${latestVersion}.json` };
+  }),
+  open('GET', '/translations/tables/:name', ({ world }) => translations(world)),
+];

@@ -1,0 +1,156 @@
+import type { Address, Consent } from 'App/services/records';
+import { randomUUID } from 'node:crypto';
+import { isListed, listingRecord } from '../car';
+import { decipher } from '../cipher';
+import { saveFile } from '../files';
+import {
+  DOCUMENT_VERSION,
+  findByEmail,
+  findByPhone,
+  kycRecord,
+  type Member,
+  phoneOf,
+  userRecord,
+} from '../member';
+import { refuse } from '../refusal';
+import { reputation } from '../reviews';
+import { type Call, found, member, type Route, text } from '../route';
+import { setting } from '../settings';
+import type { World } from '../world';
+
+type MemberCall = Call & { me: Member };
+
+const EDITABLE = [
+  'firstName',
+  'lastName',
+  'email',
+  'dob',
+  'gender',
+  'phoneNumber',
+  'phoneCountryCode',
+] as const;
+
+function patchUser({ world, me, body, parts, country }: MemberCall) {
+  const changes: Partial<Member['user']> = {};
+  for (const field of EDITABLE) if (typeof body[field] === 'string') changes[field] = body[field];
+  const changed = { ...me, user: { ...me.user, ...changes } };
+  const others = [findByEmail(world, changed.user.email), findByPhone(world, phoneOf(changed))];
+  if (others.some((other) => other && other !== me)) throw refuse(422, 'Somebody else uses this already');
+  for (const part of parts) {
+    if ('file' in part && part.name === 'picture') changes.picture = saveFile(world, part.file).url;
+  }
+  Object.assign(me.user, changes);
+  return userRecord(me, country);
+}
+
+const VERIFIED = {
+  'selfie-ic-passport': 'Selfie',
+  'ic-passport': 'IC / Passport',
+  'driver-license': 'Driving license',
+};
+
+function profile(world: World, about: Member, country: Call['country']) {
+  const approved = kycRecord(about, country).kyc.filter(({ status }) => status === 'approved');
+  const completed = world.bookings.filter(({ status }) => status === 'completed');
+  return {
+    createdAt: about.user.createdAt,
+    listings: world.cars
+      .filter(({ host }) => host === about)
+      .filter(isListed)
+      .map(listingRecord),
+    bookings: completed.filter(({ guest }) => guest === about).length,
+    bookingsHosted: completed.filter(({ car }) => car.host === about).length,
+    verifiedInfo: [...approved.map(({ type }) => VERIFIED[type]), 'Phone number'].map((name) => ({ name })),
+    ...reputation(world, about),
+  };
+}
+
+function setPassword({ me, body }: MemberCall) {
+  if (me.password !== null && me.password !== body.currentPassword) {
+    throw refuse(422, 'Your current password is incorrect');
+  }
+  me.password = text(body, 'password');
+}
+
+/** For members who came by a partner's link and never had a password. */
+function setFirstPassword({ me, body }: MemberCall) {
+  if (me.password !== null) throw refuse(403, 'This account has a password already');
+  me.password = text(body, 'password');
+  me.user.attributions = me.user.attributions?.filter(({ key }) => key !== 'no-password');
+}
+
+function setSetting({ me, body }: MemberCall) {
+  found(
+    me.settings.find(({ key }) => key === body.key),
+    'Setting',
+  ).value = text(body, 'value');
+  return me.settings;
+}
+
+function addAddress({ me, body }: MemberCall): Address {
+  const address = { ...(body as Partial<Address>), id: randomUUID() };
+  me.addresses.push(address);
+  return address;
+}
+
+const CONSENTS: Consent['type'][] = ['tnc', 'privacy-policy'];
+
+const consentsOf = (me: Member): Consent[] =>
+  CONSENTS.map((type) => {
+    const agreed = me.consents.find(
+      (consent) => consent.type === type && consent.version === DOCUMENT_VERSION,
+    );
+    return agreed ?? { type, version: DOCUMENT_VERSION, agreedOn: null };
+  });
+
+function agree({ world, me, body }: MemberCall) {
+  const types = CONSENTS.filter((type) => Array.isArray(body.types) && body.types.includes(type));
+  if (types.length === 0) throw refuse(422, 'Nothing was agreed to');
+  const agreedOn = world.clock.now().toISOString();
+  me.consents.push(...types.map((type) => ({ type, version: DOCUMENT_VERSION, agreedOn })));
+}
+
+function report({ me, body }: MemberCall) {
+  try {
+    me.reports.push(JSON.parse(decipher(text(body, 'data'), setting('HASH_KEY'))));
+  } catch {
+    throw refuse(422, 'The report cannot be opened');
+  }
+}
+
+/** The list without the record of that id; an unknown id is refused. */
+function without<T extends { id: string }>(list: T[], id: string, what: string): T[] {
+  found(
+    list.find((record) => record.id === id),
+    what,
+  );
+  return list.filter((record) => record.id !== id);
+}
+
+export const userRoutes: Route[] = [
+  member('GET', '/core/v1/user', ({ me, country }) => userRecord(me, country)),
+  member('PATCH', '/core/v1/user', patchUser),
+  member('PUT', '/core/v1/user/password', setPassword),
+  member('PUT', '/core/v1/user/password-update-tngd-insurance', setFirstPassword),
+  member('GET', '/core/v1/user/profile', ({ world, me, country }) => profile(world, me, country)),
+  member('GET', '/core/v1/user/profile/:uuid', ({ world, params, country }) => {
+    const about = world.members.find(({ user }) => user.uuid === params.uuid);
+    return profile(world, found(about, 'User'), country);
+  }),
+  member('GET', '/core/v1/user/settings', ({ me }) => me.settings),
+  member('PUT', '/core/v1/user/settings', setSetting),
+  member('GET', '/core/v1/user/address', ({ me }) => me.addresses),
+  member('POST', '/core/v1/user/address', addAddress),
+  member('DELETE', '/core/v1/user/address/:id', ({ me, params }) => {
+    me.addresses = without(me.addresses, params.id, 'Address');
+  }),
+  member('GET', '/core/v1/user/consents', ({ me }) => consentsOf(me)),
+  member('POST', '/core/v1/user/consents', agree),
+  member('POST', '/core/v1/user/tag', ({ me, body }) => {
+    if (Array.isArray(body.tags)) me.tags = body.tags.map(String);
+  }),
+  member('DELETE', '/core/v1/user/notification/:id', ({ me, params }) => {
+    me.user.notifications = without(me.user.notifications ?? [], params.id, 'Notification');
+  }),
+  member('PUT', '/core/v1/meta', report),
+];

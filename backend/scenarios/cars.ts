@@ -1,0 +1,90 @@
+import type { ListingMedia, PlaceDetail } from 'App/services/records';
+import { randomUUID } from 'node:crypto';
+import type { CarBody } from 'tools/pictures/car';
+import type { Place } from 'tools/pictures/cars/places';
+import type { ListedCar } from '../car';
+import { DAY } from '../clock';
+import { featuresOf, slugOf } from '../data/features';
+import { idOf } from '../ids';
+import type { Member } from '../member';
+import { carPicture, INSIDES, insidePicture, type Paint } from '../pictures';
+import type { World } from '../world';
+
+export interface CarSeed {
+  host: Member;
+  city: string;
+  /** District and state, as on a letter. */
+  area: readonly [district: string, state: string, lng: number, lat: number];
+  /** Brand, model and year. */
+  name: readonly [brand: string, model: string, year: number];
+  type: string;
+  look: readonly [body: CarBody, paint: Paint, place: Place];
+  price: number;
+  slashedPrice?: number;
+  ratings: readonly [average: number, count: number];
+  features: string;
+  /** What the car offers besides: "instant", "delivery", "driver", "driver-only", "shield". */
+  offers?: string;
+  tags?: string[];
+  description: string;
+}
+
+const VIEWS = ['frontLeft', 'left', 'rearLeft', 'rear', 'front', 'frontRight'] as const;
+
+const photo = (type: 'exterior' | 'interior', url: string): ListingMedia => ({
+  id: idOf(`${type} ${url}`),
+  type,
+  media: { id: idOf(url), url },
+});
+
+const photos = ([body, paint, place]: CarSeed['look']): ListingMedia[] => [
+  ...VIEWS.map((view) => photo('exterior', carPicture(body, paint, view, place))),
+  ...(body === 'motorbike' ? [] : INSIDES.map((part) => photo('interior', insidePicture(part)))),
+];
+
+function locationOf(uuid: string, [district, state, lng, lat]: CarSeed['area']): PlaceDetail {
+  const geo = { type: 'Point' as const, coordinates: [lng, lat] as [number, number] };
+  return { id: `location-${uuid}`, name: district, addressLine2: district, stateRegionProvince: state, geo };
+}
+
+/** Longer stays cost less a day: the share of the price that is left, in hundredths. */
+const LONG_STAYS = [
+  { unit: 'days', duration: 7, value: 75 },
+  { unit: 'days', duration: 30, value: 45 },
+];
+
+export function addCar(world: World, seed: CarSeed): ListedCar {
+  const [brand, model, year] = seed.name;
+  const offers = new Set(seed.offers?.split(' '));
+  const country = seed.host.user.country === 'ID' ? 'ID' : 'MY';
+  const listingMedia = photos(seed.look);
+  const uuid = idOf(`${seed.host.user.email} ${seed.name.join(' ')}`);
+  const car: ListedCar = {
+    uuid,
+    url: `https://korvi.test/listing/${uuid}`,
+    ...{ host: seed.host, country, city: seed.city, status: 'approved' },
+    registrationNo: `${country === 'ID' ? 'B' : 'WXK'} ${1000 + world.cars.length * 37}`,
+    model: { name: model, year, type: seed.type, brand: { name: brand, slug: slugOf(brand) } },
+    featuredMedia: listingMedia[0]?.media.url ?? null,
+    listingMedia,
+    location: { ...locationOf(uuid, seed.area), city: seed.city },
+    pricing: {
+      basePrice: seed.price,
+      slashedPrice: seed.slashedPrice ?? null,
+      currency: country === 'ID' ? 'idr' : 'myr',
+      pricingPolicy: LONG_STAYS,
+    },
+    isInstant: offers.has('instant'),
+    allowDelivery: offers.has('delivery'),
+    allowDriver: offers.has('driver') || offers.has('driver-only'),
+    allowBookingWithoutDriver: !offers.has('driver-only'),
+    korviShield: offers.has('shield'),
+    tags: seed.tags ?? [],
+    features: featuresOf(seed.features.split(' ')),
+    ratings: { average: seed.ratings[0], count: seed.ratings[1] },
+    availability: [{ id: randomUUID(), startDate: world.clock.in(-DAY), endDate: world.clock.in(180 * DAY) }],
+    description: seed.description,
+  };
+  world.cars.push(car);
+  return car;
+}

@@ -1,0 +1,112 @@
+import type { CountryCode } from 'App/services/records';
+import { addBooking } from '../booking';
+import { DAY } from '../clock';
+import { sendLink } from '../links';
+import { reviews } from '../reviews';
+import type { World } from '../world';
+import { addCar } from './cars';
+import { indonesianCars } from './indonesianCars';
+import { malaysianCars } from './malaysianCars';
+import { addPerson, papers } from './people';
+
+const checkedByMachine = (country: CountryCode) => ({ ...papers(country), variant: 'ml-kyc-a' as const });
+
+/** Members who are still on their way in, each at another point of it. */
+function addNewcomers(world: World): void {
+  addPerson(world, 'MY', 'Nurul Huda', { kyc: { MY: papers('MY'), ID: papers('ID') } });
+  // Has not said where she is from.
+  addPerson(world, 'MY', 'Dewi Lestari', {
+    kyc: { MY: checkedByMachine('MY'), ID: checkedByMachine('ID') },
+    user: { country: null },
+  });
+  // Uses the app in Indonesia with Malaysian papers.
+  addPerson(world, 'MY', 'Hafiz Osman', { kyc: { MY: papers('MY'), ID: checkedByMachine('ID') } });
+
+  const mei = addPerson(world, 'MY', 'Mei Tan', {
+    kyc: { MY: papers('MY', 'rejected', 'approved', 'approved'), ID: papers('ID') },
+  });
+  for (const document of mei.kyc.MY.documents) {
+    if (document.status === 'rejected') document.comment = 'The card in your hand is not readable';
+  }
+  addPerson(world, 'MY', 'Arjun Pillai', {
+    kyc: { MY: papers('MY', 'pending', 'pending', 'pending'), ID: papers('ID') },
+  });
+  // Came from a partner's site: one link, no password yet.
+  const siti = addPerson(world, 'MY', 'Siti Aminah', {
+    password: null,
+    user: { attributions: [{ key: 'no-password', value: 'true' }] },
+  });
+  sendLink(world, 'magic-link', siti);
+}
+
+const host = () => ({
+  tags: ['lender', 'renter'],
+  user: {
+    attributions: [
+      { key: 'acceptance-rate', value: 96 },
+      { key: 'response-rate', value: 99 },
+      { key: 'response-time', value: 0.5 },
+    ],
+  },
+});
+
+export function seedDefault(world: World): void {
+  const { clock } = world;
+  const aina = addPerson(world, 'MY', 'Aina Rahman', {
+    tags: ['renter'],
+    user: {
+      notifications: [
+        {
+          id: 'welcome',
+          title: 'Welcome to Korvi',
+          text: 'Your documents are approved. Where will you drive first?',
+          date: clock.in(-2 * DAY),
+          status: 'unread',
+        },
+      ],
+    },
+  });
+  const putri = addPerson(world, 'ID', 'Putri Wulandari', { tags: ['renter'] });
+  const farid = addPerson(world, 'MY', 'Farid Ismail', host());
+  const meiLing = addPerson(world, 'MY', 'Ling Wong', host());
+  const kavitha = addPerson(world, 'MY', 'Kavitha Nair', { tags: ['lender'] });
+  const agus = addPerson(world, 'ID', 'Agus Santoso', host());
+  const wayan = addPerson(world, 'ID', 'Wayan Sudarma', host());
+  addNewcomers(world);
+
+  const malaysian = malaysianCars({ farid, meiLing, kavitha }).map((seed) => addCar(world, seed));
+  const indonesian = indonesianCars({ agus, wayan }).map((seed) => addCar(world, seed));
+  aina.bookmarks = malaysian.slice(1, 5).map(({ uuid }) => uuid);
+  putri.bookmarks = indonesian.slice(0, 3).map(({ uuid }) => uuid);
+
+  const [myvi, city, x70] = malaysian;
+  if (!myvi || !city || !x70) return;
+  const period = (from: number, to: number) => ({
+    requestStartAt: clock.at('MY', from, 9),
+    requestEndAt: clock.at('MY', to, 18),
+  });
+  addBooking(world, {
+    ...{ guest: kavitha, car: myvi, status: 'requested', ...period(3, 5) },
+    deliveryAddress: { name: 'Jalan Telawi 3', addressLine2: 'Bangsar' },
+  });
+  addBooking(world, { guest: meiLing, car: city, status: 'accepted', ...period(1, 2) });
+  const today = period(-1, 0);
+  addBooking(world, {
+    ...{ guest: kavitha, car: city, status: 'start_driving', ...today },
+    bookingStartAt: today.requestStartAt,
+  });
+  addBooking(world, { guest: aina, car: myvi, status: 'completed', ...period(-20, -18) });
+  const createdAt = clock.in(-17 * DAY);
+  reviews(world).push(
+    {
+      ...{ from: aina, about: farid, writtenBy: 'renter', rating: 5, createdAt },
+      review: 'Clean car, full tank, and Farid walked me through everything.',
+    },
+    {
+      ...{ from: farid, about: aina, writtenBy: 'host', rating: 5, createdAt },
+      review: 'On time and very careful. Welcome back any day.',
+    },
+  );
+  // The host said no after Aina had paid: she still has to say where the money goes.
+  addBooking(world, { guest: aina, car: x70, status: 'pending_refund', ...period(6, 7) });
+}
