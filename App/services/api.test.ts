@@ -1,0 +1,110 @@
+import { storage } from 'App/platform/storage';
+import { type Api, create } from './api';
+import { startServer, type TestServer } from './testing/server';
+import { signInOf } from './testing/signIn';
+import { onSignedIn, TokenService } from './token';
+
+let server: TestServer;
+let api: Api;
+
+beforeAll(async () => {
+  server = await startServer();
+  api = create();
+});
+afterAll(() => server.stop());
+beforeEach(() => {
+  server.seen.length = 0;
+  server.answers = () => ({});
+});
+
+/** One request through each client, and what it said of the member, the country and the app. */
+async function headersOfAll() {
+  await api.getUser();
+  await api.getPromos();
+  await api.addWMPromo({ code: 'KL' });
+  await api.insuranceExplore();
+  await api.getWMBooking(1, 10, 'accepted');
+  await api.getWMCar();
+  await api.getGeofence(3.1, 101.7);
+  await api.getLocationStreamHistory(7);
+  await api.getUploadMediaURL('a.jpg', 'image/jpeg');
+  await api.getPayments();
+  await api.getWalletBalance();
+  return server.seen.splice(0).map(({ url, headers }) => {
+    const [, service] = url.split(/[/?]/);
+    return [service, headers['x-country-code'], headers['x-app'], headers.authorization].join(' ').trim();
+  });
+}
+
+test('all clients carry the member after sign-in, nobody after sign-out, and the country where it counts', async () => {
+  server.answers = () => ({ body: signInOf('one') });
+  await api.login({ email: 'aisyah@example.com', password: 'secret' });
+  api.setCountryCode('ID');
+  server.seen.length = 0;
+
+  const expected = [
+    'core ID korvi',
+    'promo ID korvi',
+    'promo ID wheelmate',
+    'insurance MY korvi',
+    'vosk MY korvi',
+    'car MY korvi',
+    'geofence MY korvi',
+    'location-stream MY korvi',
+    'media MY korvi',
+    'payment ID korvi',
+    'wallet ID korvi',
+  ];
+  expect(await headersOfAll()).toEqual(expected.map((line) => `${line} Bearer one`));
+  await TokenService.clearToken();
+  expect(await headersOfAll()).toEqual(expected);
+});
+
+test('a refused sign-in changes nothing', async () => {
+  server.answers = () => ({ status: 401, body: signInOf('refused') });
+  const answer = await api.login({ email: 'aisyah@example.com', password: 'wrong' });
+  expect(answer).toMatchObject({ ok: false, problem: 'CLIENT_ERROR' });
+  expect(await TokenService.getValidToken()).toBeNull();
+});
+
+test('a sign-in is told with the country found last', async () => {
+  await storage.set('@countryCode', 'ID');
+  const heard = new Promise((resolve) => onSignedIn((...told) => resolve(told)));
+  await TokenService.setToken(signInOf('two'));
+  expect(await heard).toEqual(['two', 'ID']);
+});
+
+test("the app's own credentials win over a caller's", async () => {
+  const form = { email: 'a@example.com', clientId: 'other', clientSecret: '' };
+  await api.validateEmail(form);
+  expect(JSON.parse(server.seen[0]?.body ?? '')).toEqual({
+    email: 'a@example.com',
+    clientId: 'korvi-local',
+    clientSecret: 'local-secret',
+  });
+});
+
+test.each([
+  ['../user', '/core/v1/listings/..%2Fuser'],
+  ['x?y=1#z', '/core/v1/listings/x%3Fy%3D1%23z'],
+  ['%2e%2e', '/core/v1/listings/%252e%252e'],
+])('the id %j stays one piece of the path', async (id, url) => {
+  await api.getCarDetails(id);
+  expect(server.seen[0]?.url).toBe(url);
+});
+
+test.each(['', '.', '..'])('with the id %j nothing is sent', async (id) => {
+  expect(await api.deleteUserAddress(id)).toMatchObject({ ok: false, problem: 'CLIENT_ERROR' });
+  expect(server.seen).toEqual([]);
+});
+
+test('a file goes to the storage service without the member', async () => {
+  await TokenService.setToken(signInOf('three'));
+  const form = new FormData();
+  form.append('key', 'photo');
+  expect(await api.uploadMediaCommon(`${server.address}/bucket`, form)).toMatchObject({ kind: 'ok' });
+  expect(server.seen[0]).toMatchObject({ method: 'POST', url: '/bucket' });
+  expect(server.seen[0]?.headers.authorization).toBeUndefined();
+  server.answers = () => ({ status: 403 });
+  expect(await api.uploadMediaCommon(`${server.address}/bucket`, form)).toEqual({ kind: 'forbidden' });
+});

@@ -1,0 +1,51 @@
+import { DebugConfig } from 'App/shell/debugConfig';
+import { createClients, setAttributionId, setBearer, setCountry } from './clients';
+import { bookingOperations } from './operations/bookings';
+import { chauffeurOperations } from './operations/chauffeur';
+import { exploreOperations } from './operations/explore';
+import { getLocationFromGoogle } from './operations/geocoding';
+import { hostListingOperations } from './operations/hostListings';
+import { inspectionOperations } from './operations/inspections';
+import { insuranceOperations } from './operations/insurance';
+import { kycOperations } from './operations/kyc';
+import { memberOperations } from './operations/member';
+import { paymentOperations } from './operations/payments';
+import { placeOperations } from './operations/places';
+import { reservationOperations } from './operations/reservations';
+import { signInOperations } from './operations/signIn';
+import { uploadOperations } from './operations/uploads';
+import type { CountryCode } from './records';
+import { onToken, TokenService } from './token';
+
+export function create() {
+  const clients = createClients();
+  onToken((token) => setBearer(clients, token));
+  TokenService.getValidToken();
+
+  return {
+    setHeader: (token: string) => setBearer(clients, token),
+    setCountryCode: (code: CountryCode) => setCountry(clients, code),
+    setAppsflyerID: (id: string) => setAttributionId(clients, id),
+    getLocationFromGoogle,
+    ...signInOperations(clients),
+    ...memberOperations(clients),
+    ...kycOperations(clients),
+    ...placeOperations(clients),
+    ...exploreOperations(clients),
+    ...hostListingOperations(clients),
+    ...bookingOperations(clients),
+    ...inspectionOperations(clients),
+    ...reservationOperations(clients),
+    ...paymentOperations(clients),
+    ...insuranceOperations(clients),
+    ...chauffeurOperations(clients),
+    ...uploadOperations(clients),
+  };
+}
+
+export type Api = ReturnType<typeof create>;
+
+export const api: Api = create();
+
+// The sample data stays out of what is shipped: the build drops branches on __DEV__.
+if (__DEV__ && DebugConfig.useFixtures) Object.assign(api, require('./fixtures').FixtureApi);

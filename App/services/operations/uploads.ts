@@ -1,0 +1,24 @@
+import { createClient } from 'App/platform/http';
+import type { HttpResponse } from 'App/platform/http/types';
+import { type Clients, sharedHeaders } from '../clients';
+import { type ApiProblem, getProblemKind } from '../problem';
+import type { UploadForm } from '../records';
+
+/** A cancelled upload has no problem to show, but has not worked either. */
+const problemOf = (answer: HttpResponse<unknown>): ApiProblem =>
+  getProblemKind(answer) ?? { kind: 'unknown', temporary: true };
+
+export const uploadOperations = ({ media }: Clients) => ({
+  /** Asks where a file may be sent, and with which form fields. */
+  getUploadMediaURL: async (fileName: string, contentType: string, folder = 'korvi/common-media') => {
+    const query = { file_name: fileName, content_type: contentType, path: folder };
+    const answer = await media.get<UploadForm>('upload-url', query);
+    if (answer.ok) return { kind: 'ok', data: answer.data } as const;
+    return { ...problemOf(answer), data: answer.data };
+  },
+  /** Sends the file to the storage service, which must not see the member's token. */
+  uploadMediaCommon: async (url: string, form: FormData) => {
+    const answer = await createClient({ baseAddress: url, headers: sharedHeaders }).post('', form);
+    return answer.ok ? ({ kind: 'ok', files: answer.data } as const) : problemOf(answer);
+  },
+});

@@ -1,0 +1,66 @@
+import { useAppDispatch } from 'App/state';
+import setting from 'App/state/setting';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { useEffect, useState } from 'react';
+import { AppNavigation, fetchFirstScreens } from './AppNavigation';
+import { AuthServiceProvider } from './auth';
+import { startLocale } from './language';
+import { isHMSAvailable } from './location/position';
+import { lazyScreen } from './navigation/lazyScreen';
+import { PersistConfig, startup } from './persistence';
+import { addOtherTables, firstTables, SHIPPED_VERSION } from './translations/shippedTables';
+import { useTransModule } from './translations/TransModule';
+
+const RETRY_AFTER = 2000;
+
+/** In a browser the texts come over the network, and without them the app could not even say what is wrong. */
+async function untilLoaded<T>(load: () => Promise<T>): Promise<T> {
+  try {
+    return await load();
+  } catch (error) {
+    console.log('The texts could not be loaded:', error);
+    await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
+    return untilLoaded(load);
+  }
+}
+
+async function loadTexts() {
+  const locale = await startLocale();
+  const translations = await untilLoaded(() => firstTables(locale));
+  return { locale, translations, version: SHIPPED_VERSION };
+}
+
+/** Both are under way while the app still asks for newer texts. */
+const texts = loadTexts();
+fetchFirstScreens();
+
+/** Development only: the address "/?gallery" shows the shared controls in place of the app. */
+const Gallery =
+  __DEV__ && new URLSearchParams(globalThis.location?.search).has('gallery')
+    ? lazyScreen(() => import('App/ui/gallery/Gallery'))
+    : null;
+
+/** Shows the app as soon as it has its language and texts. */
+export function AppBootstrap() {
+  const { initTranslation } = useTransModule();
+  const dispatch = useAppDispatch();
+  const [isReady, setReady] = useState(false);
+
+  useEffect(() => {
+    if (!PersistConfig.active) dispatch(startup());
+    isHMSAvailable().then((isAvailable) => dispatch(setting.settingHmsAvailable(isAvailable)));
+    texts.then(async (initial) => {
+      await initTranslation(initial);
+      setReady(true);
+      await addOtherTables(initial.translations);
+    });
+  }, []);
+
+  if (!isReady) return <LoadingIndicator />;
+  if (Gallery) return <Gallery />;
+  return (
+    <AuthServiceProvider>
+      <AppNavigation />
+    </AuthServiceProvider>
+  );
+}

@@ -1,0 +1,63 @@
+import { setAnswer } from 'App/platform/standIn';
+import { secureStorage } from 'App/platform/storage';
+import { signInOf } from 'App/services/testing/signIn';
+import { act, render, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { AppNavigation } from './AppNavigation';
+import { type AuthContextValue, AuthServiceProvider, useAuthContext } from './auth';
+import { currentRoute } from './navigation/openRoute';
+import { createAppStore } from './store';
+
+jest.mock('./analytics');
+/** Nothing answers: which screen opens must not depend on it. */
+jest.mock('App/platform/http', () => {
+  const send = async () => ({ ok: false, status: null, data: null, problem: 'NETWORK_ERROR' });
+  return { createClient: () => ({ setHeader: () => {}, get: send, post: send, put: send, patch: send }) };
+});
+
+let auth: AuthContextValue;
+
+beforeAll(() => setAnswer('position', null));
+
+function Auth() {
+  auth = useAuthContext();
+  return null;
+}
+
+const start = () =>
+  render(
+    <Provider store={createAppStore()}>
+      <AuthServiceProvider>
+        <Auth />
+        <AppNavigation />
+      </AuthServiceProvider>
+    </Provider>,
+  );
+
+const opens = (route: string) => waitFor(() => expect(currentRoute()).toBe(route), { timeout: 5000 });
+
+test('a stored sign-in opens the member’s tabs', async () => {
+  const { token, user } = signInOf('stored');
+  await secureStorage.set('tokenObj', JSON.stringify(token));
+  await secureStorage.set('userObj', JSON.stringify(user));
+  start();
+  await opens('HomeScreen');
+});
+
+test('each way to sign in has its first screen, and a sign-out leaves nothing of it', async () => {
+  await secureStorage.remove('tokenObj', 'userObj');
+  start();
+  await opens('GuestHomeScreen');
+  const ways = [
+    ['signUp', 'OnboardingKycScreen'],
+    ['dodiLogin', 'OnboardingKycScreen'],
+    ['insuranceLogin', 'InsuranceHomeScreen'],
+    ['signIn', 'HomeScreen'],
+  ] as const;
+  for (const [way, route] of ways) {
+    await act(() => auth[way](signInOf(way)));
+    await opens(route);
+    act(() => auth.signOut());
+    await opens('GuestHomeScreen');
+  }
+});

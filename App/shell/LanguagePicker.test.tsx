@@ -1,0 +1,33 @@
+import { storage } from 'App/platform/storage';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { LanguagePicker } from './LanguagePicker';
+import { readPreferredLanguage } from './preferredLanguage';
+import { useTransModule } from './translations/TransModule';
+
+jest.mock('./translations/TransModule');
+const setLocale = jest.fn();
+jest.mocked(useTransModule).mockReturnValue({
+  localeState: { locale: 'en' },
+  setLocale,
+  initTranslation: async () => {},
+});
+
+const choose = async (name: string) => {
+  fireEvent.click(screen.getByRole('button'));
+  await act(async () => fireEvent.click(screen.getByRole('radio', { name })));
+};
+
+test('a choice is kept for the next start and switches the language; a failed one changes nothing', async () => {
+  render(<LanguagePicker />);
+  await choose('Bahasa Malaysia');
+  expect(await readPreferredLanguage()).toEqual({ name: 'Bahasa Malaysia', languageTag: 'ms' });
+  expect(setLocale).toHaveBeenCalledWith('ms');
+  expect(screen.getByRole('button').textContent).toBe('ms');
+
+  jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(console, 'log').mockReturnValueOnce(undefined);
+  await choose('English');
+  expect(setLocale).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button').textContent).toBe('ms');
+  expect(screen.queryByRole('dialog')).toBeNull();
+});

@@ -1,0 +1,45 @@
+import { loadFonts } from 'App/platform/fonts';
+import { startPush } from 'App/platform/push';
+import { FlashMessage } from 'App/ui/flashMessage';
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { AppBootstrap } from './AppBootstrap';
+import { AppZone } from './AppZone';
+import { CountryServiceProvider } from './country';
+import { DevPanel } from './devPanel';
+import { initLeanplum } from './engagement';
+import { settings } from './settings';
+import { createAppStore } from './store';
+import { Translator, TranslatorHandle, type TranslatorInstance } from './translations/Translator';
+import { TransModuleProvider } from './translations/TransModule';
+import { UpdatePromptWrapper } from './UpdatePromptWrapper';
+
+const store = createAppStore();
+
+const keepTranslator = (translator: TranslatorInstance | null) => {
+  TranslatorHandle.setInstance(translator);
+};
+
+export function AppRoot() {
+  useEffect(() => {
+    void loadFonts();
+    startPush(settings.ONE_SIGNAL_APP_ID);
+    initLeanplum();
+  }, []);
+  return (
+    <Provider store={store}>
+      <CountryServiceProvider>
+        <AppZone />
+        <TransModuleProvider>
+          <Translator ref={keepTranslator} />
+          <AppBootstrap />
+          <FlashMessage />
+        </TransModuleProvider>
+      </CountryServiceProvider>
+      <DevPanel />
+    </Provider>
+  );
+}
+
+/** Over-the-air updates reach shipped apps only. */
+export const Root = settings.MODE === 'LIVE' ? UpdatePromptWrapper(AppRoot) : AppRoot;

@@ -1,0 +1,39 @@
+import * as attribution from 'App/platform/attribution';
+import { calls } from 'App/platform/standIn';
+import type { User } from 'App/services/records';
+import { accountEffects } from './accountEffects';
+
+jest.mock('App/services/token', () => ({ TokenService: {} }));
+jest.mock('./analytics', () => {
+  const { record } = jest.requireActual('App/platform/standIn');
+  return {
+    logEvent: ({ key }: { key: string }) => record('analytics', key),
+    streamEvent: ({ data }: { data: { type: string } }) => record('stream', data.type),
+  };
+});
+jest.mock('./engagement', () => ({ initLeanplumUser: jest.fn() }));
+jest.mock('./supportChat', () => ({ initFreshchatUser: jest.fn() }));
+
+const ana = { uuid: 'ana', email: 'ana@example.com', displayName: 'Ana', firstName: 'Ana', lastName: null };
+const withPhone = { ...ana, phoneCountryCode: '+60', phoneNumber: '123456789' } as User;
+const withoutPhone = { ...ana, phoneCountryCode: '+60', phoneNumber: null } as User;
+
+const ids = ['firebase', 'facebook', 'engagement', 'attribution'];
+
+test.each([
+  ['a phone', withPhone, [...ids, 'push', 'firebase', 'facebook', 'analytics', 'stream']],
+  ['no phone', withoutPhone, [...ids, 'push', 'analytics', 'stream']],
+])('a member with %s is made known to the outside services in order', (_, user, services) => {
+  const earlier = calls.length;
+  accountEffects.signedIn(user);
+  expect(calls.slice(earlier).map(({ service }) => service)).toEqual(services);
+});
+
+test('a service that fails does not hold up the others', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(attribution, 'setAttributionUser').mockImplementation(() => {
+    throw new Error('Not started');
+  });
+  accountEffects.signedIn(withPhone);
+  expect(calls.at(-1)).toMatchObject({ service: 'stream', name: 'login_success' });
+});

@@ -1,0 +1,68 @@
+import { facebook, firebase } from 'App/platform/analytics';
+import { setAttributionUser } from 'App/platform/attribution';
+import { setEngagementUser } from 'App/platform/engagement';
+import { setPushTag } from 'App/platform/push';
+import type { User } from 'App/services/records';
+import { TokenService } from 'App/services/token';
+import type { AccountEffects } from 'App/state/effects';
+import { logEvent, streamEvent } from './analytics';
+import { initLeanplumUser } from './engagement';
+import { initFreshchatUser } from './supportChat';
+
+/** An outside service that fails must not hold up the next one, let alone the sign-in. */
+export function inTurn(...steps: (() => unknown)[]): void {
+  for (const step of steps) {
+    try {
+      step();
+    } catch (error) {
+      console.warn('An outside service failed', error);
+    }
+  }
+}
+
+const phoneOf = ({ phoneCountryCode, phoneNumber }: User) =>
+  phoneCountryCode && phoneNumber ? phoneCountryCode + phoneNumber : null;
+
+const propertiesOf = ({ displayName, email }: User, phone: string) => ({ name: displayName, email, phone });
+
+export const accountEffects: AccountEffects = {
+  registered: (result) =>
+    inTurn(
+      () => TokenService.setToken(result),
+      () => facebook.logEvent('fb_mobile_complete_registration', {}),
+      () => logEvent({ key: 'signup_completed' }, ['leanplum', 'appsflyer']),
+    ),
+
+  signedIn: (user) => {
+    const { uuid, email, firstName } = user;
+    const phone = phoneOf(user);
+    inTurn(
+      () => firebase.setUserId(uuid),
+      () => facebook.setUserId(uuid),
+      () => setEngagementUser(uuid),
+      () => setAttributionUser(uuid),
+      () => setPushTag('email', email),
+      () => phone && firebase.setUserProperties(propertiesOf(user, phone)),
+      () => phone && facebook.setUserData({ firstName, lastName: user.lastName ?? '', email, phone }),
+      () => logEvent({ key: 'login_success' }, ['leanplum', 'firebase', 'appsflyer']),
+      () => streamEvent({ data: { type: 'login_success' } }),
+    );
+  },
+
+  loginFailed: () =>
+    inTurn(
+      () => logEvent({ key: 'login_fail' }, ['firebase']),
+      () => streamEvent({ data: { type: 'login_fail' } }),
+    ),
+
+  profileLoaded: (user) => {
+    const phone = phoneOf(user);
+    inTurn(
+      () => firebase.setUserId(user.uuid),
+      () => setPushTag('email', user.email),
+      () => phone && firebase.setUserProperties(propertiesOf(user, phone)),
+      () => phone && initFreshchatUser(user),
+      () => phone && initLeanplumUser(user),
+    );
+  },
+};

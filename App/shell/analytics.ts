@@ -1,0 +1,54 @@
+import { facebook, firebase } from 'App/platform/analytics';
+import { attributionDeviceId, logAttributionEvent, startAttribution } from 'App/platform/attribution';
+import { trackEngagement } from 'App/platform/engagement';
+import { api } from 'App/services/api';
+import { APP_INFO } from './appInfo';
+import { settings } from './settings';
+
+export { analyticsLaunch, closeStream, streamEvent } from './eventStream';
+
+export interface AnalyticsEvent {
+  key: string;
+  data?: object | null;
+}
+
+const SERVICES: Record<string, (name: string, parameters?: object) => void> = {
+  facebook: facebook.logEvent,
+  leanplum: trackEngagement,
+  firebase: firebase.logEvent,
+  appsflyer: logAttributionEvent,
+};
+const ALL = Object.keys(SERVICES);
+
+/** Firebase drops events with other names. */
+const EVENT_NAME = /^[a-z]\w{0,39}$/i;
+
+export function logEvent({ key, data }: AnalyticsEvent, services: readonly string[] = ALL): void {
+  if (!EVENT_NAME.test(key)) {
+    console.log('error send to firebase analytics, check the structure');
+    return;
+  }
+  for (const name of services.includes('*') ? ALL : services) {
+    if (!Object.hasOwn(SERVICES, name)) continue;
+    try {
+      if (data) SERVICES[name]?.(key, { ...data });
+      else SERVICES[name]?.(key);
+    } catch (error) {
+      console.log(`The event ${key} did not reach ${name}:`, error);
+    }
+  }
+}
+
+export function initAppsFlyer(): void {
+  attributionDeviceId().then(api.setAppsflyerID, (error) =>
+    console.error('The attribution service gave no device id:', error),
+  );
+  startAttribution({
+    devKey: settings.APPSFLYER_DEV_KEY,
+    isDebug: settings.MODE !== 'LIVE',
+    onInstallConversionDataListener: true,
+    onDeepLinkListener: true,
+    appId: APP_INFO.APPSFLYER_APP_ID,
+    timeToWaitForATTUserAuthorization: 10,
+  });
+}

@@ -1,0 +1,2 @@
+export { type AuthContextValue, AuthServiceProvider, useAuthContext } from './AuthServiceProvider';
+export type { SignInState } from './signInState';

@@ -1,0 +1,50 @@
+import { calls } from 'App/platform/standIn';
+import { storage } from 'App/platform/storage';
+import { api } from 'App/services/api';
+import { act, renderHook } from '@testing-library/react';
+import { CountryServiceProvider, useCountry } from './CountryServiceProvider';
+
+jest.mock('App/services/api', () => ({ api: { checkLocation: jest.fn(), setCountryCode: jest.fn() } }));
+
+const JAKARTA = { lat: -6.2088, lng: 106.8456 };
+const chatStarts = () => calls.filter(({ name }) => name === 'startChat').length;
+
+function start() {
+  let answer: (countryCode: string) => void = () => {};
+  jest.mocked<() => Promise<unknown>>(api.checkLocation).mockReturnValue(
+    new Promise((resolve) => {
+      answer = (countryCode) => resolve({ ok: true, data: { countryCode } });
+    }),
+  );
+  const { result } = renderHook(useCountry, { wrapper: CountryServiceProvider });
+  return { country: () => result.current, answer: (code: string) => act(async () => answer(code)) };
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+test('a slow search does not undo what a newer position has shown', async () => {
+  const { country, answer } = start();
+  await act(async () => country().setCurrentLocation(JAKARTA));
+  expect(country().code).toBe('ID');
+  await answer('MY');
+  expect(country()).toMatchObject({ code: 'ID', name: 'Indonesia', defaultCity: 'jakarta' });
+});
+
+test('a guess can be put right; only a new country is made known', async () => {
+  await storage.set('@countryCode', 'MY');
+  const { country, answer } = start();
+  await answer('SG');
+  expect(country()).toMatchObject({ code: 'MY', defaultCity: 'klang-valley', isFallback: true });
+
+  const earlier = chatStarts();
+  await act(() => country().identifyCountry('MY'));
+  expect(country().isFallback).toBe(false);
+  expect(chatStarts()).toBe(earlier);
+
+  await act(() => country().identifyCountry('ID'));
+  expect(api.setCountryCode).toHaveBeenLastCalledWith('ID');
+  expect(await storage.get('@countryCode')).toBe('ID');
+  expect(chatStarts()).toBe(earlier + 1);
+});

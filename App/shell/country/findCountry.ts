@@ -1,0 +1,55 @@
+import { carrierCountry } from 'App/platform/device';
+import { storage } from 'App/platform/storage';
+import { api } from 'App/services/api';
+import type { CountryCode, Position } from 'App/services/records';
+import { COUNTRY_POLYGONS } from './polygons';
+
+type Ring = (typeof COUNTRY_POLYGONS)[number]['boundaries']['coordinates'][number];
+
+/** A line from a point inside to the far east crosses the ring an odd number of times. */
+function holds(ring: Ring, { lat, lng }: Position): boolean {
+  let isInside = false;
+  let [fromLng, fromLat] = ring[0] ?? [0, 0];
+  for (const [toLng, toLat] of ring) {
+    const isBetween = fromLat > lat !== toLat > lat;
+    if (isBetween && lng < fromLng + ((toLng - fromLng) * (lat - fromLat)) / (toLat - fromLat)) {
+      isInside = !isInside;
+    }
+    [fromLng, fromLat] = [toLng, toLat];
+  }
+  return isInside;
+}
+
+/** The country whose outline holds the position. Where the outlines overlap, Malaysia comes first. */
+export function checkLocationInCountry(position: Position | null | undefined): CountryCode | undefined {
+  if (!position) return undefined;
+  return COUNTRY_POLYGONS.find(({ boundaries }) =>
+    boundaries.coordinates.some((ring) => holds(ring, position)),
+  )?.iso;
+}
+
+const isServed = (code: string | null | undefined): code is CountryCode => code === 'MY' || code === 'ID';
+
+export interface FoundCountry {
+  code: CountryCode;
+  source: 'Location' | 'CarrierInfo' | 'IPCheck' | 'Fallback';
+}
+
+/** The first source that names one of our countries; failing all, the country found last. */
+export async function findCountry(position: Position | null): Promise<FoundCountry> {
+  const here = checkLocationInCountry(position);
+  if (here) return { code: here, source: 'Location' };
+
+  const carrier = await carrierCountry().catch(() => {
+    console.log('Carrier Info Unavailable');
+    return null;
+  });
+  if (isServed(carrier)) return { code: carrier, source: 'CarrierInfo' };
+
+  const answer = await api.checkLocation();
+  const network = answer.ok ? answer.data?.countryCode : null;
+  if (isServed(network)) return { code: network, source: 'IPCheck' };
+
+  const last = await storage.get('@countryCode');
+  return { code: isServed(last) ? last : 'MY', source: 'Fallback' };
+}

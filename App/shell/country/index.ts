@@ -1,0 +1,8 @@
+export {
+  CountryContext,
+  type CountryContextValue,
+  CountryServiceProvider,
+  useCountry,
+} from './CountryServiceProvider';
+export { COUNTRY_POLYGONS } from './polygons';
+export { WEB_LINKS } from './webLinks';

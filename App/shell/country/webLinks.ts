@@ -1,0 +1,45 @@
+import { settings } from 'App/shell/settings';
+
+const my = (page: string) => `${settings.SITE_MY_URL}${page}`;
+const id = (page: string) => `${settings.SITE_ID_URL}${page}`;
+
+/** The operator's pages in Malaysia and, under names that end in "ID", in Indonesia; some serve both. */
+export const WEB_LINKS = {
+  TrustSafetyLink: my('/trust-and-safety/?embed=true'),
+  TrustSafetyLinkID: id('/trust-and-safety/?embed=true'),
+  AccidentsLink: my('/faq/incidents-and-emergencies/?embed=true'),
+  AccidentsLinkID: id('/faq/incidents-and-emergencies/?embed=true'),
+  CancellationLink: my('/faq/booking/?embed=true'),
+  CancellationLinkID: my('/faq/booking/?embed=true'),
+  FeesLink: my('/faq/booking/?embed=true'),
+  FeesLinkID: my('/faq/booking/?embed=true'),
+  HowItWorks: my('/faq/general/?embed=true'),
+  HowItWorksID: id('/faq/general/?embed=true'),
+  Faq: my('/faq/general/?embed=true'),
+  FaqID: my('/faq/general/?embed=true'),
+  Renter: my('/faq/account/?embed=true'),
+  RenterID: id('/faq/account/?embed=true'),
+  Host: my('/faq/hosting/?embed=true'),
+  HostID: id('/faq/hosting/?embed=true'),
+  HostSignUp: my('/host-signup'),
+  HostSignUpID: id('/host-signup'),
+  Terms: my('/terms-of-service/?embed=true'),
+  TermsID: id('/terms-of-service'),
+  PrivacyPolicy: my('/privacy-policy/?embed=true'),
+  PrivacyPolicyID: id('/privacy-policy'),
+  PayoutLink: my('/faq/host-earning/?embed=true'),
+  PayoutLinkID: id('/faq/host-earning/?embed=true'),
+  PricingPolicy: my('/faq/general/?embed=true'),
+  PricingPolicyID: my('/faq/general/?embed=true'),
+  FaqAccount: my('/faq/account/?embed=true'),
+  FaqAccountID: id('/faq/general?embed=true'),
+  FaqPayment: my('/faq/payment/?embed=true'),
+  FaqPaymentID: id('/faq/payment/?embed=true'),
+  FaqWallet: my('/faq/wallet/?embed=true'),
+  FaqWalletID: id('/faq/wallet/?embed=true'),
+  FaqAccident: my('/faq/incidents-and-emergencies/?embed=true'),
+  FaqAccidentID: id('/faq/incidents-and-emergencies/?embed=true'),
+  FaqDelivery: my('/faq/delivery/?embed=true'),
+  FaqDeliveryID: id('/faq/delivery/?embed=true'),
+  FaqInsurance: my('/faq/insurance/?embed=true'),
+} as const;

@@ -1,0 +1,4 @@
+/** Phones have the real services. */
+export function DevPanel() {
+  return null;
+}

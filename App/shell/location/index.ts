@@ -1,0 +1,6 @@
+import { openLocationSettings } from 'App/platform/location';
+
+export { LocationModal } from './LocationModal';
+export { getUserLocation, isHMSAvailable } from './position';
+
+export const LocationSettings = { openSetting: openLocationSettings };

@@ -1,0 +1,120 @@
+import { calls, type DeviceAnswers, fire, setAnswer } from 'App/platform/standIn';
+import { storage } from 'App/platform/storage';
+import type { Position } from 'App/services/records';
+import { createLocationCheck, type EnableAction } from './locationCheck';
+
+jest.mock('App/services/api', () => ({ api: {} }));
+
+const HERE = { latitude: 3.139, longitude: 101.6869 };
+const FOUND = { lat: 3.139, lng: 101.6869 };
+const DEVICE: Partial<DeviceAnswers> = {
+  locationPermission: 'ask',
+  locationRequestAnswer: 'denied',
+  locationServices: true,
+  position: HERE,
+  huaweiServices: false,
+  googleServices: true,
+  huaweiLocationError: null,
+};
+
+const give = (answers: Partial<DeviceAnswers>) => {
+  for (const [key, value] of Object.entries(answers)) setAnswer(key as keyof DeviceAnswers, value);
+};
+
+function start(platform: 'android' | 'ios', answers: Partial<DeviceAnswers> = {}) {
+  give({ ...DEVICE, ...answers });
+  const state = { enable: null as EnableAction | null, positions: [] as Position[] };
+  const check = createLocationCheck(platform, {
+    show: (enable) => {
+      state.enable = enable;
+    },
+    hide: () => {
+      state.enable = null;
+    },
+    found: (position) => state.positions.push(position),
+  });
+  return Object.assign(state, check);
+}
+
+/** Where the prompt's button leads. */
+async function press({ enable }: { enable: EnableAction | null }) {
+  if (!enable) return 'hidden';
+  const earlier = calls.length;
+  await enable();
+  const call = calls[earlier];
+  return call?.service === 'address' ? call.args[0] : call?.name;
+}
+
+const refusals = () =>
+  calls.filter(({ service, args }) => service === 'firebase' && args[0] === 'location_denied').length;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  await storage.remove('requestedForLocation');
+});
+
+const ON = { locationPermission: 'granted' } as const;
+const OFF = { ...ON, locationServices: false } as const;
+
+test.each([
+  ['android', 'first', {}, 'hidden', 0],
+  ['android', 'later', {}, 'requestLocation', 1],
+  ['android', 'later', OFF, 'openLocationSettings', 0],
+  ['android', 'first', ON, 'hidden', 0],
+  ['ios', 'first', {}, 'app-settings:', 0],
+  ['ios', 'later', {}, 'App-Prefs:root=PRIVACY', 1],
+  ['ios', 'later', OFF, 'App-Prefs:root=PRIVACY', 0],
+  ['ios', 'first', ON, 'hidden', 0],
+] as const)('%s, %s check, %j: the button leads to %s', async (platform, time, answers, target, reported) => {
+  if (time === 'later') await storage.set('requestedForLocation', 'true');
+  const prompt = start(platform, answers);
+  const earlier = refusals();
+  await prompt.check();
+  expect(refusals() - earlier).toBe(reported);
+  expect(prompt.positions).toEqual(answers === ON ? [FOUND] : []);
+  expect(await press(prompt)).toBe(target);
+  expect(await storage.get('requestedForLocation')).toBe('true');
+});
+
+test('the position is there as soon as the first question is answered with yes', async () => {
+  const prompt = start('android', { locationRequestAnswer: 'granted' });
+  await prompt.check();
+  expect(prompt.positions).toEqual([FOUND]);
+});
+
+test('where the system no longer asks, the button leads to its settings', async () => {
+  const prompt = start('android', { locationPermission: 'never_ask_again' });
+  await storage.set('requestedForLocation', 'true');
+  await prompt.check();
+  await press(prompt);
+  expect(await press(prompt)).toBe('openLocationSettings');
+  await prompt.check();
+  expect(await press(prompt)).toBe('openLocationSettings');
+});
+
+test('the prompt follows the switch, and does not wait for a position that never comes', async () => {
+  const prompt = start('android', { ...OFF, position: 'error' });
+  await prompt.switched(false);
+  expect(prompt.enable).not.toBeNull();
+  give({ locationServices: true });
+  await prompt.switched(true);
+  expect(prompt.enable).toBeNull();
+  expect(prompt.positions).toEqual([]);
+});
+
+test("Huawei's kit is asked for a new position, for one second, when it has no last one", async () => {
+  jest.useFakeTimers();
+  const prompt = start('android', {
+    ...ON,
+    huaweiServices: true,
+    googleServices: false,
+    huaweiLocationError: '{"errorCode":810}',
+  });
+  await prompt.check();
+  fire('huawei.location', HERE);
+  jest.advanceTimersByTime(1000);
+  fire('huawei.location', HERE);
+  expect(prompt.positions).toEqual([FOUND]);
+  expect(calls.at(-1)).toMatchObject({ service: 'huawei', name: 'endFusedLocation' });
+  jest.useRealTimers();
+});

@@ -1,0 +1,141 @@
+import type { AppPhase } from 'App/platform/appState/types';
+import type { Api } from 'App/services/api';
+import type { LoginResult, User } from 'App/services/records';
+import AuthActions from 'App/state/auth';
+import LocationActions from 'App/state/location';
+import OtpActions from 'App/state/otp';
+import SettingActions from 'App/state/setting';
+import UserActions from 'App/state/user';
+import { createAppStore } from './store';
+
+jest.mock('App/services/api', () => ({ api: {} }));
+jest.mock('./accountEffects', () => ({ accountEffects: {} }));
+
+let changePhase: (phase: AppPhase) => void;
+jest.mock('App/platform/appState', () => ({
+  onAppPhase: (listener: typeof changePhase) => {
+    changePhase = listener;
+  },
+}));
+
+/** No operation is ever answered. */
+const api = new Proxy({} as Api, { get: () => () => new Promise(() => undefined) });
+const effects = {
+  registered: jest.fn(),
+  signedIn: jest.fn(),
+  loginFailed: jest.fn(),
+  profileLoaded: jest.fn(),
+};
+
+const store = (version: string | null, copy: object | string) => {
+  if (version) localStorage.setItem('reducerVersion', version);
+  localStorage.setItem('primary', typeof copy === 'string' ? copy : JSON.stringify(copy));
+};
+
+/** Starts the app, does the early actions at once, and waits until it has started up. */
+async function launch(...early: { type: string }[]) {
+  const app = createAppStore({ api, effects });
+  const dispatched = jest.spyOn(app, 'dispatch');
+  early.forEach(app.dispatch);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(dispatched.mock.calls.filter(([{ type }]) => type === 'STARTUP')).toHaveLength(1);
+  return app;
+}
+
+const leave = () => changePhase('background');
+const ana = { uuid: 'ana', email: 'ana@example.com' } as User;
+const copy = { user: { info: ana }, setting: { list: { cities: [] } } };
+
+beforeEach(() => localStorage.clear());
+
+test.each([
+  ['the same version', '5', ana],
+  ['an older version', '4', null],
+  ['no version', null, null],
+])('a copy of %s', async (_, version, expected) => {
+  store(version, copy);
+  for (const _launch of ['first', 'second']) {
+    expect((await launch()).getState().user.info).toEqual(expected);
+    expect(localStorage.getItem('reducerVersion')).toBe('5');
+  }
+});
+
+test.each(['{"user":{"info":', 'null', '7', '{"user":null,"rent":"x"}'])(
+  'drops the damaged copy %s',
+  async (text) => {
+    const untouched = (await launch()).getState();
+    store('5', text);
+    expect((await launch()).getState()).toEqual(untouched);
+  },
+);
+
+test('nothing comes back as loading', async () => {
+  const channels = { fetching: true, error: null };
+  store('5', {
+    rent: { fetching: true, list: [{ id: 1 }] },
+    userSettings: { updateFetching: true },
+    payment: { blacklist: { channels } },
+  });
+  expect((await launch()).getState()).toMatchObject({
+    rent: { fetching: null, list: [{ id: 1 }], history: [] },
+    userSettings: { updateFetching: null },
+    payment: { blacklist: { channels: { fetching: null } } },
+  });
+});
+
+test('what happens before the copy is read is added to it', async () => {
+  store('5', copy);
+  const { setting, user } = (await launch(SettingActions.settingHmsAvailable(true))).getState();
+  expect(setting).toMatchObject({ isHmsAvailable: true, list: { cities: [] } });
+  expect(user.info).toEqual(ana);
+
+  const signedOut = (await launch(UserActions.reset())).getState();
+  expect(signedOut).toMatchObject({ user: { info: null }, setting: { list: { cities: [] } } });
+});
+
+test('no secret is stored, only that the sign-in was social', async () => {
+  const app = await launch();
+  const token = { accessToken: 'SECRET-1', refreshToken: 'SECRET-2', expiresIn: '' };
+  const result: LoginResult = { token, user: ana };
+  /** As phones build forms: with the texts in plain sight. */
+  const form = { _parts: [['dob', 'SECRET-3']] } as unknown as FormData;
+  app.dispatch(AuthActions.authSuccess(result));
+  app.dispatch(AuthActions.authSocialSuccess(result));
+  app.dispatch(AuthActions.authRequest({ email: ana.email, password: 'SECRET-4' }));
+  app.dispatch(OtpActions.otpRequest({ phoneNumber: 'SECRET-5' }));
+  app.dispatch(UserActions.userPatchRequest(form));
+  app.dispatch(UserActions.userPatchSuccess(ana));
+  leave();
+  expect(localStorage.getItem('primary')).not.toContain('SECRET');
+  const { auth, user } = (await launch()).getState();
+  expect(auth).toMatchObject({ socialLogin: 'earlier', payload: null, values: null });
+  expect(user.info).toEqual(ana);
+});
+
+test('after a sign-out only the app settings come back', async () => {
+  store('5', copy);
+  const app = await launch();
+  app.dispatch(LocationActions.locationSet({ lat: 3.139, lng: 101.687 }));
+  app.dispatch(UserActions.reset());
+  leave();
+  expect((await launch()).getState()).toMatchObject({
+    user: { info: null },
+    location: { location: null },
+    setting: { list: { cities: [] } },
+  });
+});
+
+test('a change is stored a moment after the last one', async () => {
+  const app = await launch();
+  leave();
+  jest.useFakeTimers();
+  const isStored = () => localStorage.getItem('primary')?.includes('101.687');
+  app.dispatch(LocationActions.locationSet({ lat: 3.139, lng: 101.687 }));
+  jest.advanceTimersByTime(200);
+  app.dispatch(SettingActions.settingHmsAvailable(true));
+  jest.advanceTimersByTime(200);
+  expect(isStored()).toBe(false);
+  jest.advanceTimersByTime(200);
+  expect(isStored()).toBe(true);
+  jest.useRealTimers();
+});

@@ -1,0 +1,110 @@
+import { onAppPhase } from 'App/platform/appState';
+import { storage } from 'App/platform/storage';
+import { type RootState, reducers, type SliceName } from 'App/state';
+import { type AnyAction, freeze } from 'App/state/kit';
+import type { Store } from 'redux';
+import { restore } from './restore';
+
+type LastingRules = { [Name in SliceName]?: (slice: RootState[Name]) => Partial<RootState[Name]> };
+
+/** Tokens, passwords and forms never reach the stored copy. */
+const lastingRules: LastingRules = {
+  auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
+  user: ({ data: _form, ...profile }) => profile,
+  payment: ({ blacklist: _request, ...methods }) => methods,
+};
+
+/** A request doesn't outlive the app: stored as running, it would never end. */
+const isRunningFlag = (field: string) => /fetching$/i.test(field);
+
+function lastingFields<Name extends SliceName>(name: Name, slice: RootState[Name]): object {
+  const kept = lastingRules[name]?.(slice) ?? slice;
+  return Object.fromEntries(Object.entries(kept).filter(([field]) => !isRunningFlag(field)));
+}
+
+/** Reading drops the same fields as writing, whatever a copy holds. */
+export const PersistedStateTransform = {
+  write: lastingFields,
+  read: <Name extends SliceName>(name: Name, stored: RootState[Name]) =>
+    freeze({ ...reducers[name](undefined, { type: '' }), ...lastingFields(name, stored) }),
+};
+
+const notPersisted: readonly SliceName[] = ['places', 'listing', 'badge', 'registration', 'otp'];
+
+export const PersistConfig = {
+  active: true,
+  /** Raise it when a slice changes its form: older copies are then dropped. */
+  reducerVersion: '5',
+  storeConfig: {
+    key: 'primary',
+    slices: (Object.keys(reducers) as SliceName[]).filter((name) => !notPersisted.includes(name)),
+  },
+};
+
+const VERSION_KEY = 'reducerVersion';
+const WRITE_DELAY = 300;
+const { key: COPY_KEY, slices: persisted } = PersistConfig.storeConfig;
+
+async function readCopy(): Promise<Partial<RootState>> {
+  try {
+    const copy = JSON.parse((await storage.get(COPY_KEY)) ?? '{}');
+    const found = persisted.filter((name) => typeof (copy[name] ?? 0) === 'object');
+    return Object.fromEntries(found.map((name) => [name, PersistedStateTransform.read(name, copy[name])]));
+  } catch {
+    return {};
+  }
+}
+
+/** A slice that didn't change is not written out anew. */
+const texts = new WeakMap<object, string>();
+
+function textOf<Name extends SliceName>(name: Name, slice: RootState[Name]): string {
+  const text = texts.get(slice) ?? JSON.stringify(PersistedStateTransform.write(name, slice));
+  texts.set(slice, text);
+  return text;
+}
+
+const writeCopy = (state: RootState) =>
+  storage.set(COPY_KEY, `{${persisted.map((name) => `"${name}":${textOf(name, state[name])}`).join()}}`);
+
+const warn = (error: unknown) => console.warn('The state could not be stored', error);
+
+function keepCopy(store: Store<RootState, AnyAction>): void {
+  let seen = store.getState();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const write = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    writeCopy(store.getState()).catch(warn);
+  };
+  store.subscribe(() => {
+    const state = store.getState();
+    const isChanged = persisted.some((name) => state[name] !== seen[name]);
+    seen = state;
+    if (!isChanged) return;
+    clearTimeout(timer);
+    timer = setTimeout(write, WRITE_DELAY);
+  });
+  onAppPhase((phase) => {
+    if (phase !== 'active' && timer !== undefined) write();
+  });
+}
+
+/** Marks the moment from which the slices hold what was stored. */
+export const startup = () => ({ type: 'STARTUP' });
+
+/** Brings back the stored slices, unless another version of the app stored them. */
+export async function updateReducers(store: Store<RootState, AnyAction>): Promise<void> {
+  const { reducerVersion } = PersistConfig;
+  const isCurrent = (await storage.get(VERSION_KEY)) === reducerVersion;
+  const slices = isCurrent ? await readCopy() : {};
+  keepCopy(store);
+  store.dispatch(restore(slices));
+  if (!isCurrent) {
+    // The copy first: an old one must never stand beside the new version.
+    await writeCopy(store.getState())
+      .then(() => storage.set(VERSION_KEY, reducerVersion))
+      .catch(warn);
+  }
+  store.dispatch(startup());
+}

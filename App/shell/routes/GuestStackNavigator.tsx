@@ -1,0 +1,21 @@
+import { initAppsFlyer } from 'App/shell/analytics';
+import { useAppDispatch } from 'App/state';
+import registration from 'App/state/registration';
+import { useEffect } from 'react';
+import { followGuestLinks } from './guestLinks';
+import { guestRoutes } from './guestRoutes';
+import { RouteStack } from './RouteStack';
+
+/** All that is open to visitors. */
+export function GuestStackNavigator() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const stop = followGuestLinks((form) => dispatch(registration.registrationSet(form)));
+    // The service tells of an install only once, right after its start: the listener must be there.
+    initAppsFlyer();
+    return stop;
+  }, [dispatch]);
+  return <RouteStack routes={guestRoutes} initialRoute="GuestTab" />;
+}
+
+export default GuestStackNavigator;

@@ -1,0 +1,26 @@
+import { followBrowserButtons } from 'App/shell/navigation/browserButtons';
+import type { RouteTable } from 'App/shell/navigation/lazyScreen';
+import { Colors } from 'App/ui/theme/Colors';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+
+const Stack = createNativeStackNavigator();
+
+/** iOS has this slide by itself. */
+const screenOptions = { animation: 'ios_from_right', headerTintColor: Colors.darkGreyDark } as const;
+
+interface RouteStackProps {
+  routes: RouteTable;
+  initialRoute: string;
+}
+
+export function RouteStack({ routes, initialRoute }: RouteStackProps) {
+  useEffect(followBrowserButtons, []);
+  return (
+    <Stack.Navigator initialRouteName={initialRoute} screenOptions={screenOptions}>
+      {Object.entries(routes).map(([name, { screen, options }]) => (
+        <Stack.Screen key={name} name={name} component={screen} options={options} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,105 @@
+import { fire } from 'App/platform/standIn';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { followGuestLinks } from './guestLinks';
+import { followMemberLinks } from './memberLinks';
+
+jest.mock('App/shell/navigation/openRoute');
+
+const opened = () => jest.mocked(openRoute).mock.calls;
+const fillSignUp = jest.fn();
+let stop: () => void;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+afterEach(() => stop());
+
+const link = (params: Record<string, string>) => ['link', { params }] as const;
+const foreign = (address: string) => link({ '+non_branch_link': address });
+const push = (additionalData?: object) => ['push.opened', { title: 'Hello', additionalData }] as const;
+
+describe('members', () => {
+  beforeEach(() => {
+    stop = followMemberLinks();
+  });
+
+  const car = { page: 'listing', id: '42' };
+
+  test.each([
+    [push(car), ['CarDetailsScreen', { route: car, origin: 'deeplink' }]],
+    [push({ page: 'home' }), ['ExploreScreen', { route: { page: 'home' } }]],
+    [push({ id: '1' }), ['HomeScreen', { route: { id: '1' } }]],
+    [push(), undefined],
+    [link({ page: 'promo' }), ['PromoTabScreen', { route: { page: 'promo' }, type: 'deeplink' }]],
+    [link({ page: 'constructor' }), ['HomeScreen', { route: { page: 'constructor' } }]],
+    [link({ id: '42' }), undefined],
+    [foreign('https://webpage.test/listing/42'), ['CarDetailsScreen', { route: car, origin: 'deeplink' }]],
+    [
+      foreign('https://webpage.test/listing/42?from=mail'),
+      ['CarDetailsScreen', { route: car, origin: 'deeplink' }],
+    ],
+    [foreign('https://h.test/page/abc'), ['HomeScreen', { route: { page: 'page', id: 'abc' } }]],
+    [foreign('https://h.test/listing/42'), undefined],
+    [['link', { error: 'broken' }] as const, undefined],
+    [
+      ['attribution.link', { deep_link_value: 'rent', id: 7 }] as const,
+      ['RentScreen', { route: { page: 'rent', id: '7' } }],
+    ],
+    [['attribution.link', { id: 7 }] as const, undefined],
+  ])('%j', ([event, data], expected) => {
+    fire(event, data);
+    expect(opened()).toEqual(expected ? [expected] : []);
+  });
+});
+
+describe('visitors', () => {
+  beforeEach(() => {
+    stop = followGuestLinks(fillSignUp);
+  });
+
+  const conversion = (change: object) =>
+    [
+      'attribution.conversion',
+      { is_first_launch: 'true', af_status: 'Non-organic', deep_link_value: 'guest_host', ...change },
+    ] as const;
+  const host = ['GuestHostScreen', { data: { page: 'guest_host' } }];
+
+  test.each([
+    [
+      link({ page: 'listing', id: '1' }),
+      ['GuestCarDetailsScreen', { route: { page: 'listing', id: '1' }, origin: 'deeplink' }],
+    ],
+    [link({ page: 'insurance-guest' }), ['InsuranceWelcomeScreen', { data: { page: 'insurance-guest' } }]],
+    [link({ page: 'home' }), undefined],
+    [conversion({}), host],
+    [conversion({ is_first_launch: true }), host],
+    [conversion({ is_first_launch: false }), undefined],
+    [conversion({ af_status: 'Organic' }), undefined],
+    [conversion({ deep_link_value: undefined }), undefined],
+  ])('%j', ([event, data], expected) => {
+    fire(event, data);
+    expect(opened()).toEqual(expected ? [expected] : []);
+  });
+
+  test("a link's codes go into the sign-up form, the business campaign first", () => {
+    fire(...link({ referralCode: 'AINA', dealUUID: 'd1', utm: 'a', utm_business: 'b' }));
+    const form = Object.assign({}, ...fillSignUp.mock.calls.flat());
+    expect(form).toEqual({ referralCode: 'AINA', dealUUID: 'd1', utm: 'b' });
+    expect(opened()).toEqual([]);
+  });
+});
+
+test('after the sign-in only the member hears of a link', () => {
+  followGuestLinks(fillSignUp)();
+  followMemberLinks()();
+  stop = followMemberLinks();
+  fire('attribution.link', { deep_link_value: 'rent' });
+  fire('attribution.conversion', {
+    is_first_launch: true,
+    af_status: 'Non-organic',
+    deep_link_value: 'guest_host',
+  });
+  fire(...link({ page: 'listing' }));
+  expect(opened().map(([route]) => route)).toEqual(['RentScreen', 'CarDetailsScreen']);
+});

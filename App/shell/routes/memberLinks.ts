@@ -1,0 +1,54 @@
+import { showAlert } from 'App/platform/alert';
+import { onAttributionLink } from 'App/platform/attribution';
+import { onLink } from 'App/platform/links';
+import type { LinkEvent } from 'App/platform/links/types';
+import { onPushInForeground, onPushOpened } from 'App/platform/push';
+import type { PushNotification } from 'App/platform/push/types';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { campaignLink } from './campaignLink';
+import { routePathLink, routeToPage } from './routeToPage';
+
+const PAYMENT_FAILED = 'Payment failed! Help us improve your experience by contacting us.';
+
+function openPush({ additionalData }: PushNotification): void {
+  if (additionalData) routeToPage(additionalData);
+}
+
+function offerPush(notification: PushNotification): void {
+  showAlert(notification.title ?? '', notification.body, [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'OK', onPress: () => openPush(notification) },
+  ]);
+}
+
+function followLink({ error, params }: LinkEvent): void {
+  if (error !== undefined) {
+    console.log('A link could not be read:', error);
+    return;
+  }
+  const foreignLink = params['+non_branch_link'];
+  if (foreignLink !== undefined) {
+    if (foreignLink.includes('page')) routePathLink(foreignLink);
+    return;
+  }
+  if (params.dodiPayment === 'failed') showFlashMessage(PAYMENT_FAILED, 'danger');
+  if (params.page) routeToPage(params);
+}
+
+function followCampaign(data: Record<string, unknown>): void {
+  const link = campaignLink(data);
+  if (link.page) routeToPage(link);
+}
+
+/** Opens what pushes and links name, until the answered function is called. */
+export function followMemberLinks(): () => void {
+  const removers = [
+    onPushOpened(openPush),
+    onPushInForeground(offerPush),
+    onLink(followLink),
+    onAttributionLink(followCampaign),
+  ];
+  return () => {
+    for (const remove of removers) remove();
+  };
+}

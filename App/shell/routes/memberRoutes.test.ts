@@ -1,0 +1,14 @@
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { memberRoutes } from './memberRoutes';
+import { routeToPage } from './routeToPage';
+
+jest.mock('App/shell/navigation/openRoute');
+
+test('no route is lost to another of the same name, and every page has its route', () => {
+  expect(Object.keys(memberRoutes)).toHaveLength(140);
+  const pages =
+    'home insurance kyc listing referral collection payments bookmarks promo banner help wheel_mate';
+  for (const page of pages.split(' ')) routeToPage({ page });
+  const opened = jest.mocked(openRoute).mock.calls.map(([route]) => route);
+  expect(opened.filter((route) => !(route in memberRoutes))).toEqual([]);
+});

@@ -1,0 +1,60 @@
+import { absoluteAddress } from 'App/platform/address';
+import Constants from 'expo-constants';
+
+/** What each one means stands in `.env.example`. */
+export type SettingName =
+  | 'MODE'
+  | 'API_URL'
+  | 'API_PROMO_URL'
+  | 'API_INSURANCE_URL'
+  | 'API_VOSK_URL'
+  | 'API_CAR_URL'
+  | 'API_GEOFENCE_URL'
+  | 'API_LOCATION_STREAM_URL'
+  | 'API_PAYMENT_URL'
+  | 'API_WALLET_URL'
+  | 'MEDIA_SERVICE_URL'
+  | 'TRANSLATION_URL'
+  | 'EVENT_STREAM_URL'
+  | 'MAP_STYLE_URL'
+  | 'CLIENT_ID'
+  | 'CLIENT_SECRET'
+  | 'HASH_KEY'
+  | 'PAYMENT_REDIRECT_URL'
+  | 'SITE_MY_URL'
+  | 'SITE_ID_URL'
+  | 'BACK_OFFICE_URL'
+  | 'SUPPORT_MY_EMAIL'
+  | 'SUPPORT_ID_EMAIL'
+  | 'APPSTORE_URL'
+  | 'PLAYSTORE_URL'
+  | 'GEOCODING_URL'
+  | 'GOOGLE_MAPS_API_KEY'
+  | 'ONE_SIGNAL_APP_ID'
+  | 'FRESHCHAT_MY_APP_ID'
+  | 'FRESHCHAT_MY_APP_KEY'
+  | 'FRESHCHAT_ID_APP_ID'
+  | 'FRESHCHAT_ID_APP_KEY'
+  | 'LEANPLUM'
+  | 'LEANPLUM_APP_ID'
+  | 'LEANPLUM_DEV_KEY'
+  | 'LEANPLUM_PROD_KEY'
+  | 'APPSFLYER_DEV_KEY'
+  | 'APPSFLYER_IOS_APP_ID'
+  | 'BRANCH_KEY'
+  | 'FACEBOOK_APP_ID'
+  | 'FACEBOOK_CLIENT_TOKEN'
+  | 'FACEBOOK_PROVIDER'
+  | 'FACEBOOK_GRAPH_URL';
+
+export type Settings = Record<SettingName, string>;
+
+const given: Settings = Constants.expoConfig?.extra?.settings;
+
+const entries = Object.entries(given).map(([name, value]) => {
+  const text = value.trim();
+  return [name, name.endsWith('_URL') ? absoluteAddress(text) : text];
+});
+
+/** Read a setting where it is used, not at load: tests point the app at servers of their own. */
+export const settings: Settings = Object.fromEntries(entries);

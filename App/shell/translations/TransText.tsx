@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { Text, type TextProps } from 'react-native';
+import { lookup, type Values } from './catalogue';
+import { useTransModule } from './TransModule';
+
+export interface TransTextProps extends TextProps {
+  tKey?: string;
+  value?: Values;
+}
+
+const asText = (children: ReactNode): string =>
+  (Array.isArray(children) ? children : [children])
+    .filter((child) => typeof child === 'string' || typeof child === 'number')
+    .join('');
+
+/** A text by key in the current locale; `children` is the text used where no table has the key. */
+export function TransText({ tKey = '', value, children, ...text }: TransTextProps) {
+  const { locale } = useTransModule().localeState;
+  if (!tKey && !children) return null;
+  return (
+    <Text {...text}>{tKey ? lookup(tKey, locale, value, asText(children) || undefined) : children}</Text>
+  );
+}

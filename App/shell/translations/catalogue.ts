@@ -1,0 +1,41 @@
+export type Table = Readonly<Record<string, string>>;
+export type Tables = Readonly<Record<string, Table>>;
+export type Values = Readonly<Record<string, string | number | null | undefined>>;
+
+const FALLBACK_LOCALE = 'en';
+
+let tables: Tables = {};
+
+export const tablesInUse = () => tables;
+
+export function replaceTables(next: Tables): void {
+  tables = next;
+}
+
+const find = (locale: string, key: string) => {
+  const table = tables[locale];
+  return table && Object.hasOwn(table, key) ? table[key] : undefined;
+};
+
+const fill = (text: string, values: Values) =>
+  text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
+
+/** The text of this locale, else the English one, else the caller's, else the key itself. */
+export function lookup(key: string, locale: string, values: Values = {}, fallback?: string): string {
+  const text = key === '' ? undefined : (find(locale, key) ?? find(FALLBACK_LOCALE, key));
+  return fill(text ?? fallback ?? key, values);
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const isTable = (value: unknown): value is Table =>
+  isRecord(value) && Object.values(value).every((text) => typeof text === 'string');
+
+/** Takes a downloaded file's tables only when they are locale → key → text, with English texts among them. */
+export function readTables(file: unknown): Tables | null {
+  const found = isRecord(file) ? file.translatable : null;
+  if (!isRecord(found) || !Object.values(found).every(isTable)) return null;
+  const english = found[FALLBACK_LOCALE];
+  return isTable(english) && Object.keys(english).length > 0 ? (found as Tables) : null;
+}

@@ -1,0 +1,30 @@
+import { replaceTables, type Tables, tablesInUse } from './catalogue';
+
+/**
+ * Raise it only together with the translation service: it announces newer tables by a higher number.
+ */
+export const SHIPPED_VERSION = 69;
+
+const languages = {
+  en: () => import('./en').then(({ en }) => en),
+  id: () => import('./id').then(({ id }) => id),
+  ms: () => import('./ms').then(({ ms }) => ms),
+};
+
+const isShipped = (locale: string): locale is keyof typeof languages => Object.hasOwn(languages, locale);
+
+async function load(locales: readonly string[]): Promise<Tables> {
+  const tables = locales
+    .filter(isShipped)
+    .map(async (locale) => [locale, await languages[locale]()] as const);
+  return Object.fromEntries(await Promise.all(tables));
+}
+
+/** What the first screen needs: this language, and English for what it lacks. */
+export const firstTables = (locale: string) => load(['en', locale]);
+
+/** Adds the languages that the first screen did not wait for, unless newer tables have come meanwhile. */
+export async function addOtherTables(first: Tables): Promise<void> {
+  const all = await load(Object.keys(languages));
+  if (tablesInUse() === first) replaceTables(all);
+}

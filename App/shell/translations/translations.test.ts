@@ -1,0 +1,70 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Table, Tables } from './catalogue';
+import { shipped } from './shipped';
+
+const tables: Tables = shipped.translatable;
+const english: Table = shipped.translatable.en;
+
+const areasOf = (locale: string): Table[] =>
+  readdirSync(join(__dirname, locale))
+    .filter((file) => file !== 'index.ts')
+    .flatMap((file) => Object.values<Table>(require(join(__dirname, locale, file))));
+
+describe.each(Object.keys(tables))('%s', (locale) => {
+  const table = tables[locale] ?? {};
+
+  it('holds every area, and no key in two areas', () => {
+    const keys = areasOf(locale).flatMap(Object.keys);
+    expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
+    expect(Object.keys(table).sort()).toEqual(keys.sort());
+  });
+
+  it('has no empty text', () => {
+    expect(Object.keys(table).filter((key) => !table[key])).toEqual([]);
+  });
+});
+
+it.each([
+  ['id', []],
+  ['ms', ['checkout_ewallet_security_deposit', 'inspection_reject_reason']],
+])('%s keeps the placeholders and the product name', (locale, withoutValue) => {
+  const marks = (text = '') => (text.match(/%\{\w+\}|KORVI/g) ?? []).sort().join();
+  const differing = Object.entries(tables[locale] ?? {}).filter(
+    ([key, text]) => marks(text) !== marks(english[key]),
+  );
+  expect(differing.map(([key]) => key).sort()).toEqual(withoutValue);
+});
+
+const months = Array.from({ length: 12 }, (_, month) =>
+  new Date(2000, month, 1).toLocaleString('en', { month: 'long' }).toLowerCase(),
+);
+const sideParts =
+  'door_front door_rear side_mirror front_window rear_window skirting rim_front rim_rear'.split(' ');
+const endParts =
+  'headlamp_left headlamp_right bonnet front_bumper front_window brake_light_left brake_light_right boot_cover rear_window rear_bumper';
+const statuses =
+  'incomplete processing rejected set_availability draft requested payment_failed active completed availability_request accepted cancelled pending inspection_confirming';
+
+it.each([
+  ['car parts', [...endParts.split(' '), ...sideParts.flatMap((part) => [`left_${part}`, `right_${part}`])]],
+  ['status tags', statuses.split(' ').map((status) => `${status}_status_tag`)],
+  ['months', months.map((month) => `month_${month}`)],
+  ['notification settings', ['messages', 'push_notification', 'promotions'].map((key) => `setting_${key}`)],
+  [
+    'insurance packages',
+    ['basic-protection', 'silver-plan', 'gold-plan', 'purple-plan'].flatMap((slug) => [
+      `${slug}_title`,
+      `${slug}_details`,
+    ]),
+  ],
+  [
+    'plurals',
+    ['explore_all_car', 'profile_booking_title', 'profile_hosted_trip', 'search_results'].flatMap((key) => [
+      key,
+      `${key}_plural`,
+    ]),
+  ],
+])('has English texts for the keys that code puts together: %s', (_family, keys) => {
+  expect(keys.filter((key) => !english[key])).toEqual([]);
+});

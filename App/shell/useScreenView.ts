@@ -1,0 +1,11 @@
+import { firebase } from 'App/platform/analytics';
+import { useEffect } from 'react';
+import { streamEvent } from './analytics';
+
+/** Tells analytics that this screen was opened. */
+export function useScreenView(screen: string): void {
+  useEffect(() => {
+    firebase.logScreenView(screen);
+    streamEvent({ data: { type: 'set_screen', screen } });
+  }, [screen]);
+}

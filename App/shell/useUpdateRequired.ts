@@ -1,0 +1,12 @@
+import { useAppSelector } from 'App/state';
+import { useRef } from 'react';
+import { APP_INFO } from './appInfo';
+import { compare } from './compareVersions';
+
+/** Whether the back end no longer serves this version. Once true it stays so until the app is closed. */
+export function useUpdateRequired(): boolean {
+  const minimum = useAppSelector(({ setting }) => setting.list?.minimumAppVersion);
+  const isRequired = useRef(false);
+  isRequired.current ||= compare(minimum, APP_INFO.VERSION, '>');
+  return isRequired.current;
+}

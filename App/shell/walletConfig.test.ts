@@ -1,0 +1,11 @@
+import { settings } from './settings';
+import { buildWalletConfig } from './walletConfig';
+
+test.each([
+  ['STAGING', false],
+  ['LIVE', true],
+  ['LOCAL', true],
+])('a %s build speaks to the production hosts: %s', (mode, isProduction) => {
+  settings.MODE = mode;
+  expect(buildWalletConfig('MY', 'token').isProduction).toBe(isProduction);
+});

@@ -1,0 +1,80 @@
+import type { HttpResponse } from 'App/platform/http/types';
+import type { ErrorBody, LoginResult, SocialRefusal } from 'App/services/records';
+import { createActions, createReducer } from './kit';
+import { type Argument, task } from './tasks';
+import UserActions from './user';
+
+export interface AuthSliceState {
+  /** Why the last e-mail login failed. */
+  data: ErrorBody | null;
+  /** Holds the password while a login runs. */
+  values: Argument<'login'> | null;
+  fetching: boolean | null;
+  payload: LoginResult | null;
+  error: boolean | null;
+  /** "earlier" after a restart: the member signed in with a social account, and the result itself is not kept. */
+  socialLogin: LoginResult | 'earlier' | null;
+  socialError: boolean | null;
+  socailMeta: SocialRefusal | null;
+}
+
+const { creators, types: AuthTypes } = createActions({
+  authRequest: (values: Argument<'login'>) => ({ values }),
+  authSuccess: (payload: LoginResult) => ({ payload }),
+  authFailure: (payload?: ErrorBody | null) => ({ payload }),
+  authReset: () => ({}),
+  authSocialRequest: (values: Argument<'socialLogin'>) => ({ values }),
+  authSocialSuccess: (payload: LoginResult) => ({ payload }),
+  authSocialFailure: (payload?: SocialRefusal | null) => ({ payload }),
+});
+
+export const INITIAL_STATE: AuthSliceState = {
+  data: {},
+  values: null,
+  fetching: null,
+  payload: null,
+  error: null,
+  socialLogin: null,
+  socialError: null,
+  socailMeta: {},
+};
+
+export const reducer = createReducer(INITIAL_STATE, creators, {
+  AUTH_REQUEST: (_, { values }) => ({ fetching: true, payload: null, values }),
+  AUTH_SUCCESS: (_, { payload }) => ({ fetching: false, error: null, values: null, payload }),
+  AUTH_FAILURE: (_, { payload }) => ({ fetching: false, error: true, payload: null, data: payload ?? null }),
+  AUTH_RESET: () => ({ fetching: false, error: false, payload: null }),
+  AUTH_SOCIAL_REQUEST: () => ({ fetching: true, socialLogin: null, socialError: null, socailMeta: {} }),
+  AUTH_SOCIAL_SUCCESS: (_, { payload }) => ({ fetching: false, error: null, socialLogin: payload }),
+  AUTH_SOCIAL_FAILURE: (_, { payload }) => ({
+    fetching: false,
+    error: true,
+    socialLogin: null,
+    socialError: true,
+    socailMeta: payload ?? null,
+  }),
+});
+
+/** A request that failed on its way, or in the service, says nothing about the account: it leaves no body. */
+const refusalOnly = <T, E>(answer: HttpResponse<T, E>): HttpResponse<T, E> =>
+  answer.ok || answer.problem === 'CLIENT_ERROR' ? answer : { ...answer, data: null };
+
+export const tasks = [
+  task(creators.authRequest, {
+    serve: 'latest',
+    call: async (api, { values }) => refusalOnly(await api.login(values)),
+    onOk: (effects, { user }) => effects.signedIn(user),
+    onFailure: (effects) => effects.loginFailed(),
+    ok: (result) => [creators.authSuccess(result), UserActions.userSet(result)],
+    otherwise: creators.authFailure,
+  }),
+  task(creators.authSocialRequest, {
+    serve: 'latest',
+    call: async (api, { values }) => refusalOnly(await api.socialLogin(values)),
+    ok: (result) => [creators.authSocialSuccess(result), UserActions.userSet(result)],
+    otherwise: creators.authSocialFailure,
+  }),
+];
+
+export { AuthTypes };
+export default creators;

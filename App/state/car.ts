@@ -1,0 +1,108 @@
+import type { HostListing, ListingPayload } from 'App/services/records';
+import { createActions, createReducer, failed, requested, STANDARD, type StandardState } from './kit';
+import { task } from './tasks';
+
+/** How far the listing in progress has got: the car is entered, it has a price, it has photos. */
+export type CarStep = 0 | 1 | 2;
+
+export interface CarListingSave {
+  /** "post" creates the listing, "patch" changes the one with the `uuid`. */
+  type: 'post' | 'patch';
+  uuid?: string | null;
+  content: ListingPayload;
+}
+
+export interface CarSliceState extends StandardState<unknown, HostListing> {
+  success: boolean | null;
+  step: CarStep | null;
+  activeData: ListingPayload | null;
+  type: CarListingSave['type'];
+  uuid: string | null;
+  item: HostListing | null;
+}
+
+const { creators, types: CarListingTypes } = createActions({
+  carSet: (data: ListingPayload) => ({ data }),
+  carRemove: (key: string) => ({ key }),
+  carStep: (data: CarStep | null) => ({ data }),
+  carReset: () => ({}),
+  carIncompleteRequest: (data?: unknown) => ({ data }),
+  carIncompleteSuccess: (payload: HostListing) => ({ payload }),
+  carIncompleteFailure: () => ({}),
+  carListingRequest: (data: CarListingSave) => ({ data }),
+  carListingSuccess: (payload: HostListing) => ({ payload }),
+  carListingFailure: () => ({}),
+});
+
+const EMPTY = {
+  data: null,
+  payload: null,
+  success: null,
+  step: null,
+  activeData: null,
+  type: 'post',
+  uuid: null,
+  item: null,
+} as const;
+
+export const INITIAL_STATE: CarSliceState = { ...STANDARD, ...EMPTY };
+
+function reachedStep({ listingMedia, pricing }: HostListing): CarStep {
+  if (listingMedia?.length) return 2;
+  return pricing ? 1 : 0;
+}
+
+const held = (listing: HostListing) =>
+  ({
+    fetching: false,
+    error: null,
+    success: true,
+    type: 'patch',
+    uuid: listing.uuid,
+    item: listing,
+  }) as const;
+
+export const reducer = createReducer(INITIAL_STATE, creators, {
+  CAR_SET: ({ activeData }, { data }) => ({ activeData: { ...activeData, ...data } }),
+  CAR_REMOVE: ({ activeData }, { key }) => {
+    const { [key]: _removed, ...rest } = activeData ?? {};
+    return { activeData: rest };
+  },
+  CAR_STEP: (_, { data }) => ({ step: data }),
+  /** It cancels what is running, so nothing is left to end the loading. */
+  CAR_RESET: () => ({ ...EMPTY, fetching: false }),
+  CAR_LISTING_REQUEST: (_, { data }) => ({ ...requested(data), error: null }),
+  CAR_LISTING_SUCCESS: (_, { payload }) => ({ ...held(payload), payload }),
+  CAR_LISTING_FAILURE: () => ({ ...failed, success: false }),
+  CAR_INCOMPLETE_REQUEST: (_, { data }) => requested(data),
+  CAR_INCOMPLETE_SUCCESS: (_, { payload }) => ({
+    ...held(payload),
+    activeData: { ...payload },
+    step: reachedStep(payload),
+  }),
+  CAR_INCOMPLETE_FAILURE: () => ({ ...failed, success: false }),
+});
+
+/** An answer that came after `carReset` would tie the next new listing to the one just left. */
+const cancelledBy = ['RESET', CarListingTypes.CAR_RESET];
+
+export const tasks = [
+  task(creators.carListingRequest, {
+    serve: 'every',
+    cancelledBy,
+    call: (api, { data: { type, uuid, content } }) =>
+      type === 'post' ? api.createCarListing(content) : api.updateCarListing(uuid ?? '', content),
+    ok: creators.carListingSuccess,
+    otherwise: creators.carListingFailure,
+  }),
+  task(creators.carIncompleteRequest, {
+    serve: 'latest',
+    cancelledBy,
+    call: (api) => api.getIncomplete(),
+    ok: creators.carIncompleteSuccess,
+    otherwise: creators.carIncompleteFailure,
+  }),
+];
+
+export { CarListingTypes };
+export default creators;

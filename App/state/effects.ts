@@ -1,0 +1,9 @@
+import type { LoginResult, User } from 'App/services/records';
+
+/** What else happens on these occasions. The shell passes it in, so that no slice knows analytics, push or chat. */
+export interface AccountEffects {
+  registered(result: LoginResult): void;
+  signedIn(user: User): void;
+  loginFailed(): void;
+  profileLoaded(user: User): void;
+}

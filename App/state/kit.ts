@@ -1,0 +1,126 @@
+/**
+ * The shape that all slices share: a table of creators gives the action types ("userRequest" → "USER_REQUEST"),
+ * handlers answer with the fields to change, and tasks serve the request actions.
+ */
+
+type Upper =
+  | 'A'
+  | 'B'
+  | 'C'
+  | 'D'
+  | 'E'
+  | 'F'
+  | 'G'
+  | 'H'
+  | 'I'
+  | 'J'
+  | 'K'
+  | 'L'
+  | 'M'
+  | 'N'
+  | 'O'
+  | 'P'
+  | 'Q'
+  | 'R'
+  | 'S'
+  | 'T'
+  | 'U'
+  | 'V'
+  | 'W'
+  | 'X'
+  | 'Y'
+  | 'Z';
+
+export type TypeName<Name extends string> = Name extends `${infer First}${infer Rest}`
+  ? First extends Upper
+    ? `_${First}${TypeName<Rest>}`
+    : `${Uppercase<First>}${TypeName<Rest>}`
+  : '';
+
+type CreatorTable = Record<string, (...args: never[]) => object>;
+
+type Action<Name extends string, Members> = { type: TypeName<Name> } & Members;
+
+export type Creators<T extends CreatorTable> = {
+  [Name in keyof T & string]: ((...args: Parameters<T[Name]>) => Action<Name, ReturnType<T[Name]>>) & {
+    type: TypeName<Name>;
+  };
+};
+
+type Types<T extends CreatorTable> = { [Name in keyof T & string as TypeName<Name>]: TypeName<Name> };
+
+export type AnyAction = { type: string };
+
+export const typeName = (creator: string) => creator.replace(/[A-Z]/g, '_$&').toUpperCase();
+
+/** `table` maps a creator to a function of its arguments that returns the action's members. */
+export function createActions<T extends CreatorTable>(table: T): { creators: Creators<T>; types: Types<T> } {
+  const names = Object.keys(table);
+  const creators = names.map((name) => {
+    const members = table[name] as (...args: unknown[]) => object;
+    const type = typeName(name);
+    return [name, Object.assign((...args: unknown[]) => ({ type, ...members(...args) }), { type })];
+  });
+  return {
+    creators: Object.fromEntries(creators) as Creators<T>,
+    types: Object.fromEntries(names.map((name) => [typeName(name), typeName(name)])) as Types<T>,
+  };
+}
+
+type AnyCreators = Record<string, (...args: never[]) => AnyAction>;
+
+type Handlers<S, A extends AnyAction> = {
+  [Type in A['type']]?: (state: S, action: Extract<A, { type: Type }>) => Partial<S>;
+};
+
+/** Freezes plain values all the way down; forms and other live objects are left alone. */
+export function freeze<T>(value: T): T {
+  if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return value;
+  const prototype = Object.getPrototypeOf(value);
+  if (prototype !== Object.prototype && prototype !== Array.prototype && prototype !== null) return value;
+  Object.freeze(value);
+  for (const member of Object.values(value)) freeze(member);
+  return value;
+}
+
+export function merge<S extends object>(state: S, changes: Partial<S>): S {
+  const keys = Object.keys(changes) as (keyof S)[];
+  if (keys.every((key) => key in state && Object.is(state[key], changes[key]))) return state;
+  return freeze({ ...state, ...changes });
+}
+
+/** The creators only tell the compiler which actions there are. */
+export function createReducer<S extends object, C extends AnyCreators>(
+  initial: S,
+  _creators: C,
+  handlers: Handlers<S, ReturnType<C[keyof C]>>,
+): (state: S | undefined, action: AnyAction) => S {
+  const table = handlers as Record<string, ((state: S, action: AnyAction) => Partial<S>) | undefined>;
+  freeze(initial);
+  return (state = initial, action) => {
+    const handler = Object.hasOwn(table, action.type) ? table[action.type] : undefined;
+    return handler ? merge(state, handler(state, action)) : state;
+  };
+}
+
+export interface StandardState<Data = unknown, Payload = unknown> {
+  /** Argument of the last request. */
+  data: Data | null | undefined;
+  fetching: boolean | null;
+  payload: Payload | null | undefined;
+  error: boolean | null;
+}
+
+export const STANDARD = { data: null, fetching: null, payload: null, error: null } as const;
+
+/** The transitions of a read; a slice spreads them and adds its own fields. */
+export const requested = <Data>(data?: Data) => ({ fetching: true, data, payload: null });
+export const succeeded = <Payload>(payload: Payload) => ({ fetching: false, error: null, payload });
+export const failed = { fetching: false, error: true, payload: null } as const;
+
+/** The entry with the same key takes the members of `changes`; all others stay. */
+export const patched = <T, Key extends keyof T>(list: readonly T[], key: Key, changes: Partial<T>): T[] =>
+  list.map((entry) => (entry[key] === changes[key] ? { ...entry, ...changes } : entry));
+
+export const without = <T, Key extends keyof T>(list: readonly T[], key: Key, value: T[Key]): T[] =>
+  list.filter((entry) => entry[key] !== value);

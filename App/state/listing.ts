@@ -1,0 +1,85 @@
+import type { ExploreQuery, Listing, Page } from 'App/services/records';
+import {
+  createActions,
+  createReducer,
+  failed,
+  requested,
+  STANDARD,
+  type StandardState,
+  succeeded,
+} from './kit';
+import { task } from './tasks';
+
+/** The last page's answer with the cars of all pages so far; empty after a reset. */
+export type ListingPages = Partial<Page<Listing>>;
+
+export interface ListingSliceState extends StandardState<ExploreQuery, ListingPages | Listing> {
+  itemFetching: boolean | null;
+  list: ListingPages | null;
+  item: Listing | null;
+  /** Of the query that gave `list`. */
+  paginationHash: string | null;
+}
+
+const { creators, types: ListingTypes } = createActions({
+  listingRequest: (data: ExploreQuery) => ({ data }),
+  listingSuccess: (payload: Page<Listing>, hash: string) => ({ payload, hash }),
+  listingFailure: () => ({}),
+  listingReset: () => ({}),
+  listingItemRequest: (id: string, data: ExploreQuery) => ({ id, data }),
+  listingItemSuccess: (payload: Listing) => ({ payload }),
+  listingItemFailure: () => ({}),
+});
+
+export const INITIAL_STATE: ListingSliceState = {
+  ...STANDARD,
+  itemFetching: null,
+  list: null,
+  item: null,
+  paginationHash: null,
+};
+
+export const reducer = createReducer(INITIAL_STATE, creators, {
+  LISTING_REQUEST: (_, { data }) => requested(data),
+  LISTING_RESET: () => ({ ...succeeded({}), data: null, list: {}, paginationHash: null }),
+  LISTING_SUCCESS: ({ list, paginationHash }, { payload, hash }) => {
+    const earlier = paginationHash === hash ? (list?.data ?? []) : [];
+    return {
+      ...succeeded(payload),
+      paginationHash: hash,
+      list: { ...payload, data: [...earlier, ...payload.data] },
+    };
+  },
+  LISTING_FAILURE: () => failed,
+  LISTING_ITEM_REQUEST: (_, { data }) => ({ itemFetching: true, data, payload: null, item: null }),
+  LISTING_ITEM_SUCCESS: (_, { payload }) => ({ itemFetching: false, error: null, payload, item: payload }),
+  LISTING_ITEM_FAILURE: () => ({ itemFetching: false, error: true, payload: null }),
+});
+
+/** Two queries that differ in their page only have the same hash; the order of the members counts. */
+export async function queryHash({ page: _page, ...query }: ExploreQuery): Promise<string> {
+  const { md5 } = await import('App/platform/cipher');
+  return md5(JSON.stringify(query));
+}
+
+export const tasks = [
+  task(creators.listingRequest, {
+    serve: 'latest',
+    call: async (api, { data }) => {
+      const hash = await queryHash(data);
+      const answer = await api.getListing(data);
+      return answer.ok ? { ...answer, data: { page: answer.data, hash } } : answer;
+    },
+    ok: ({ page, hash }) => creators.listingSuccess(page, hash),
+    otherwise: creators.listingFailure,
+  }),
+  task(creators.listingItemRequest, {
+    serve: 'latest',
+    call: (api, { id, data }) => api.getCarDetails(id, data),
+    ok: creators.listingItemSuccess,
+    otherwise: creators.listingItemFailure,
+  }),
+];
+
+export { ListingTypes };
+export default creators;

@@ -1,0 +1,124 @@
+import type { Api } from 'App/services/api';
+import type { DeviceInfo, ErrorBody, LoginResult } from 'App/services/records';
+import AuthActions from './auth';
+import { createActions, createReducer } from './kit';
+import { task } from './tasks';
+
+/** The sign-up form, gathered over its steps. */
+export interface RegistrationData {
+  email?: string;
+  password?: string;
+  referralCode?: string;
+  device?: DeviceInfo;
+  firstName?: string;
+  lastName?: string;
+  /** "YYYY-MM-DD" */
+  dob?: string;
+  fullMobileNumber?: string;
+  phoneCountryCode?: string;
+  phoneNumber?: string;
+  nationality?: string;
+  /** Of a social sign-up. */
+  provider?: string;
+  accessToken?: string;
+  /** Of the deal or link that led here. */
+  dealUUID?: string;
+  utm?: unknown;
+}
+
+export interface RegistrationBody extends RegistrationData {
+  /** The typed one-time code, under both names. */
+  code: string;
+  otp: string;
+  hash?: string;
+  deviceId?: string;
+}
+
+export interface RegistrationSliceState {
+  data: RegistrationData | null;
+  fetching: boolean | null;
+  payload: RegistrationBody | LoginResult | null;
+  error: boolean | null;
+  status: 'success' | 'fail' | null;
+  errorMessage: string | null;
+  /** The service said no; false when it gave no answer. */
+  refused: boolean | null;
+  expiryDate: string | null;
+}
+
+const { creators, types: RegistrationTypes } = createActions({
+  registrationSet: (data: RegistrationData) => ({ data }),
+  expiryDateSet: (data: string | null) => ({ data }),
+  registrationRequest: (data: RegistrationBody) => ({ data }),
+  registrationSuccess: (payload: LoginResult) => ({ payload }),
+  registrationFailure: (payload?: ErrorBody | null) => ({ payload }),
+});
+
+export const INITIAL_STATE: RegistrationSliceState = {
+  data: null,
+  fetching: null,
+  payload: null,
+  error: null,
+  status: null,
+  errorMessage: null,
+  refused: null,
+  expiryDate: null,
+};
+
+export const reducer = createReducer(
+  INITIAL_STATE,
+  { ...creators, ...AuthActions },
+  {
+    REGISTRATION_SET: (state, { data }) => ({
+      data: { ...state.data, ...data },
+      payload: null,
+      error: null,
+      errorMessage: null,
+      status: null,
+      fetching: null,
+    }),
+    EXPIRY_DATE_SET: (_, { data }) => ({ expiryDate: data }),
+    REGISTRATION_REQUEST: (_, { data }) => ({
+      fetching: true,
+      payload: data,
+      error: null,
+      errorMessage: null,
+    }),
+    REGISTRATION_SUCCESS: (_, { payload }) => ({
+      fetching: false,
+      error: null,
+      status: 'success' as const,
+      payload,
+    }),
+    REGISTRATION_FAILURE: (_, { payload }) => ({
+      fetching: false,
+      error: true,
+      payload: null,
+      status: 'fail' as const,
+      errorMessage: payload?.message ?? null,
+      refused: Boolean(payload),
+    }),
+    // The next person on this phone must not find the password of this one.
+    AUTH_SUCCESS: () => INITIAL_STATE,
+    AUTH_SOCIAL_SUCCESS: () => INITIAL_STATE,
+  },
+);
+
+async function register(api: Api, form: RegistrationBody) {
+  const answer = await api.register(form);
+  if (answer.ok) return answer;
+  return { ...answer, data: answer.problem === 'CLIENT_ERROR' ? (answer.data ?? {}) : null };
+}
+
+export const tasks = [
+  task(creators.registrationRequest, {
+    serve: 'every',
+    call: (api, { data }) => register(api, data),
+    onOk: (effects, result) => effects.registered(result),
+    ok: creators.registrationSuccess,
+    otherwise: creators.registrationFailure,
+  }),
+];
+
+export { RegistrationTypes };
+export default creators;

@@ -1,0 +1,67 @@
+import type { Booking } from 'App/services/records';
+import {
+  createActions,
+  createReducer,
+  failed,
+  patched,
+  STANDARD,
+  type StandardState,
+  succeeded,
+  without,
+} from './kit';
+import { task } from './tasks';
+
+export interface RentSliceState extends StandardState<undefined, Booking[]> {
+  list: Booking[];
+  history: Booking[];
+}
+
+const { creators, types: RentTypes } = createActions({
+  rentRequest: () => ({}),
+  rentSuccess: (payload: Booking[]) => ({ payload }),
+  rentHistoryRequest: () => ({}),
+  rentHistorySuccess: (payload: Booking[]) => ({ payload }),
+  rentFailure: () => ({}),
+  rentUpdate: (data: Partial<Booking> & Pick<Booking, 'id'>) => ({ data }),
+  rentRemove: (data: Pick<Booking, 'id'>) => ({ data }),
+});
+
+export const INITIAL_STATE: RentSliceState = { ...STANDARD, list: [], history: [] };
+
+const awaitsRefund = ({ status }: Booking) => status === 'pending_refund';
+
+const refundsFirst = (bookings: Booking[]) => [
+  ...bookings.filter(awaitsRefund),
+  ...bookings.filter((booking) => !awaitsRefund(booking)),
+];
+
+export const reducer = createReducer(INITIAL_STATE, creators, {
+  RENT_REQUEST: () => ({ fetching: true, payload: null }),
+  RENT_HISTORY_REQUEST: () => ({ fetching: true, payload: null }),
+  RENT_SUCCESS: (_, { payload }) => ({ ...succeeded(payload), list: payload }),
+  RENT_HISTORY_SUCCESS: (_, { payload }) => {
+    const history = refundsFirst(payload);
+    return { ...succeeded(history), history };
+  },
+  RENT_FAILURE: () => failed,
+  RENT_UPDATE: ({ list }, { data }) => ({ fetching: false, error: null, list: patched(list, 'id', data) }),
+  RENT_REMOVE: ({ list }, { data }) => ({ list: without(list, 'id', data.id) }),
+});
+
+export const tasks = [
+  task(creators.rentRequest, {
+    serve: 'latest',
+    call: (api) => api.getRent(),
+    ok: creators.rentSuccess,
+    otherwise: creators.rentFailure,
+  }),
+  task(creators.rentHistoryRequest, {
+    serve: 'latest',
+    call: (api) => api.getRentHistory(),
+    ok: creators.rentHistorySuccess,
+    otherwise: creators.rentFailure,
+  }),
+];
+
+export { RentTypes };
+export default creators;

@@ -1,0 +1,114 @@
+import type { Booking, HostListing, Listing, PaymentMethod, Reservation } from 'App/services/records';
+import BadgeActions, { reducer as badge } from './badge';
+import CarActions, { reducer as car } from './car';
+import type { AnyAction } from './kit';
+import ListingActions, { reducer as listing, queryHash } from './listing';
+import PaymentActions, { reducer as payment } from './payment';
+import RegistrationActions, { reducer as registration } from './registration';
+import RentActions, { reducer as rent } from './rent';
+import ReservationActions, { reducer as reservation } from './reservation';
+import { SettingSelectors, type SettingSliceState, INITIAL_STATE as unloaded } from './setting';
+
+function after<S>(reducer: (state: S | undefined, action: AnyAction) => S, ...actions: AnyAction[]): S {
+  return actions.reduce<S>(reducer, reducer(undefined, { type: '' }));
+}
+
+const { listingSuccess, listingReset } = ListingActions;
+const page = (currentPage: number) => ({ currentPage, data: [{ uuid: `car ${currentPage}` } as Listing] });
+const bookings = (...statuses: Booking['status'][]) =>
+  statuses.map((status, index) => ({ id: index + 1, status }) as Reservation);
+const methods = [
+  { id: 3, isPrimary: true },
+  { id: 7, isPrimary: false },
+] as PaymentMethod[];
+
+test.each([
+  ['joins the pages of one search', [listingSuccess(page(1), 'a'), listingSuccess(page(2), 'a')], [1, 2]],
+  ['starts anew with another search', [listingSuccess(page(1), 'a'), listingSuccess(page(2), 'b')], [2]],
+  [
+    'starts anew after a reset',
+    [listingSuccess(page(1), 'a'), listingReset(), listingSuccess(page(2), 'a')],
+    [2],
+  ],
+])('%s', (_, actions, pages) => {
+  const { list } = after(listing, ...actions);
+  expect(list).toEqual({ currentPage: 2, data: pages.flatMap((number) => page(number).data) });
+});
+
+test('hashes a search without its page, in the order of its members', async () => {
+  const hash = '9cb31e27161b6aed69ec11a2a3589fd0';
+  expect(await queryHash({ page: 2, city: 'klang-valley', radius: 20 })).toBe(hash);
+  expect(await queryHash({ radius: 20, city: 'klang-valley' })).not.toBe(hash);
+});
+
+test.each([
+  ['neither price nor photos', {}, 0],
+  ['a price', { pricing: { basePrice: 80, currency: 'myr' }, listingMedia: [] }, 1],
+  ['photos', { listingMedia: [{ type: 'exterior', media: { id: '1', url: '/1' } }] }, 2],
+])('resumes a listing that has %s', (_, fields, step) => {
+  const unfinished: HostListing = { uuid: 'a', status: 'incomplete', featuredMedia: null, ...fields };
+  const state = after(car, CarActions.carIncompleteSuccess(unfinished));
+  expect(state).toMatchObject({ step, type: 'patch', uuid: 'a' });
+});
+
+test.each<[string, unknown, unknown]>([
+  [
+    'past bookings that await a refund come first',
+    after(
+      rent,
+      RentActions.rentHistorySuccess(bookings('completed', 'pending_refund', 'cancelled', 'pending_refund')),
+    ).history.map(({ id }) => id),
+    [2, 4, 1, 3],
+  ],
+  [
+    'a request that is answered is no longer pending',
+    after(
+      reservation,
+      ReservationActions.reservationSuccess(bookings('requested', 'completed')),
+      ReservationActions.reservationPatchSuccess({ id: 1, status: 'accepted' } as Reservation),
+    ),
+    expect.objectContaining({ pending: false, list: bookings('accepted', 'completed') }),
+  ],
+  [
+    'an answered request alone makes no list',
+    after(reservation, ReservationActions.reservationPatchSuccess(bookings('accepted')[0] as Reservation))
+      .list,
+    null,
+  ],
+  [
+    'one payment method is primary, whatever form its id has',
+    after(
+      payment,
+      PaymentActions.paymentListSuccess(methods),
+      PaymentActions.paymentDefaultSuccess('7'),
+    ).list.map(({ isPrimary }) => isPrimary),
+    [false, true],
+  ],
+  [
+    'the sign-up form grows over its steps',
+    after(
+      registration,
+      RegistrationActions.registrationSet({ email: 'ana@example.com' }),
+      RegistrationActions.registrationSet({ firstName: 'Ana' }),
+    ).data,
+    { email: 'ana@example.com', firstName: 'Ana' },
+  ],
+  [
+    'a badge is taken away alone',
+    after(
+      badge,
+      BadgeActions.badgeSuccess({ pendingRefundCount: 1, others: 2 }),
+      BadgeActions.badgeReset('pendingRefundCount'),
+    ).data,
+    { others: 2 },
+  ],
+])('%s', (_, actual, expected) => expect(actual).toEqual(expected));
+
+test('settings have answers before any have loaded', () => {
+  expect(SettingSelectors.getFeaturedBrands(unloaded)).toEqual([]);
+  expect(SettingSelectors.getBanks(unloaded)).toEqual([]);
+  expect(SettingSelectors.getBufferMinutes(unloaded)).toBe(180);
+  const loaded = { list: { bookingBufferMinutes: 0, bookingTimePicker: null } } as SettingSliceState;
+  expect(SettingSelectors.getBufferMinutes(loaded)).toBe(180);
+  expect(SettingSelectors.getBookingTimePicker(loaded)).toEqual({ start: '6:00am', end: '11:30pm' });
+});

@@ -1,0 +1,137 @@
+import type { Api } from 'App/services/api';
+import type { HostListing, LoginResult } from 'App/services/records';
+import { applyMiddleware, combineReducers, createStore } from 'redux';
+import AuthActions from './auth';
+import CarActions from './car';
+import { reducers, rootTask } from './index';
+import { freeze, typeName } from './kit';
+import ListingActions from './listing';
+import MyCarsActions from './myCars';
+import PaymentActions from './payment';
+import SettingActions from './setting';
+import { taskMiddleware } from './tasks';
+import UserActions from './user';
+
+type Waiting = { answer: (data?: unknown) => Promise<void>; refuse: () => Promise<void> };
+
+const turn = () => new Promise((resolve) => setTimeout(resolve));
+
+/** Every operation waits until the test answers it. */
+function start() {
+  const calls: Waiting[] = [];
+  const told: string[] = [];
+  const api = new Proxy({} as Api, {
+    get: () => () =>
+      new Promise((resolve) => {
+        const end = async (response: object) => {
+          resolve(response);
+          await turn();
+        };
+        calls.push({
+          answer: (data) => end({ ok: true, data }),
+          refuse: () => end({ ok: false, data: null }),
+        });
+      }),
+  });
+  const effects = {
+    registered: () => told.push('registered'),
+    signedIn: () => told.push('signedIn'),
+    loginFailed: () => told.push('loginFailed'),
+    profileLoaded: () => told.push('profileLoaded'),
+  };
+  const middleware = applyMiddleware(taskMiddleware(rootTask, { api, effects }));
+  const store = createStore(combineReducers(reducers), middleware);
+  return { ...store, calls, told };
+}
+
+const until = async (isTrue: () => boolean) => {
+  while (!isTrue()) await turn();
+};
+
+test('names action types after their creators', () => {
+  expect(typeName('myCarsAddDateRequest')).toBe('MY_CARS_ADD_DATE_REQUEST');
+  expect(MyCarsActions.myCarsAddDateRequest.type).toBe('MY_CARS_ADD_DATE_REQUEST');
+  expect(UserActions.reset()).toEqual({ type: 'RESET' });
+});
+
+test('freezes values all the way down, but no forms', () => {
+  const form = Object.assign(new FormData(), { parts: [] });
+  const state = freeze({ list: [{ id: 1 }], form });
+  expect(Object.isFrozen(state.list[0])).toBe(true);
+  expect(Object.isFrozen(form)).toBe(false);
+});
+
+test('of two searches only the later one is held, though both reach the server', async () => {
+  const { calls, dispatch, getState } = start();
+  dispatch(ListingActions.listingRequest({ city: 'penang' }));
+  dispatch(ListingActions.listingRequest({ city: 'jakarta' }));
+  await until(() => calls.length === 2);
+  await calls[1]?.answer({ data: [{ uuid: 'jakarta' }] });
+  await calls[0]?.answer({ data: [{ uuid: 'penang' }] });
+  expect(getState().listing.list?.data).toEqual([{ uuid: 'jakarta' }]);
+});
+
+test('of two removals both answers count', async () => {
+  const { calls, dispatch, getState } = start();
+  const method = { type: 'card', isPrimary: false };
+  dispatch(PaymentActions.paymentListSuccess([1, 2, 3].map((id) => ({ ...method, id }))));
+  dispatch(PaymentActions.paymentUnlinkRequest(1));
+  dispatch(PaymentActions.paymentUnlinkRequest(2));
+  await calls[1]?.answer();
+  await calls[0]?.answer();
+  expect(getState().payment.list.map(({ id }) => id)).toEqual([3]);
+});
+
+test('requests of different kinds leave one another alone', async () => {
+  const { calls, dispatch, getState } = start();
+  dispatch(MyCarsActions.myCarsRequest());
+  dispatch(MyCarsActions.myCarsPatchRequest({ uuid: 'a', description: 'new' }));
+  await calls[0]?.answer([{ uuid: 'a', description: 'old', status: 'approved' }]);
+  await calls[1]?.answer({ uuid: 'a', description: 'new' });
+  expect(getState().myCars.list).toEqual([{ uuid: 'a', description: 'new', status: 'approved' }]);
+});
+
+test('nothing of the former member arrives after the sign-out, but the app settings do', async () => {
+  const { calls, dispatch, getState, told } = start();
+  dispatch(UserActions.userRequest());
+  dispatch(SettingActions.settingRequest());
+  dispatch(UserActions.reset());
+  await calls[0]?.answer({ uuid: 'ana' });
+  await calls[1]?.answer({ brands: [] });
+  expect(getState().user.info).toBeNull();
+  expect(told).toEqual([]);
+  expect(getState().setting).toMatchObject({ list: { brands: [] }, fetching: false });
+});
+
+test('a save that ends after carReset does not tie the next listing to the one just left', async () => {
+  const { calls, dispatch, getState } = start();
+  dispatch(CarActions.carListingRequest({ type: 'post', content: { registrationNo: 'ABC 1' } }));
+  dispatch(CarActions.carReset());
+  await calls[0]?.answer({ uuid: 'left' } as HostListing);
+  expect(getState().car).toMatchObject({ type: 'post', uuid: null, fetching: false });
+});
+
+test.each([
+  ['refused', (call?: Waiting) => call?.refuse()],
+  ['answered with nothing', (call?: Waiting) => call?.answer(null)],
+])('a save that is %s fails and stops loading', async (_, end) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { calls, dispatch, getState } = start();
+  dispatch(CarActions.carListingRequest({ type: 'post', content: {} }));
+  await end(calls[0]);
+  expect(getState().car).toMatchObject({ fetching: false, error: true, success: false });
+});
+
+test('a login tells the outside services how it ended', async () => {
+  const { calls, dispatch, getState, told } = start();
+  const login = AuthActions.authRequest({ email: 'ana@example.com', password: 'secret' });
+  dispatch(login);
+  await calls[0]?.refuse();
+  dispatch(login);
+  await calls[1]?.answer({ user: { uuid: 'ana' } } as LoginResult);
+  expect(told).toEqual(['loginFailed', 'signedIn']);
+  expect(getState()).toMatchObject({
+    auth: { values: null },
+    user: { payload: { uuid: 'ana' }, info: null },
+  });
+});

@@ -1,0 +1,59 @@
+import type { LoginResult, User } from 'App/services/records';
+import {
+  createActions,
+  createReducer,
+  failed,
+  requested,
+  STANDARD,
+  type StandardState,
+  succeeded,
+} from './kit';
+import { task } from './tasks';
+
+export interface UserSliceState extends StandardState<FormData, User> {
+  /** The profile that screens show. */
+  info: User | null;
+  /** Of the last sign-in. */
+  location: LoginResult['location'];
+}
+
+const { creators, types: UserTypes } = createActions({
+  userRequest: () => ({}),
+  userSuccess: (payload: User) => ({ payload }),
+  userFailure: () => ({}),
+  userSet: (data: LoginResult) => ({ data }),
+  userPatchRequest: (data: FormData) => ({ data }),
+  userPatchSuccess: (payload: User) => ({ payload }),
+  /** Signing out: every slice but the app settings starts anew. */
+  reset: () => ({}),
+});
+
+export const INITIAL_STATE: UserSliceState = { ...STANDARD, info: null, location: null };
+
+export const reducer = createReducer(INITIAL_STATE, creators, {
+  USER_REQUEST: () => requested(),
+  USER_SUCCESS: (_, { payload }) => ({ ...succeeded(payload), info: payload }),
+  USER_FAILURE: () => failed,
+  USER_SET: (_, { data }) => ({ payload: data.user, location: data.location }),
+  USER_PATCH_REQUEST: (_, { data }) => requested(data),
+  USER_PATCH_SUCCESS: (_, { payload }) => ({ ...succeeded(payload), info: payload }),
+});
+
+export const tasks = [
+  task(creators.userRequest, {
+    serve: 'latest',
+    call: (api) => api.getUser(),
+    onOk: (effects, user) => effects.profileLoaded(user),
+    ok: creators.userSuccess,
+    otherwise: creators.userFailure,
+  }),
+  task(creators.userPatchRequest, {
+    serve: 'every',
+    call: (api, { data }) => api.patchUser(data),
+    ok: creators.userPatchSuccess,
+    otherwise: creators.userFailure,
+  }),
+];
+
+export { UserTypes };
+export default creators;

@@ -1,0 +1,3 @@
+export { ErrorAlert } from './ErrorAlert';
+export { SuccessAlert } from './SuccessAlert';
+export { WarningAlert } from './WarningAlert';

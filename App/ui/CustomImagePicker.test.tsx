@@ -1,0 +1,124 @@
+import { chooseAction } from 'App/platform/alert';
+import { pickPdf, pickPhotos } from 'App/platform/files';
+import { api } from 'App/services/api';
+import { logEvent } from 'App/shell/analytics';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { CustomImagePicker } from './CustomImagePicker';
+import { showFlashMessage } from './flashMessage';
+
+jest.mock('App/platform/alert', () => ({ chooseAction: jest.fn() }));
+jest.mock('App/platform/files', () => ({
+  // The form, as the list of its parts.
+  buildForm: async (parts: unknown) => parts,
+  resizePhoto: async (uri: string) => ({ uri: `${uri}#small`, type: 'image/jpeg', name: 'small.jpg' }),
+  pickPhotos: jest.fn(),
+  pickPdf: jest.fn(),
+}));
+jest.mock('App/services/api', () => ({
+  api: { uploadMedia: jest.fn(), getUploadMediaURL: jest.fn(), uploadMediaCommon: jest.fn() },
+}));
+jest.mock('App/shell/analytics', () => ({ logEvent: jest.fn(), streamEvent: jest.fn() }));
+jest.mock('./flashMessage', () => ({ ...jest.requireActual('./flashMessage'), showFlashMessage: jest.fn() }));
+
+const service = jest.mocked(api as unknown as Record<string, jest.Mock>);
+const updateItems = jest.fn();
+
+const photo = (name: string, size = 1000) => ({
+  path: `blob:${name}`,
+  filename: name,
+  mime: 'image/png',
+  size,
+});
+const asPicked = (name: string) => ({ uri: `blob:${name}`, type: 'image/png', name });
+const FIELDS = [
+  'Content-Disposition',
+  'Content-Type',
+  'key',
+  'AWSAccessKeyId',
+  'x-amz-security-token',
+  'policy',
+];
+
+type Props = Omit<ComponentProps<typeof CustomImagePicker>, 'name' | 'updateItems'>;
+
+/** Presses "+" and takes the given line of the choices. */
+async function add(choice: string, props: Props = {}) {
+  jest.mocked(chooseAction).mockImplementation(async (choices) => choices.indexOf(choice));
+  render(<CustomImagePicker name="damage" updateItems={updateItems} {...props} />);
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'add_photo_label' })));
+}
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  service.getUploadMediaURL?.mockImplementation(async (name: string) => ({
+    kind: 'ok',
+    data: { url: `https://storage.test/${name}`, bucket: 'photos', key: `claims/${name}`, fields: {} },
+  }));
+});
+
+test('photos travel in one form, large ones smaller and last, and their records are handed over', async () => {
+  const records = [{ id: '1', url: 'https://cdn.test/1.jpg' }];
+  service.uploadMedia?.mockResolvedValue({ ok: true, data: records });
+  jest.mocked(pickPhotos).mockResolvedValue([photo('large', 1_567_622), photo('fits', 1_567_621)]);
+  await add('Choose from Gallery');
+  expect(service.uploadMedia).toHaveBeenCalledWith([
+    ['files[]', asPicked('fits')],
+    ['files[]', { uri: 'blob:large#small', type: 'image/jpeg', name: 'small.jpg' }],
+  ]);
+  expect(updateItems.mock.calls).toEqual([['damage', records]]);
+});
+
+test('of photos for the storage service those that arrived are kept, and the error is shown', async () => {
+  service.uploadMediaCommon?.mockImplementation(async (url: string) => ({
+    kind: url.endsWith('lost') ? 'timeout' : 'ok',
+  }));
+  jest.mocked(pickPhotos).mockResolvedValue([photo('a'), photo('lost'), photo('b')]);
+  await add('Choose from Gallery', { destination: 'common', path: 'claims' });
+  expect(service.getUploadMediaURL).toHaveBeenCalledWith('a', 'image/png', 'claims');
+  expect(service.uploadMediaCommon).toHaveBeenCalledWith('https://storage.test/a', [
+    ...FIELDS.map((name) => [name, '']),
+    ['signature', ''],
+    ['file', asPicked('a')],
+  ]);
+  const stored = ['a', 'b'].map((name) => ({
+    bucket: 'photos',
+    path: `claims/${name}`,
+    type: 'image/png',
+    url: `blob:${name}`,
+  }));
+  expect(updateItems.mock.calls).toEqual([['damage', stored]]);
+  expect(showFlashMessage).toHaveBeenCalledTimes(1);
+});
+
+test('without a place for one photo none is sent', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  service.getUploadMediaURL?.mockResolvedValueOnce({ kind: 'server' });
+  jest.mocked(pickPhotos).mockResolvedValue([photo('a'), photo('b')]);
+  await add('Choose from Gallery', { destination: 'common' });
+  expect(service.uploadMediaCommon).not.toHaveBeenCalled();
+  expect(updateItems).not.toHaveBeenCalled();
+  expect(showFlashMessage).toHaveBeenCalledWith('Error uploading image. Please try again.', 'danger');
+  expect(logEvent).toHaveBeenCalledWith({ key: 'upload_fail', data: { component: 'CustomImagePicker' } }, [
+    'firebase',
+  ]);
+});
+
+test('documents go to the core service from everywhere', async () => {
+  const file = { uri: 'blob:policy', type: 'application/pdf', name: 'policy.pdf' };
+  service.uploadMedia?.mockResolvedValue({ ok: false });
+  jest.mocked(pickPdf).mockResolvedValue(file);
+  await add('Choose from Documents', { destination: 'common', showDocumentPicker: true });
+  expect(service.uploadMedia).toHaveBeenCalledWith([['files[]', file]]);
+  expect(updateItems).not.toHaveBeenCalled();
+  expect(showFlashMessage).toHaveBeenCalledTimes(1);
+});
+
+test('REMOVE hands over what is left', async () => {
+  const items = ['1', '2', '3'].map((id) => ({ id, url: `https://cdn.test/${id}.jpg` }));
+  render(<CustomImagePicker name="damage" items={items} updateItems={updateItems} />);
+  fireEvent.click(screen.getAllByRole('button', { name: 'photo_label' })[1] as HTMLElement);
+  fireEvent.click(screen.getByText('REMOVE'));
+  expect(updateItems.mock.calls).toEqual([['damage', [items[0], items[2]], 'remove']]);
+  expect(screen.queryByText('REMOVE')).toBeNull();
+});

@@ -1,0 +1,101 @@
+import { useT } from 'App/shell/translations/Translator';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LoadingIndicator } from './LoadingIndicator';
+import { MediaViewer } from './MediaViewer';
+import { PictureView } from './Picture';
+import { addressOf, isDocument, type MediaItem } from './photoUpload';
+import { ShadowCard } from './ShadowCard';
+import { Tappable } from './Tappable';
+import { Images } from './theme/images';
+import { type PhotoPickerOptions, usePhotoPicker } from './usePhotoPicker';
+
+interface CustomImagePickerProps extends Omit<PhotoPickerOptions, 'onUploaded'> {
+  items?: readonly MediaItem[];
+  /** Handed back with every change, so that one handler can serve several pickers. */
+  name?: string;
+  /** Without a mode the items are new; with "remove" they are all that is left. */
+  updateItems?: (name: string | undefined, items: MediaItem[], mode?: 'remove') => void;
+  coverPhoto?: boolean;
+  makeFeaturedImage?: (item: MediaItem) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Some screens say "add"; there is no other kind. */
+  type?: 'add';
+}
+
+/** Thumbnails of what the owner holds, and a "+" that adds photos and documents. */
+export function CustomImagePicker(props: CustomImagePickerProps) {
+  const { items = [], name, updateItems, destination, coverPhoto, makeFeaturedImage } = props;
+  const t = useT();
+  const [selectedImage, setSelectedImage] = useState<MediaItem | null>(null);
+  const [modalVisible, setModalVisible] = useState(false);
+  const { isUploading, selectImages } = usePhotoPicker({
+    ...props,
+    onUploaded: (added) => updateItems?.(name, added),
+  });
+
+  const identity = (item: MediaItem) => (destination === 'common' ? item.url : item.id);
+  const close = () => setModalVisible(false);
+  const open = (item: MediaItem) => {
+    setSelectedImage(item);
+    setModalVisible(true);
+  };
+  const remove = () => {
+    const viewed = selectedImage && identity(selectedImage);
+    const left = items.filter((item) => identity(item) !== viewed);
+    updateItems?.(name, left, 'remove');
+    close();
+  };
+  const makeCover = () => {
+    if (selectedImage) makeFeaturedImage?.(selectedImage);
+    close();
+  };
+
+  return (
+    <View style={[styles.row, props.containerStyle]}>
+      {items.map((item, index) => {
+        const label = t(isDocument(item) ? 'document_label' : 'photo_label', { value: index + 1 });
+        return (
+          <Tappable key={item.id ?? addressOf(item)} onPress={() => open(item)} accessibilityLabel={label}>
+            <PictureView
+              picture={isDocument(item) ? Images.docsSample : addressOf(item)}
+              fallback={Images.imagePlaceholder}
+              size={48}
+              fit="cover"
+              style={styles.thumbnail}
+            />
+          </Tappable>
+        );
+      })}
+      <ShadowCard style={styles.tileFrame}>
+        {isUploading ? (
+          <View
+            style={styles.tile}
+            accessibilityLabel={t('uploading_label')}
+            accessibilityLiveRegion="polite"
+          >
+            <LoadingIndicator type="small" />
+          </View>
+        ) : (
+          <Tappable onPress={selectImages} accessibilityLabel={t('add_photo_label')} style={styles.tile}>
+            <PictureView picture={Images.plus} />
+          </Tappable>
+        )}
+      </ShadowCard>
+      <MediaViewer
+        visible={modalVisible}
+        item={selectedImage}
+        onClose={close}
+        onRemove={remove}
+        onCover={coverPhoto ? makeCover : undefined}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  thumbnail: { margin: 4, borderRadius: 4 },
+  tileFrame: { margin: 4 },
+  tile: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

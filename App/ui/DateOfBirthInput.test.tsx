@@ -1,0 +1,49 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { DateOfBirthInput } from './DateOfBirthInput';
+
+const box = (placeholder: string) => screen.getByPlaceholderText<HTMLInputElement>(placeholder);
+const texts = () => ['DD', 'MM', 'YYYY'].map((part) => box(part).value);
+
+function open() {
+  const setFieldValue = jest.fn();
+  render(<DateOfBirthInput formikProps={{ setFieldValue }} formikKey="born" />);
+  return setFieldValue;
+}
+
+test('eight digits in a row fill the field, and a date changed again fills it again', async () => {
+  const setFieldValue = open();
+  await userEvent.click(box('DD'));
+  await userEvent.keyboard('15031990');
+  expect(texts()).toEqual(['15', '03', '1990']);
+  expect(setFieldValue).toHaveBeenLastCalledWith('born', '1990-03-15');
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  await userEvent.type(box('YYYY'), '{Backspace}');
+  expect(screen.getByRole('alert').textContent).toBe('Year must have 4 numbers');
+  expect(setFieldValue).toHaveBeenLastCalledWith('born', null);
+  await userEvent.keyboard('1');
+  expect(setFieldValue).toHaveBeenLastCalledWith('born', '1991-03-15');
+});
+
+test.each([
+  ['5', '05', null],
+  ['', '', 'Enter a valid day.'],
+  ['32', '32', 'Enter a valid day.'],
+])('day "%s" reads "%s" in the month box', async (typed, shown, message) => {
+  const setFieldValue = open();
+  await userEvent.click(box('DD'));
+  if (typed) await userEvent.keyboard(typed);
+  await userEvent.click(box('MM'));
+  expect(box('DD').value).toBe(shown);
+  expect(screen.queryByRole('alert')?.textContent ?? null).toBe(message);
+  expect(setFieldValue).toHaveBeenLastCalledWith('born', null);
+});
+
+test('Backspace in an empty box goes back to the one before', async () => {
+  open();
+  await userEvent.click(box('DD'));
+  await userEvent.keyboard('1503{Backspace}');
+  await new Promise((later) => setTimeout(later));
+  expect(document.activeElement).toBe(box('MM'));
+});

@@ -1,0 +1,80 @@
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { AppText } from './AppText';
+import { InputBoxStyles } from './InputBoxStyles';
+import { PictureView } from './Picture';
+import { Shadows } from './shadows';
+import { Tappable } from './Tappable';
+import { Colors } from './theme/Colors';
+import { Fonts } from './theme/Fonts';
+import type { Picture } from './theme/images/picture';
+
+type FormButtonType = 'normal' | 'inset' | 'secondary';
+
+interface FormButtonProps {
+  /** Translation key, or the text itself. */
+  title: string;
+  type?: FormButtonType;
+  isValid?: boolean;
+  icon?: Picture;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<ImageStyle>;
+}
+
+export function FormButton(props: FormButtonProps) {
+  const { title, type = 'normal', isValid = true, icon, onPress, style, textStyle, iconStyle } = props;
+  const frame = isValid ? frames[type] : frames.disabled;
+  const text = isValid ? texts[type] : [texts.normal, texts.disabled];
+  return (
+    <Tappable disabled={!isValid} onPress={onPress} style={[InputBoxStyles.wrapper, frame, style]}>
+      {icon && <PictureView picture={icon} style={[styles.icon, iconStyle]} />}
+      {title !== '' && (
+        <AppText tKey={title} style={[styles.title, text, textStyle]}>
+          {title}
+        </AppText>
+      )}
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { position: 'absolute', left: 20, top: 18 },
+  title: { width: '100%', paddingHorizontal: 8, textAlign: 'center', textTransform: 'uppercase' },
+});
+
+const frames = StyleSheet.create({
+  normal: {
+    height: 60,
+    justifyContent: 'center',
+    backgroundColor: Colors.secondary,
+    borderColor: Colors.secondary,
+  },
+  inset: {
+    height: 60,
+    justifyContent: 'center',
+    backgroundColor: Colors.transparent,
+    borderWidth: 1.5,
+    borderColor: Colors.snow,
+    boxShadow: Shadows.none,
+  },
+  secondary: {
+    height: 40,
+    justifyContent: 'center',
+    backgroundColor: Colors.primary,
+    borderColor: Colors.primary,
+  },
+  disabled: {
+    height: 60,
+    justifyContent: 'center',
+    backgroundColor: Colors.lightGreyDark,
+    borderColor: Colors.lightGreyDark,
+  },
+});
+
+const texts = StyleSheet.create({
+  normal: { fontFamily: Fonts.type.rubikMedium, fontSize: 14 },
+  inset: { ...Fonts.style.button, color: Colors.snow },
+  secondary: { fontFamily: Fonts.type.bold, fontSize: 12, color: Colors.snow },
+  disabled: { color: Colors.snow },
+});

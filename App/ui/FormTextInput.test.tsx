@@ -1,0 +1,26 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useFormik } from 'formik';
+import { FormTextInput } from './FormTextInput';
+
+const MESSAGE = 'Please enter your name.';
+
+function Name() {
+  const validate = ({ name }: { name: string }) => (name ? {} : { name: MESSAGE });
+  const form = useFormik({ initialValues: { name: '' }, validate, onSubmit: () => undefined });
+  return <FormTextInput formikProps={form} formikKey="name" label="Name" />;
+}
+
+test('a field complains once it was left, and the message belongs to its box', async () => {
+  render(<Name />);
+  const box = screen.getByRole('textbox', { name: 'Name' });
+  await act(async () => fireEvent.change(box, { target: { value: 'A' } }));
+  await act(async () => fireEvent.change(box, { target: { value: '' } }));
+  expect(screen.queryByText(MESSAGE)).toBeNull();
+
+  await act(async () => fireEvent.blur(box));
+  expect(document.getElementById(box.getAttribute('aria-describedby') ?? '')?.textContent).toBe(MESSAGE);
+
+  await act(async () => fireEvent.change(box, { target: { value: 'Aina' } }));
+  expect(screen.queryByText(MESSAGE)).toBeNull();
+  expect(box.getAttribute('aria-describedby')).toBeNull();
+});

@@ -1,0 +1,69 @@
+import { useT } from 'App/shell/translations/Translator';
+import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { BoxInput } from './BoxInput';
+import { FormLabel } from './FormLabel';
+import type { FormHandle, FormKey } from './formHandle';
+import { InputWrapper } from './InputWrapper';
+import { useFieldBorder } from './useFieldBorder';
+
+type PassedOn = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'multiline'
+  | 'keyboardType'
+  | 'autoCapitalize'
+  | 'autoFocus'
+  | 'maxLength'
+  | 'textAlignVertical'
+>;
+
+interface FormTextInputProps<Form> extends PassedOn {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  formikProps?: FormHandle<Form>;
+  formikKey?: FormKey<Form>;
+  value?: string;
+  onChangeText?: (text: string) => void;
+  disabled?: boolean;
+  inputStyles?: StyleProp<TextStyle>;
+  inputWrapperStyles?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Works with a form, and without one by `value` and `onChangeText`. */
+export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
+  const { label = '', placeholder, formikProps, formikKey, autoCapitalize = 'none' } = props;
+  const t = useT();
+  const { border, highlight, calm } = useFieldBorder();
+  const bound = formikProps && formikKey ? { form: formikProps, key: formikKey } : null;
+  const held = bound ? String(bound.form.values[bound.key] ?? '') : '';
+
+  return (
+    <View style={props.style}>
+      <FormLabel label={label} labelStyle={props.labelStyle} />
+      <InputWrapper
+        formikProps={formikProps}
+        formikKey={formikKey}
+        customStyles={[border, props.inputWrapperStyles]}
+      >
+        <BoxInput
+          accessibilityLabel={(label && t(label).trim()) || placeholder}
+          placeholder={placeholder}
+          autoComplete="off"
+          autoCapitalize={autoCapitalize}
+          multiline={props.multiline}
+          keyboardType={props.keyboardType}
+          textAlignVertical={props.textAlignVertical}
+          maxLength={props.maxLength}
+          autoFocus={props.autoFocus}
+          editable={!props.disabled}
+          value={props.value || held}
+          onChangeText={props.onChangeText ?? bound?.form.handleChange(bound.key)}
+          onFocus={highlight}
+          onBlur={bound ? bound.form.handleBlur(bound.key) : calm}
+          style={props.inputStyles}
+        />
+      </InputWrapper>
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { AppText } from './AppText';
+import { FormLabel } from './FormLabel';
+import type { FormHandle, FormKey } from './formHandle';
+import { PictureView } from './Picture';
+import { RadioOptionsStyles } from './RadioOptionsStyles';
+import { holdsSlug, toggleSlug } from './slugList';
+import { Tappable } from './Tappable';
+import { Images } from './theme/images';
+
+type CheckboxOption = Record<string, unknown> & { slug?: string; subtitle?: string; extraInfo?: string };
+
+interface FormikCheckboxGroupProps<Form> {
+  label?: string;
+  inputLabelStyle?: StyleProp<TextStyle>;
+  /** Of each option's text. */
+  labelStyle?: StyleProp<TextStyle>;
+  options: readonly CheckboxOption[];
+  /** Name of the option's field that identifies it. */
+  checkBoxKey: string;
+  /** Name of the option's field that holds its text. */
+  checkBoxText: string;
+  isMulti?: boolean;
+  formikProps: Pick<FormHandle<Form>, 'values' | 'setFieldValue'>;
+  formikKey: FormKey<Form>;
+}
+
+/** One choice puts the whole option into the field; several put their slugs, joined by ",". */
+export function FormikCheckboxGroup<Form>(props: FormikCheckboxGroupProps<Form>) {
+  const { options, checkBoxKey, checkBoxText, isMulti, formikProps, formikKey } = props;
+  const value: unknown = formikProps.values[formikKey];
+
+  const isTicked = (option: CheckboxOption) =>
+    isMulti
+      ? holdsSlug(value, option.slug ?? '')
+      : Boolean(value) && (value as CheckboxOption)[checkBoxKey] === option[checkBoxKey];
+  const choose = (option: CheckboxOption) =>
+    formikProps.setFieldValue(formikKey, isMulti ? toggleSlug(value, option.slug ?? '') : option);
+
+  return (
+    <View accessibilityRole={isMulti ? undefined : 'radiogroup'}>
+      {props.label ? <FormLabel label={props.label} labelStyle={props.inputLabelStyle} /> : null}
+      {options.map((option) => {
+        const ticked = isTicked(option);
+        const text = String(option[checkBoxText] ?? '');
+        return (
+          <View key={String(option[checkBoxKey])} style={styles.row}>
+            <Tappable
+              accessibilityRole={isMulti ? 'checkbox' : 'radio'}
+              accessibilityLabel={text}
+              aria-checked={ticked}
+              reach={5}
+              onPress={() => choose(option)}
+              style={[
+                RadioOptionsStyles.circle,
+                ticked ? RadioOptionsStyles.checkedCircle : RadioOptionsStyles.uncheckedCircle,
+              ]}
+            >
+              <PictureView picture={ticked ? Images.checked : Images.unchecked} />
+            </Tappable>
+            <View style={styles.texts}>
+              <AppText style={props.labelStyle}>{text}</AppText>
+              {option.subtitle ? (
+                <AppText style={RadioOptionsStyles.subtitle}>{option.subtitle}</AppText>
+              ) : null}
+            </View>
+            {option.extraInfo ? (
+              <AppText style={RadioOptionsStyles.extraInfo}>{option.extraInfo}</AppText>
+            ) : null}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+export { FormikCheckboxGroup as FormCheckboxGroup };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 5 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,56 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { AppText } from './AppText';
+import { FormLabel } from './FormLabel';
+import type { FormHandle, FormKey } from './formHandle';
+import { PictureView } from './Picture';
+import { RadioOptionsStyles } from './RadioOptionsStyles';
+import { Tappable } from './Tappable';
+import { Images } from './theme/images';
+
+interface FormikRadioGroupProps<Form> {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Of each option's text. */
+  itemStyle?: StyleProp<TextStyle>;
+  options: readonly { key: string | number; text: string }[];
+  formikProps: Pick<FormHandle<Form>, 'values' | 'setFieldValue'>;
+  formikKey: FormKey<Form>;
+}
+
+export function FormikRadioGroup<Form>(props: FormikRadioGroupProps<Form>) {
+  const { label, options, formikProps, formikKey } = props;
+  const value: unknown = formikProps.values[formikKey];
+  return (
+    <View accessibilityRole="radiogroup">
+      <FormLabel label={label} labelStyle={props.labelStyle} />
+      {options.map(({ key, text }) => {
+        const selected = value === key;
+        return (
+          <Tappable
+            key={key}
+            accessibilityRole="radio"
+            aria-checked={selected}
+            onPress={() => formikProps.setFieldValue(formikKey, key)}
+            style={styles.row}
+          >
+            <View
+              style={[
+                RadioOptionsStyles.circle,
+                selected ? RadioOptionsStyles.checkedCircle : RadioOptionsStyles.uncheckedCircle,
+              ]}
+            >
+              <PictureView picture={selected ? Images.radioSelectedPrimary : Images.radioDefault} />
+            </View>
+            <AppText shrink style={props.itemStyle}>
+              {text}
+            </AppText>
+          </Tappable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 5 },
+});

@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { Shadows } from './shadows';
+import { Colors } from './theme/Colors';
+
+/** The white box that frames inputs, pickers and buttons. */
+export const InputBoxStyles = StyleSheet.create({
+  wrapper: {
+    backgroundColor: Colors.snow,
+    borderWidth: 1,
+    borderColor: Colors.lightGreyLighter,
+    borderRadius: 8,
+    boxShadow: Shadows.box,
+  },
+});

@@ -1,0 +1,39 @@
+import { useT } from 'App/shell/translations/Translator';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppText } from './AppText';
+import { PictureView } from './Picture';
+import { Tappable } from './Tappable';
+import { Images } from './theme/images';
+
+interface LiveChatButtonProps {
+  /** The label, unless `tKey` has a translation. Without it, the picture stands alone. */
+  text?: string;
+  tKey?: string;
+  onPress?: () => void;
+  size?: 'big';
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function LiveChatButton({ text, tKey, onPress, size, containerStyle }: LiveChatButtonProps) {
+  const label = useT()('live_chat_label');
+  return (
+    <Tappable
+      onPress={onPress}
+      reach={10}
+      accessibilityLabel={text ? undefined : label}
+      style={[styles.row, containerStyle]}
+    >
+      {text ? (
+        <AppText tKey={tKey} fwBold style={styles.label}>
+          {text}
+        </AppText>
+      ) : null}
+      <PictureView picture={Images.liveChatBtn} size={size === 'big' ? 80 : 24} />
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { marginBottom: 3 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { FormButton } from './FormButton';
+import { PictureView } from './Picture';
+import { Images } from './theme/images';
+
+interface LoadFailureProps {
+  onRetry: () => void;
+  /** Translation key of what went wrong, where more is known than that it did not load. */
+  text?: string;
+}
+
+/** Takes the place of a screen or list whose code or data could not be loaded. */
+export function LoadFailure({ onRetry, text = 'load_failure_text' }: LoadFailureProps) {
+  return (
+    <View accessibilityRole="alert" style={styles.area}>
+      <PictureView picture={Images.noInternet} size={180} />
+      <AppText tKey="load_failure_title" bold title dark centered />
+      <AppText tKey={text} centered>
+        {text}
+      </AppText>
+      <FormButton title="try_again_btn" onPress={onRetry} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
+  button: { alignSelf: 'stretch', marginTop: 12 },
+});

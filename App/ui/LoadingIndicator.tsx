@@ -1,0 +1,28 @@
+import { useT } from 'App/shell/translations/Translator';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ArrivingCar } from './ArrivingCar';
+import { Colors } from './theme/Colors';
+
+interface LoadingIndicatorProps {
+  type?: 'large' | 'small';
+  /** A drawing that plays once, in place of the spinner. */
+  animated?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function LoadingIndicator({ type = 'large', animated, style }: LoadingIndicatorProps) {
+  const label = useT()('loading_label', {}, 'Loading');
+  return (
+    <View style={[styles.area, style]}>
+      {animated ? (
+        <ArrivingCar label={label} />
+      ) : (
+        <ActivityIndicator size={type} color={Colors.primary} accessibilityLabel={label} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,46 @@
+import { ModalWindow } from 'App/platform/modal';
+import type { ReactNode } from 'react';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlashMessage } from './flashMessage';
+import { COLUMN_WIDTH } from './theme/scale';
+import { useArrival } from './useArrival';
+
+interface ModalProps {
+  visible: boolean;
+  /** Called by a press beside the panel, the back button and Escape. */
+  hideModal?: () => void;
+  /** What the modal is about, for screen readers. */
+  label?: string;
+  /** Places the panel. */
+  areaStyle?: StyleProp<ViewStyle>;
+  panelStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Base of sheets and dialogs. */
+export function Modal({ visible, hideModal, label, areaStyle, panelStyle, children }: ModalProps) {
+  const close = () => hideModal?.();
+  return (
+    <ModalWindow visible={visible} onClose={close} label={label} maxWidth={COLUMN_WIDTH}>
+      <Pressable
+        accessible={false}
+        aria-hidden
+        tabIndex={-1}
+        onPress={close}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[styles.area, areaStyle]}>
+        <RisingPanel style={panelStyle}>{children}</RisingPanel>
+      </View>
+      {/* The app's own banner lies below this window. */}
+      <FlashMessage />
+    </ModalWindow>
+  );
+}
+
+function RisingPanel({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
+  const translateY = useArrival(180).interpolate({ inputRange: [0, 1], outputRange: [40, 0] });
+  return <Animated.View style={[style, { transform: [{ translateY }] }]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({ area: { flex: 1, pointerEvents: 'box-none' } });

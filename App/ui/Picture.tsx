@@ -1,0 +1,48 @@
+import { TintedIcon } from 'App/platform/icon';
+import { Image, type ImageStyle } from 'expo-image';
+import { useState } from 'react';
+import type { DimensionValue, StyleProp } from 'react-native';
+import type { Picture } from './theme/images/picture';
+
+interface PictureViewProps {
+  /** One of `Images`, or the address of a remote picture. */
+  picture: Picture | string | null | undefined;
+  /** The side of a square picture. Has no effect beside `width` or `height`. */
+  size?: number;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  fit?: 'contain' | 'cover';
+  /** Takes the place of the picture's own tint. */
+  tint?: string;
+  /** What the picture says. Without it, screen readers pass over the picture. */
+  label?: string;
+  /** Shown when there is no picture or its address does not answer. */
+  fallback?: Picture;
+  style?: StyleProp<ImageStyle>;
+}
+
+export function PictureView(props: PictureViewProps) {
+  const { picture, size = 24, width, height, fit = 'contain', tint, label, fallback, style } = props;
+  const [failed, setFailed] = useState<string>();
+  const wanted = picture && picture !== failed ? picture : fallback;
+  const shown: Picture | undefined = typeof wanted === 'string' ? { source: { uri: wanted } } : wanted;
+  const box = width === undefined && height === undefined ? { width: size, height: size } : { width, height };
+  const colour = tint ?? shown?.tint;
+
+  if (colour && typeof wanted === 'object') {
+    return <TintedIcon source={wanted.source} tint={colour} label={label} style={[box, style]} />;
+  }
+  return (
+    <Image
+      source={shown?.source ?? null}
+      tintColor={colour}
+      contentFit={fit}
+      accessible={label !== undefined}
+      aria-hidden={label === undefined}
+      accessibilityLabel={label ?? ''}
+      draggable={false}
+      onError={typeof picture === 'string' ? () => setFailed(picture) : undefined}
+      style={[box, style]}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { useCountry } from 'App/shell/country';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { BottomModal } from './BottomModal';
+import { Button } from './Button';
+import type { ShownPrice } from './bookingPriceRules';
+import { formatPrice } from './formatPrice';
+import { HeaderBar } from './HeaderBar';
+import { PriceBreakdownStyles } from './PriceBreakdownStyles';
+import { PriceRows } from './PriceRows';
+import { Images } from './theme/images';
+import { Metrics } from './theme/Metrics';
+
+interface PriceBreakdownProps {
+  showPriceModal: boolean;
+  /** Closes the sheet. */
+  onPress: () => void;
+  price?: ShownPrice | null;
+  checkout?: () => void;
+  /** Either leaves out the button that goes on to the checkout. */
+  rent?: boolean;
+  noCTA?: boolean;
+}
+
+export function PriceBreakdown({
+  showPriceModal,
+  onPress,
+  price,
+  checkout,
+  rent,
+  noCTA,
+}: PriceBreakdownProps) {
+  const { code } = useCountry();
+  if (!price) return null;
+  const goOn = () => {
+    onPress();
+    checkout?.();
+  };
+  return (
+    <BottomModal
+      visible={showPriceModal}
+      hideModal={onPress}
+      height={Metrics.screenHeight * 0.8}
+      accessibilityLabel="Price Breakdown"
+    >
+      <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={onPress} title="Price Breakdown" />
+      <ScrollView contentContainerStyle={PriceBreakdownStyles.container}>
+        <AppText bold>Booking fee details</AppText>
+        <View style={styles.lines}>
+          <PriceRows price={price} country={code} />
+        </View>
+        <View style={PriceBreakdownStyles.itemWrapper}>
+          <AppText tKey="total_title" bold>
+            Total
+          </AppText>
+          <AppText bold style={PriceBreakdownStyles.sum}>
+            {formatPrice(price.netAmount, price.currency)}
+          </AppText>
+        </View>
+      </ScrollView>
+      {!rent && !noCTA && (
+        <View style={PriceBreakdownStyles.buttonContainer}>
+          <Button title="next_btn" onPress={goOn} />
+        </View>
+      )}
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { marginBottom: 4, paddingBottom: 4, borderBottomWidth: 1, borderBottomColor: '#DADADA' },
+});

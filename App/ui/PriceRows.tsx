@@ -1,0 +1,103 @@
+import type { BookingLine, CountryCode } from 'App/services/records';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { AppText } from './AppText';
+import { driverFee, plainLines, type ShownPrice, transportFees } from './bookingPriceRules';
+import { formatPrice } from './formatPrice';
+import { PictureView } from './Picture';
+import { PriceBreakdownStyles as styles } from './PriceBreakdownStyles';
+import { Images } from './theme/images';
+
+interface RowProps {
+  label: string;
+  amount?: ReactNode;
+  taken?: boolean;
+  children?: ReactNode;
+}
+
+/** `taken`: an amount that goes off the price. */
+const PriceRow = ({ label, amount, taken, children }: RowProps) => (
+  <View style={styles.itemWrapper}>
+    <View style={styles.label}>
+      {label ? <AppText>{label}</AppText> : null}
+      {children}
+    </View>
+    {amount !== undefined && <AppText primaryColor={taken}>{amount}</AppText>}
+  </View>
+);
+
+const Detail = ({ text }: { text?: string | null }) =>
+  text ? (
+    <AppText small light>
+      {text}
+    </AppText>
+  ) : null;
+
+const AdditionalDayNote = () => (
+  <View style={styles.warningWrapper}>
+    <PictureView picture={Images.greenWarning} size={16} />
+    <AppText tKey="addtional_day_rate_charge" small style={styles.warningText} />
+  </View>
+);
+
+function LineRow({ line, price, first }: { line: BookingLine; price: ShownPrice; first: boolean }) {
+  const money = (amount: number) => formatPrice(amount, price.currency);
+  if (line.slug !== 'rental-fee') return <PriceRow label={line.name} amount={money(line.amount)} />;
+  return (
+    <PriceRow label={`${money(price.perDayAmount)} x ${price.days} days`} amount={money(line.amount)}>
+      {first && <AdditionalDayNote />}
+    </PriceRow>
+  );
+}
+
+export function PriceRows({ price, country }: { price: ShownPrice; country?: CountryCode }) {
+  const { bookingPromo, pricingPolicy, slashedPrice, bookingLines } = price;
+  const money = (amount: number | undefined) => formatPrice(amount, price.currency);
+  const driver = driverFee(price);
+  return (
+    <>
+      {plainLines(price, country).map((line, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same slug
+        <LineRow key={index} line={line} price={price} first={line === bookingLines?.[0]} />
+      ))}
+      {bookingPromo && (
+        <PriceRow
+          label={`Promo (${bookingPromo.code})`}
+          amount={`-${money(bookingPromo.discountAmount)}`}
+          taken
+        >
+          <Detail text={bookingPromo.name} />
+          <Detail text={bookingPromo.description} />
+        </PriceRow>
+      )}
+      {pricingPolicy && (
+        <PriceRow
+          label={pricingPolicy.name ? `${pricingPolicy.name} discount` : ''}
+          amount={slashedPrice ? `-${money(slashedPrice.discount)}` : undefined}
+          taken
+        >
+          <Detail text={pricingPolicy.description} />
+        </PriceRow>
+      )}
+      {transportFees(price, country).map(({ title, fee, discounted }) => (
+        <PriceRow
+          key={title}
+          label={title}
+          amount={
+            discounted ? (
+              <>
+                <AppText color="#EF0024" style={{ textDecorationLine: 'line-through' }}>
+                  {fee}
+                </AppText>
+                <AppText>{` ${discounted}`}</AppText>
+              </>
+            ) : (
+              fee
+            )
+          }
+        />
+      ))}
+      {driver && <PriceRow label={driver.name} amount={money(driver.amount)} />}
+    </>
+  );
+}

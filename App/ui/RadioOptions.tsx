@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppText } from './AppText';
+import { PictureView } from './Picture';
+import { RadioOptionsStyles } from './RadioOptionsStyles';
+import { Tappable } from './Tappable';
+import { Images } from './theme/images';
+
+export interface RadioOption {
+  key: string;
+  /** Translation key, or the text itself. */
+  label: string;
+}
+
+interface RadioOptionsProps<Option extends RadioOption> {
+  options: readonly Option[];
+  selectedOption?: Partial<RadioOption> | null;
+  selectOption: (option: Option) => void;
+  labelStyle?: StyleProp<TextStyle>;
+  checkBoxStyle?: StyleProp<ViewStyle>;
+  checkedStyle?: StyleProp<ViewStyle>;
+  unCheckedStyle?: StyleProp<ViewStyle>;
+}
+
+export function RadioOptions<Option extends RadioOption>(props: RadioOptionsProps<Option>) {
+  const {
+    checkBoxStyle = RadioOptionsStyles.circle,
+    checkedStyle = RadioOptionsStyles.checkedCircle,
+    unCheckedStyle = RadioOptionsStyles.uncheckedCircle,
+  } = props;
+  return (
+    <View accessibilityRole="radiogroup">
+      {props.options.map((option) => {
+        const checked = option.key !== '' && option.key === props.selectedOption?.key;
+        return (
+          <Tappable
+            key={option.key}
+            accessibilityRole="radio"
+            aria-checked={checked}
+            onPress={() => props.selectOption(option)}
+            style={styles.row}
+          >
+            <View style={[checkBoxStyle, checked ? checkedStyle : unCheckedStyle]}>
+              <PictureView picture={checked ? Images.checked : Images.unchecked} />
+            </View>
+            <AppText tKey={option.label} style={[styles.label, props.labelStyle]}>
+              {option.label}
+            </AppText>
+          </Tappable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 5 },
+  label: { flex: 1, marginLeft: 6 },
+});

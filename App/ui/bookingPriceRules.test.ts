@@ -1,0 +1,44 @@
+import type { BookingLine } from 'App/services/records';
+import { driverFee, plainLines, type ShownPrice, transportFees } from './bookingPriceRules';
+
+const line = (slug: string, amount = 20): BookingLine => ({ slug, name: slug, amount });
+const price = (slugs: string[], more: Partial<ShownPrice> = {}): ShownPrice => ({
+  netAmount: 100,
+  currency: 'myr',
+  days: 2,
+  perDayAmount: 50,
+  bookingLines: slugs.map((slug) => line(slug)),
+  ...more,
+});
+const all = [
+  'rental-fee',
+  'basic-protection',
+  'driver-delivery-fee',
+  'car-pick-up-fee',
+  'car-drop-off-fee',
+  'cleaning',
+];
+
+test.each([
+  ['MY', ['rental-fee', 'basic-protection', 'cleaning'], ['Car Delivery', 'Car Pick Up']],
+  ['ID', ['rental-fee', 'cleaning'], []],
+] as const)('lines and transport rows in %s', (country, lines, transport) => {
+  expect(plainLines(price(all), country).map(({ slug }) => slug)).toEqual(lines);
+  expect(transportFees(price(all), country).map(({ title }) => title)).toEqual(transport);
+});
+
+test('a discount line of 0 leaves the fee alone, another shows what is left to pay', () => {
+  const lines = (discount: number) => ({
+    bookingLines: [line('car-drop-off-fee'), line('car-drop-off-discount-fee', discount)],
+  });
+  expect(transportFees(price([], lines(0)), 'MY')).toEqual([{ title: 'Car Delivery', fee: 'RM20.0' }]);
+  expect(transportFees(price([], lines(10)), 'MY')).toEqual([
+    { title: 'Car Delivery', fee: 'RM20.0', discounted: 'RM10.0' },
+  ]);
+});
+
+test('a driver without a fee line costs nothing, delivery is no driver', () => {
+  const addOn = { type: 'with-driver', addOnPolicy: { name: 'Driver' } };
+  expect(driverFee(price([], { addOn, bookingLines: undefined }))).toEqual({ name: 'Driver', amount: 0 });
+  expect(driverFee(price(all, { addOn: { ...addOn, type: 'with-delivery' } }))).toBeNull();
+});

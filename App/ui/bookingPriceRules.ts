@@ -1,0 +1,64 @@
+import type { BookingLine, BookingPrice, CountryCode } from 'App/services/records';
+
+export const PAYMENT_INTENT_STATUS = {
+  PENDING: 'pending',
+  PROCESSING: 'processing',
+  SUCCEEDED: 'succeeded',
+} as const;
+
+export const ADDON_TYPES = {
+  WITH_DRIVER: 'with-driver',
+  DELIVERY: 'with-delivery',
+  NO_ADDON: 'no-addon',
+} as const;
+
+/** A quote, with the add-on service that the checkout chose. */
+export interface ShownPrice extends BookingPrice {
+  addOn?: { type?: string; addOnPolicy?: { name?: string } | null } | null;
+}
+
+const OWN_ROWS = /car-pick-up|car-drop-off/;
+
+/** The lines drawn as they come. Delivery, pick-up and driver fees have rows of their own. */
+export function plainLines(price: ShownPrice, country: CountryCode | undefined): BookingLine[] {
+  return (price.bookingLines ?? []).filter(
+    ({ slug }) =>
+      slug !== 'driver-delivery-fee' &&
+      !OWN_ROWS.test(slug) &&
+      !(slug === 'basic-protection' && country === 'ID'),
+  );
+}
+
+export interface TransportFee {
+  title: 'Car Delivery' | 'Car Pick Up';
+  fee: string;
+  /** What is left to pay after the discount. */
+  discounted?: string;
+}
+
+const ringgit = (amount: number | string) => `RM${Number(amount).toFixed(1)}`;
+
+const TRANSPORT = [
+  { title: 'Car Delivery', slug: 'car-drop-off' },
+  { title: 'Car Pick Up', slug: 'car-pick-up' },
+] as const;
+
+/** Only Malaysia brings cars to the guest and fetches them. */
+export function transportFees(price: ShownPrice, country: CountryCode | undefined): TransportFee[] {
+  if (country !== 'MY') return [];
+  const amountOf = (slug: string) => price.bookingLines?.find((line) => line.slug === slug)?.amount;
+  return TRANSPORT.flatMap(({ title, slug }) => {
+    const fee = amountOf(`${slug}-fee`);
+    if (fee === undefined) return [];
+    const discounted = Number(amountOf(`${slug}-discount-fee`) ?? 0);
+    return [{ title, fee: ringgit(fee), discounted: discounted ? ringgit(discounted) : undefined }];
+  });
+}
+
+/** The driver's row, when a driver was chosen. */
+export function driverFee(price: ShownPrice): { name: string; amount: number } | null {
+  const { addOn, bookingLines = [] } = price;
+  if (addOn?.type !== ADDON_TYPES.WITH_DRIVER || !addOn.addOnPolicy) return null;
+  const line = bookingLines.find(({ slug }) => slug === 'driver-delivery-fee');
+  return { name: addOn.addOnPolicy.name ?? '', amount: line?.amount ?? 0 };
+}

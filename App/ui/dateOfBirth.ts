@@ -1,0 +1,36 @@
+import { ageOn } from 'App/shell/time';
+
+export type Part = 'day' | 'month' | 'year';
+export type Parts = Record<Part, string>;
+
+export const ORDER: readonly Part[] = ['day', 'month', 'year'];
+export const LENGTH = { day: 2, month: 2, year: 4 } as const;
+
+const ADULT = 18;
+const LARGEST = { day: 31, month: 12 } as const;
+
+export type Outcome = { date: string; message?: undefined } | { date: null; message: string };
+
+const wrong = (message: string): Outcome => ({ date: null, message });
+
+/** What leaving a box finds: a date of an adult, or what to tell. */
+export function checkDate({ day, month, year }: Parts, now = Date.now()): Outcome {
+  if (day.length !== LENGTH.day || month.length !== LENGTH.month || year.length !== LENGTH.year) {
+    return wrong('Please enter a valid date.');
+  }
+  const date = `${year}-${month}-${day}`;
+  const age = ageOn(date, now);
+  if (age === null) return wrong('Enter a valid date.');
+  return age < ADULT ? wrong('Sorry you are under age.') : { date };
+}
+
+/** "5" becomes "05" when the next box is entered. */
+export const padded = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
+
+/** What entering a box finds wrong with the one before it. */
+export function checkBefore(entered: Part, parts: Parts): string | null {
+  const before = entered === 'month' ? 'day' : entered === 'year' ? 'month' : null;
+  if (!before) return null;
+  const value = Number(parts[before]);
+  return value >= 1 && value <= LARGEST[before] ? null : `Enter a valid ${before}.`;
+}

@@ -1,0 +1,121 @@
+import { useEffect, useId, useSyncExternalStore } from 'react';
+import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { AppText } from './AppText';
+import { PictureView } from './Picture';
+import { Shadows } from './shadows';
+import { Tappable } from './Tappable';
+import { Colors } from './theme/Colors';
+import { Images } from './theme/images';
+import type { Picture } from './theme/images/picture';
+import { useArrival } from './useArrival';
+
+export type FlashMessageType = 'success' | 'danger' | 'warning';
+
+export interface FlashContent {
+  message: string;
+  description?: string;
+  type?: FlashMessageType;
+  icon?: Picture;
+  /** Milliseconds. Without it, long texts stay longer. */
+  duration?: number;
+  onHide?: () => void;
+}
+
+let queue: readonly FlashContent[] = [];
+/** The last one mounted shows the messages: an open modal covers the hosts below it. */
+let hosts: readonly string[] = [];
+const listeners = new Set<() => void>();
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+function change(next: { queue?: readonly FlashContent[]; hosts?: readonly string[] }): void {
+  queue = next.queue ?? queue;
+  hosts = next.hosts ?? hosts;
+  for (const listener of listeners) listener();
+}
+
+/** Shows a banner at the top of the screen, after those that are waiting already. */
+export function showMessage(content: FlashContent): void {
+  const { message, description, onHide } = content;
+  const waiting = queue.some((known) => known.message === message && known.description === description);
+  // Several requests that fail at once say the same thing once.
+  if (waiting && !onHide) return;
+  change({ queue: [...queue, content] });
+}
+
+export function showFlashMessage(message: string, type?: FlashMessageType, onHide?: () => void): void {
+  showMessage({ message, type, onHide });
+}
+
+function hide(content: FlashContent): void {
+  if (!queue.includes(content)) return;
+  change({ queue: queue.filter((known) => known !== content) });
+  content.onHide?.();
+}
+
+/** Where messages appear: mounted once, over the whole app. */
+export function FlashMessage() {
+  const id = useId();
+  useEffect(() => {
+    change({ hosts: [...hosts, id] });
+    return () => change({ hosts: hosts.filter((host) => host !== id) });
+  }, [id]);
+  const content = useSyncExternalStore(subscribe, () => (hosts.at(-1) === id ? queue[0] : undefined));
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.host}>
+      {content && <Banner key={queue.length} content={content} />}
+    </View>
+  );
+}
+
+function Banner({ content }: { content: FlashContent }) {
+  const { message, description, type = 'success', icon, duration } = content;
+  const look = looks[type];
+  const translateY = useArrival(200).interpolate({ inputRange: [0, 1], outputRange: [-80, 0] });
+
+  useEffect(() => {
+    const text = [message, description].filter(Boolean).join('. ');
+    AccessibilityInfo.announceForAccessibility(text);
+    const timer = setTimeout(() => hide(content), duration ?? 2500 + 40 * text.length);
+    return () => clearTimeout(timer);
+  }, [content]);
+
+  return (
+    <Animated.View style={{ transform: [{ translateY }] }}>
+      <Tappable onPress={() => hide(content)} style={[styles.banner, { backgroundColor: look.fill }]}>
+        <PictureView picture={icon ?? look.icon} tint={icon ? undefined : look.text} />
+        <View style={styles.texts}>
+          <AppText semiBold subheader color={look.text}>
+            {message}
+          </AppText>
+          {description ? <AppText color={look.text}>{description}</AppText> : null}
+        </View>
+      </Tappable>
+    </Animated.View>
+  );
+}
+
+const looks = {
+  success: { fill: Colors.greenDark, text: Colors.snow, icon: Images.tickCircle },
+  danger: { fill: '#D3001F', text: Colors.snow, icon: Images.warningIconWhite },
+  warning: { fill: Colors.statusWarning, text: Colors.darkGreyDarker, icon: Images.warningIconWhite },
+} as const;
+
+const styles = StyleSheet.create({
+  host: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    margin: 8,
+    marginTop: 8 + (initialWindowMetrics?.insets.top ?? 0),
+    padding: 16,
+    borderRadius: 12,
+    boxShadow: Shadows.floating,
+  },
+  texts: { flex: 1, gap: 2 },
+});

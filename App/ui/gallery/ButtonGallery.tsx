@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../Button';
+import { FormButton } from '../FormButton';
+import { showFlashMessage } from '../flashMessage';
+import { GradientView } from '../GradientView';
+import { LiveChatButton } from '../LiveChatButton';
+import { Images } from '../theme/images';
+import { Section } from './Section';
+
+const VARIANTS = [
+  {},
+  { secondary: true },
+  { critical: true },
+  { transparent: true },
+  { primaryReversed: true },
+  { secondaryReversed: true },
+  { outline: true },
+  { facebook: true, whiteText: true, icon: Images.iconFB },
+  { addData: true },
+  { removeData: true },
+  { disabled: true },
+  { disabled: true, transparent: true },
+  { large: true },
+  { small: true },
+  { xsmall: true },
+] as const;
+
+const pressed = () => showFlashMessage('Pressed', 'success');
+
+export function ButtonGallery() {
+  return (
+    <>
+      <Section name="FormButton">
+        <FormButton title="submit_btn" onPress={pressed} />
+        <FormButton title="Simpan dan lanjutkan ke langkah pembayaran berikutnya" onPress={pressed} />
+        <FormButton title="With an icon" icon={Images.calendarGreen} onPress={pressed} />
+        <FormButton title="Secondary" type="secondary" onPress={pressed} />
+        <FormButton title="Not valid" type="secondary" isValid={false} onPress={pressed} />
+        <GradientView style={styles.dark}>
+          <FormButton title="Inset" type="inset" onPress={pressed} />
+        </GradientView>
+      </Section>
+      <Section name="Button">
+        {VARIANTS.map((variant) => (
+          <Button
+            key={JSON.stringify(variant)}
+            title={Object.keys(variant).join(' + ') || 'Button'}
+            onPress={pressed}
+            {...variant}
+          />
+        ))}
+      </Section>
+      <Section name="LiveChatButton">
+        <View style={styles.row}>
+          <LiveChatButton text="Need help?" onPress={pressed} />
+          <LiveChatButton size="big" onPress={pressed} />
+        </View>
+      </Section>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dark: { padding: 16, borderRadius: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+});

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, useState } from 'react';
+import { TextInput } from 'react-native';
+import { AppText } from '../AppText';
+import { BottomModal } from '../BottomModal';
+import { Button } from '../Button';
+import { ConfirmDialog } from '../ConfirmDialog';
+import { showMessage } from '../flashMessage';
+import { Images } from '../theme/images';
+import { Section } from './Section';
+
+const long = 'Mobil dikembalikan dengan jumlah bahan bakar yang sama seperti saat diambil. '.repeat(12);
+
+const DIALOGS: Record<string, ComponentProps<typeof ConfirmDialog>> = {
+  'Two buttons': {
+    title: 'Cancel this booking?',
+    subtitle: 'The deposit comes back to your wallet within three days.',
+    btnText: 'yes_btn',
+    noBtn: true,
+  },
+  'One button': { title: 'SAMPLE', imageSample: Images.mykadRight, content: long, btnText: 'CLOSE' },
+  Loading: { title: 'Sending your request', loading: true },
+  Success: { success: true, successImage: Images.tickCircle, successText: 'Request sent' },
+};
+
+const MESSAGES = [
+  { message: 'Saved', type: 'success' },
+  { message: 'No internet connection', description: 'Please go online.', type: 'danger' },
+  { message: 'This campaign has ended.', type: 'warning' },
+] as const;
+
+export function DialogGallery() {
+  const [dialog, setDialog] = useState<string>();
+  const [sheet, setSheet] = useState<'bottom' | 'centred'>();
+  const navigation = useNavigation<{ navigate: (name: string) => void }>();
+  const hide = () => setDialog(undefined);
+  const showAll = () => MESSAGES.map(showMessage);
+  return (
+    <Section name="Dialogs, sheets, messages">
+      {Object.keys(DIALOGS).map((name) => (
+        <Button key={name} small title={name} onPress={() => setDialog(name)} />
+      ))}
+      <Button small title="Bottom sheet" onPress={() => setSheet('bottom')} />
+      <Button small title="Centred sheet" onPress={() => setSheet('centred')} />
+      <Button small title="Three messages" onPress={showAll} />
+      <Button small title="PlaceholderScreen" onPress={() => navigation.navigate('Placeholder')} />
+      {Object.entries(DIALOGS).map(([name, props]) => (
+        <ConfirmDialog
+          key={name}
+          {...props}
+          visible={dialog === name}
+          hideModal={hide}
+          onConfirmation={hide}
+        />
+      ))}
+      <BottomModal
+        visible={sheet !== undefined}
+        centered={sheet === 'centred'}
+        hideModal={() => setSheet(undefined)}
+        contentStyle={{ padding: 16, gap: 12 }}
+      >
+        <AppText bold title dark>
+          A sheet
+        </AppText>
+        <TextInput autoFocus aria-label="Note" placeholder="Note" />
+        <Button title="Three messages" onPress={showAll} />
+      </BottomModal>
+    </Section>
+  );
+}

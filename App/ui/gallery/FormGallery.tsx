@@ -1,0 +1,141 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '../Button';
+import { CustomImagePicker } from '../CustomImagePicker';
+import { DateOfBirthInput } from '../DateOfBirthInput';
+import { FormikCheckboxGroup } from '../FormikCheckboxGroup';
+import { FormikRadioGroup } from '../FormikRadioGroup';
+import { FormikSwitchRow } from '../FormikSwitchRow';
+import { FormSelectField } from '../FormSelectField';
+import { FormTextInput } from '../FormTextInput';
+import { PasswordInput } from '../PasswordInput';
+import { PhoneNumberInput } from '../PhoneNumberInput';
+import { PriceBreakdown } from '../PriceBreakdown';
+import type { MediaItem } from '../photoUpload';
+import { SelectField } from '../SelectField';
+import { SwitchRow } from '../SwitchRow';
+import { Images } from '../theme/images';
+import { Section } from './Section';
+
+const BANKS = [{ name: 'Bank Simpanan Nasional' }, { name: 'Maybank' }];
+const REASONS = [
+  { slug: 'plans', text: 'My plans have changed', extraInfo: 'Free' },
+  { slug: 'other', text: 'Another reason', subtitle: 'Tell us more on the next page.' },
+];
+const ANSWERS = [
+  { key: 'yes', text: 'Yes' },
+  { key: 'no', text: 'No' },
+];
+const START = {
+  name: '',
+  password: '',
+  phone: '' as number | '',
+  born: null as string | null,
+  bank: BANKS[0],
+  account: '',
+  reason: null,
+  reasons: 'plans',
+  answer: 'yes',
+  delivery: true,
+};
+const FEES = [
+  { slug: 'rental-fee', name: 'Rental', amount: 450 },
+  { slug: 'basic-protection', name: 'Basic protection', amount: 36.5 },
+  { slug: 'car-drop-off-fee', name: 'Delivery', amount: 20 },
+  { slug: 'car-drop-off-discount-fee', name: 'Delivery, less', amount: 10 },
+];
+const PRICE = {
+  currency: 'myr',
+  perDayAmount: 150,
+  days: 3,
+  netAmount: 451.5,
+  bookingLines: FEES,
+  bookingPromo: { code: 'RAYA', name: 'Raya', description: 'On every car until Sunday', discountAmount: 45 },
+};
+
+function validate({ name, password, account }: typeof START) {
+  return {
+    ...(name.length < 2 && { name: 'Please enter your name.' }),
+    ...(password.length < 8 && { password: 'Use at least 8 characters.' }),
+    ...(!account && { account: 'Please choose an account type.' }),
+  };
+}
+
+export function FormGallery() {
+  const form = useFormik({
+    initialValues: START,
+    validate,
+    validateOnMount: true,
+    onSubmit: () => undefined,
+  });
+  return (
+    <>
+      <Section name="Text fields">
+        <FormTextInput formikProps={form} formikKey="name" label="form_label_name" placeholder="Aina" />
+        <PasswordInput
+          formikProps={form}
+          formikKey="password"
+          label="form_label_password"
+          placeholder="****"
+        />
+        <PhoneNumberInput
+          formikProps={form}
+          formikKey="phone"
+          label="form_label_phone"
+          setPhoneCode={() => undefined}
+        />
+        <DateOfBirthInput formikProps={form} formikKey="born" label="form_label_dob" />
+        <FormTextInput label="Read only" value="VBA 1234" disabled />
+      </Section>
+      <Section name="Choices">
+        <SelectField formikProps={form} formikKey="bank" label="Bank" options={BANKS} icon={Images.map} />
+        <SelectField
+          formikProps={form}
+          formikKey="account"
+          label="Account type"
+          options={['Savings', 'Current']}
+        />
+        <FormSelectField formikProps={form} formikKey="reason" placeholder="Choose a bank" options={BANKS} />
+        <FormikCheckboxGroup
+          formikProps={form}
+          formikKey="reasons"
+          label="Several"
+          options={REASONS}
+          checkBoxKey="slug"
+          checkBoxText="text"
+          isMulti
+        />
+        <FormikRadioGroup formikProps={form} formikKey="answer" label="One" options={ANSWERS} />
+        <SwitchRow
+          title="Instant booking"
+          subtitle="Guests book without asking."
+          onSwitch={() => undefined}
+        />
+        <FormikSwitchRow formikProps={form} formikKey="delivery" title="Delivery" icon={Images.hint} />
+        <FormikSwitchRow formikProps={form} formikKey="delivery" title="Delivery, not now" disabled />
+      </Section>
+      <PhotosAndPrice />
+    </>
+  );
+}
+
+function PhotosAndPrice() {
+  const [photos, setPhotos] = useState<MediaItem[]>([]);
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Section name="CustomImagePicker, PriceBreakdown">
+      <CustomImagePicker
+        items={photos}
+        updateItems={(_, items, mode) => setPhotos((held) => (mode ? items : [...held, ...items]))}
+        showDocumentPicker
+        coverPhoto
+        makeFeaturedImage={(item) => setPhotos((held) => [item, ...held.filter((other) => other !== item)])}
+      />
+      <View>
+        <Button title="Price breakdown" onPress={() => setOpen(true)} />
+      </View>
+      <PriceBreakdown showPriceModal={isOpen} onPress={() => setOpen(false)} price={PRICE} />
+    </Section>
+  );
+}

@@ -1,0 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlashMessage } from '../flashMessage';
+import { PlaceholderScreen } from '../PlaceholderScreen';
+import { Colors } from '../theme/Colors';
+import { ButtonGallery } from './ButtonGallery';
+import { DialogGallery } from './DialogGallery';
+import { FormGallery } from './FormGallery';
+import { HeaderGallery } from './HeaderGallery';
+import { ListGallery } from './ListGallery';
+import { TextGallery } from './TextGallery';
+
+const Stack = createNativeStackNavigator();
+
+function Catalogue() {
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <DialogGallery />
+      <HeaderGallery />
+      <ButtonGallery />
+      <FormGallery />
+      <ListGallery />
+      <TextGallery />
+    </ScrollView>
+  );
+}
+
+/** Every shared control in its variants, for development: add `?gallery` to the address. */
+export function Gallery() {
+  return (
+    <View style={styles.page}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Catalogue" component={Catalogue} />
+          <Stack.Screen name="Placeholder" component={PlaceholderScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <FlashMessage />
+    </View>
+  );
+}
+
+export default Gallery;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { gap: 32, padding: 16 },
+});

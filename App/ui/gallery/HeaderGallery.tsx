@@ -1,0 +1,54 @@
+import { LanguagePicker } from 'App/shell/LanguagePicker';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { showFlashMessage } from '../flashMessage';
+import { GradientView } from '../GradientView';
+import { HeaderBar } from '../HeaderBar';
+import { HorizontalTabs } from '../HorizontalTabs';
+import { ThreePartHeader } from '../ThreePartHeader';
+import { Images } from '../theme/images';
+import { Section } from './Section';
+
+const pressed = () => showFlashMessage('Pressed', 'success');
+const back = { leftIcon: Images.leftArrow, leftAction: pressed };
+
+const TABS = [
+  { key: 'quotes', name: 'Quotations', count: 2 },
+  { key: 'policies', name: 'My Policies', count: 0 },
+  { key: 'claims', name: 'Klaim asuransi' },
+  { key: 'history', name: 'Riwayat perjalanan', count: 14 },
+];
+
+export function HeaderGallery() {
+  const [tab, setTab] = useState('quotes');
+  return (
+    <>
+      <Section name="HeaderBar">
+        <HeaderBar {...back} title="Booking details" subtitle="Perodua Myvi" bordered />
+        <HeaderBar {...back} title="Filter" rightText="clear_btn" rightAction={pressed} bordered />
+        <HeaderBar {...back} title="Filter" rightText="clear_btn" rightActionEnabled={false} bordered />
+        <HeaderBar
+          {...back}
+          title="Ketentuan pembatalan pemesanan"
+          rightIcon={Images.share}
+          rightAction={pressed}
+        />
+      </Section>
+      <Section name="ThreePartHeader">
+        <ThreePartHeader {...back} middleText="Choose your car" rightText="Skip" rightAction={pressed} />
+        <ThreePartHeader {...back} leftText="Back" rightIcon={Images.iconHeaderClose} rightAction={pressed} />
+      </Section>
+      <Section name="HorizontalTabs">
+        <HorizontalTabs tabs={TABS} selectedKey={tab} onTabPress={setTab} hideCount />
+        <HorizontalTabs tabs={TABS} selectedKey={tab} onTabPress={setTab} hideTabs={['claims']} />
+      </Section>
+      <Section name="LanguagePicker">
+        <GradientView style={styles.dark}>
+          <LanguagePicker />
+        </GradientView>
+      </Section>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ dark: { alignItems: 'flex-end', padding: 16, borderRadius: 8 } });

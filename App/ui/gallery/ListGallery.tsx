@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ErrorAlert, SuccessAlert, WarningAlert } from '../Alerts';
+import { AppText } from '../AppText';
+import { BookingStatusTag } from '../BookingStatusTag';
+import { BOOKING_STATUS } from '../bookingConstants';
+import { Card } from '../Card';
+import { FloatingIconButton } from '../FloatingIconButton';
+import { showFlashMessage } from '../flashMessage';
+import { HintRow } from '../HintRow';
+import { LoadFailure } from '../LoadFailure';
+import { LoadingIndicator } from '../LoadingIndicator';
+import { RadioOptions } from '../RadioOptions';
+import { ShadowCard } from '../ShadowCard';
+import { Images } from '../theme/images';
+import { Section } from './Section';
+
+const pressed = () => showFlashMessage('Pressed', 'success');
+const REASONS = [
+  { key: 'plans', label: 'My plans have changed' },
+  { key: 'other', label: 'Saya menemukan mobil lain yang lebih dekat dengan tempat tinggal saya' },
+];
+const STATUSES = [...Object.values(BOOKING_STATUS), 'rejected', 'claimed', 'booking_promo'];
+
+export function ListGallery() {
+  const [reason, setReason] = useState<{ key: string }>();
+  const [attempt, setAttempt] = useState(0);
+  return (
+    <>
+      <Section name="Alerts">
+        <ErrorAlert section="Your licence has expired.">
+          <AppText caption primaryColor>
+            Upload a new one
+          </AppText>
+        </ErrorAlert>
+        <WarningAlert section="Cars are returned with the same amount of fuel as at pick-up, or the difference is charged." />
+        <SuccessAlert section="Your documents are verified." />
+      </Section>
+      <Section name="RadioOptions">
+        <RadioOptions options={REASONS} selectedOption={reason} selectOption={setReason} />
+      </Section>
+      <Section name="BookingStatusTag">
+        <View style={styles.wrap}>
+          {STATUSES.map((status) => (
+            <BookingStatusTag key={status} status={status} />
+          ))}
+        </View>
+      </Section>
+      <Section name="Card, ShadowCard, HintRow, FloatingIconButton">
+        <Card style={styles.padded}>
+          <AppText>Card</AppText>
+        </Card>
+        <ShadowCard>
+          <View style={styles.padded}>
+            <AppText>ShadowCard</AppText>
+          </View>
+        </ShadowCard>
+        <HintRow title="Upload insurance policy *" icon={Images.hint} onHintPress={pressed} />
+        <View style={styles.wrap}>
+          <FloatingIconButton icon={Images.map} />
+          <FloatingIconButton icon={Images.filterUnselected} count={3} />
+        </View>
+      </Section>
+      <Section name="LoadingIndicator">
+        <View style={styles.loading}>
+          <LoadingIndicator />
+          <LoadingIndicator type="small" />
+          <LoadingIndicator key={attempt} animated />
+        </View>
+      </Section>
+      <Section name="LoadFailure">
+        <LoadFailure onRetry={() => setAttempt(attempt + 1)} />
+      </Section>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  padded: { padding: 16 },
+  loading: { flexDirection: 'row', height: 80 },
+});

@@ -1,0 +1,9 @@
+import 'expo';
+import { Root } from 'App/shell/Root';
+import { AppRegistry, Platform } from 'react-native';
+
+AppRegistry.registerComponent('Korvi', () => Root);
+
+if (Platform.OS === 'web') {
+  AppRegistry.runApplication('Korvi', { rootTag: document.getElementById('root') });
+}

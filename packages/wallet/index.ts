@@ -1,0 +1,1 @@
+export { type NoticeType, useWallet, type WalletConfig, WalletProvider } from './config';
