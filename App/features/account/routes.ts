@@ -1,0 +1,23 @@
+import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+
+export const AccountRoutes = {
+  AccountEditScreen: { screen: lazyScreen(() => import('./AccountEditScreen')), options: noHeader },
+  AccountOtpScreen: { screen: lazyScreen(() => import('./AccountOtpScreen')), options: ownHeader },
+  AccountEditField: { screen: lazyScreen(() => import('./AccountEditField')), options: ownHeader },
+  NotificationScreen: { screen: lazyScreen(() => import('./NotificationScreen')), options: ownHeader },
+  SettingsScreen: { screen: lazyScreen(() => import('./SettingsScreen')), options: ownHeader },
+  LanguageSelectionScreen: {
+    screen: lazyScreen(() => import('./LanguageSelectionScreen')),
+    options: ownHeader,
+  },
+  ReferScreen: { screen: lazyScreen(() => import('./ReferScreen')), options: ownHeader },
+  QRScreen: { screen: lazyScreen(() => import('./QRScreen')), options: noHeader },
+  HelpScreen: { screen: lazyScreen(() => import('./HelpScreen')), options: ownHeader },
+  AccountKyc: { screen: lazyScreen(() => import('../verification/KycScreen')), options: noHeader },
+  AllPromoScreen: { screen: lazyScreen(() => import('../checkout/PromoTabScreen')), options: noHeader },
+  ProfileReviewsScreen: { screen: lazyScreen(() => import('./ProfileReviewsScreen')), options: ownHeader },
+  wallet: { screen: lazyScreen(() => import('./WalletScreen')), options: noHeader },
+  KycIncomplete: { screen: lazyScreen(() => import('../verification/KycIncomplete')), options: noHeader },
+  KycPending: { screen: lazyScreen(() => import('../verification/KycPending')), options: noHeader },
+  ContactUsScreen: { screen: lazyScreen(() => import('./ContactUsScreen')), options: ownHeader },
+} satisfies RouteTable;

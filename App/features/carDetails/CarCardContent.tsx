@@ -1,0 +1,69 @@
+import { AppText } from 'App/ui/AppText';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CarCardContentStyles } from './CarCardContentStyles';
+import { type CardCar, type CardQuote, carName, getPrice, getUnit, tagLabels } from './carCard';
+import { RatingStars } from './RatingStars';
+import { TagChip } from './TagChip';
+
+interface CarCardContentProps {
+  data: CardCar;
+  /** The quote for a chosen period. */
+  changedPrice?: CardQuote | null;
+  cardContentStyle?: StyleProp<ViewStyle>;
+}
+
+export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCardContentProps) {
+  const { model, location, ratings } = data;
+  const { struck, amount } = getPrice(data, changedPrice);
+  const unit = getUnit(data, changedPrice);
+  const labels = tagLabels(data);
+  return (
+    <View style={[CarCardContentStyles.cardContainer, cardContentStyle]}>
+      <View style={CarCardContentStyles.cardContent}>
+        <View style={styles.about}>
+          {model && (
+            <AppText bold dark style={CarCardContentStyles.carName}>
+              {carName(data)}
+            </AppText>
+          )}
+          {location && (
+            <AppText small lighter style={CarCardContentStyles.carLocation}>
+              {location.addressLine2}
+            </AppText>
+          )}
+          {ratings && <RatingStars score={ratings.average || 0} counts={ratings.count || 0} />}
+        </View>
+        <View style={[styles.price, CarCardContentStyles.carCost]}>
+          {struck && (
+            <AppText caption error style={styles.struck}>
+              {struck}
+            </AppText>
+          )}
+          {amount && (
+            <AppText bold fw500 primaryColor>
+              {amount}
+            </AppText>
+          )}
+          <AppText tKey={unit} small primaryColor>
+            {unit}
+          </AppText>
+        </View>
+      </View>
+      {labels.length > 0 && (
+        <View style={CarCardContentStyles.cardFooter}>
+          <View style={CarCardContentStyles.tagContainer}>
+            {labels.map((label) => (
+              <TagChip key={label} label={label} />
+            ))}
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  about: { flex: 2, gap: 4 },
+  price: { flex: 1 },
+  struck: { textDecorationLine: 'line-through' },
+});

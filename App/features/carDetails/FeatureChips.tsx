@@ -1,0 +1,37 @@
+import type { Listing } from 'App/services/records';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { StyleSheet, View } from 'react-native';
+import { FeatureChip } from './FeatureChip';
+
+type Offer = 'isInstant' | 'allowDelivery' | 'allowDriver' | 'korviShield';
+type Offers = Partial<Pick<Listing, Offer | 'allowBookingWithoutDriver'>>;
+
+const LOOKS: Record<Offer, { icon: Picture; text: (car: Offers) => string }> = {
+  isInstant: { icon: Images.instant, text: () => 'instant_tag' },
+  allowDelivery: { icon: Images.delivery, text: () => 'delivery_tag' },
+  allowDriver: {
+    icon: Images.withDriver,
+    text: (car) => (car.allowBookingWithoutDriver ? 'driver_tag' : 'driver_tag_only'),
+  },
+  korviShield: { icon: Images.superProtection, text: () => 'korvi_shield_tag' },
+};
+
+interface FeatureChipsProps {
+  car: Offers;
+  order?: readonly Offer[];
+}
+
+/** What a car offers, laid over its photo. */
+export function FeatureChips({ car, order = Object.keys(LOOKS) as Offer[] }: FeatureChipsProps) {
+  return (
+    <View style={styles.row}>
+      {order.map((offer) => {
+        const { icon, text } = LOOKS[offer];
+        return car[offer] ? <FeatureChip key={offer} icon={icon} text={text(car)} /> : null;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 } });

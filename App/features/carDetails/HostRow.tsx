@@ -1,0 +1,84 @@
+import type { User } from 'App/services/records';
+import { local } from 'App/shell/time';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Avatar, AvatarStyles, InitialsAvatar } from './Avatar';
+import { isSuperhost, useHostTrackedRate } from './hostTrackedRate';
+
+interface HostRowProps {
+  user: User;
+  ownerName: string;
+  /** Without a photo the initials show. */
+  image?: Picture | string | null;
+  customStyle?: StyleProp<ViewStyle>;
+  customAvatarStyle?: StyleProp<ViewStyle>;
+  /** Also says since when, and whether the host is a superhost. */
+  fromCarDetails?: boolean;
+}
+
+export function HostRow(props: HostRowProps) {
+  const { user, ownerName, image, customStyle, customAvatarStyle, fromCarDetails } = props;
+  const superhost = isSuperhost(useHostTrackedRate(user));
+  return (
+    <View style={[styles.row, customStyle]}>
+      <View>
+        {image ? (
+          <Avatar image={image} customStyle={[AvatarStyles.outlined, customAvatarStyle]} />
+        ) : (
+          <View style={[AvatarStyles.frame, AvatarStyles.outlined]}>
+            <InitialsAvatar user={user} customStyle={styles.initials} />
+          </View>
+        )}
+        {fromCarDetails && superhost && (
+          <PictureView picture={Images.superhost} size={16} style={styles.badge} />
+        )}
+      </View>
+      {fromCarDetails ? (
+        <HostSince ownerName={ownerName} createdAt={user.createdAt} superhost={superhost} />
+      ) : (
+        <View style={styles.about}>
+          <AppText bold caption>
+            {ownerName}
+          </AppText>
+          <AppText small lighter>
+            Host
+          </AppText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface HostSinceProps {
+  ownerName: string;
+  createdAt: string;
+  superhost: boolean;
+}
+
+function HostSince({ ownerName, createdAt, superhost }: HostSinceProps) {
+  return (
+    <View style={styles.about}>
+      <AppText bold caption>
+        <AppText tKey="hosted_by" bold caption /> {ownerName}
+      </AppText>
+      <AppText small>
+        <AppText tKey="joined_in" value={{ value: local(createdAt).format('MMM YYYY') }} small />
+        {superhost && (
+          <AppText small bold>
+            {' • Superhost'}
+          </AppText>
+        )}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  initials: { width: 40, height: 40, borderRadius: 20 },
+  badge: { position: 'absolute', right: -2, bottom: -2 },
+  about: { flexShrink: 1, gap: 2 },
+});

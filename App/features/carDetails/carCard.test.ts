@@ -1,0 +1,38 @@
+import { type CardCar, type CardQuote, getPrice, getUnit, tagLabels } from './carCard';
+
+const ringgit = (basePrice: number, slashedPrice?: number): CardCar => ({
+  pricing: { basePrice, slashedPrice, currency: 'myr' },
+});
+
+test.each<[string, CardCar, CardQuote | undefined, object]>([
+  ['a reduced price', ringgit(180, 150), undefined, { struck: 'RM180', amount: 'RM150' }],
+  ['no reduction', ringgit(180, 0), undefined, { amount: 'RM180' }],
+  [
+    'a reduced quote',
+    ringgit(180, 150),
+    { slashedPrice: { perDayAmount: 120 } },
+    { struck: 'RM180', amount: 'RM120' },
+  ],
+  ['a quote as usual', ringgit(180, 150), {}, { amount: 'RM180' }],
+  ['rupiah', { pricing: { basePrice: 350_000, currency: 'idr' } }, undefined, { amount: 'Rp350.000' }],
+])('the price with %s', (_, car, quote, expected) => {
+  expect(getPrice(car, quote)).toEqual(expected);
+});
+
+const hours = { unit: 'hours', duration: 12 };
+const bookedByHour: CardCar = {
+  bookingPrice: { netAmount: 1, currency: 'myr', days: 1, perDayAmount: 1, pricingPolicy: hours },
+};
+
+test.each<[string, CardCar, CardQuote | undefined, string]>([
+  ['hours in the quote', {}, { pricingPolicy: hours }, 'for 12 hours'],
+  ['hours in the booking', bookedByHour, { pricingPolicy: { unit: 'days', duration: 1 } }, 'for 12 hours'],
+  ['a quote without a policy', bookedByHour, {}, 'car_card_per_day'],
+  ['no quote', bookedByHour, undefined, 'car_card_per_day'],
+])('the unit with %s', (_, car, quote, expected) => {
+  expect(getUnit(car, quote)).toBe(expected);
+});
+
+test('tags have an order of their own', () => {
+  expect(tagLabels({ tags: ['recommended', 'new', 'long-term'] })).toEqual(['long_term_tag', 'Recommended']);
+});

@@ -1,0 +1,41 @@
+import type { Listing } from 'App/services/records';
+import { formatPrice } from 'App/ui/formatPrice';
+
+/** What the card reads of a car; hosts' own cars may lack any of it. */
+export type CardCar = Partial<
+  Pick<Listing, 'model' | 'location' | 'ratings' | 'pricing' | 'tags' | 'bookingPrice'>
+>;
+
+/** What the card reads of an availability check's answer. */
+export interface CardQuote {
+  slashedPrice?: { perDayAmount?: number } | null;
+  pricingPolicy?: { unit?: string; duration?: number } | null;
+}
+
+export const carName = ({ model }: Partial<Pick<Listing, 'model'>>) =>
+  model ? [model.brand.name, model.name, model.year].join(' ') : '';
+
+/** The price of a day, with the one that it replaces. */
+export function getPrice({ pricing }: CardCar, quote?: CardQuote | null) {
+  const reduced = quote ? quote.slashedPrice?.perDayAmount : pricing?.slashedPrice;
+  const usual = formatPrice(pricing?.basePrice, pricing?.currency);
+  return reduced ? { struck: usual, amount: formatPrice(reduced, pricing?.currency) } : { amount: usual };
+}
+
+/** A translation key, or the text itself. */
+export function getUnit({ bookingPrice }: CardCar, quote?: CardQuote | null): string {
+  const policies = quote?.pricingPolicy ? [quote.pricingPolicy, bookingPrice?.pricingPolicy] : [];
+  const hourly = policies.find((policy) => policy?.unit === 'hours');
+  return hourly ? `for ${hourly.duration} hours` : 'car_card_per_day';
+}
+
+const TAG_LABELS = {
+  'long-term': 'long_term_tag',
+  'fire-deal': 'fire_deal_tag',
+  reviewed: 'Reviewed',
+  '12-hour': '12 hour booking',
+  recommended: 'Recommended',
+};
+
+export const tagLabels = ({ tags = [] }: CardCar): string[] =>
+  Object.entries(TAG_LABELS).flatMap(([tag, label]) => (tags.includes(tag) ? label : []));

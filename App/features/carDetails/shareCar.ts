@@ -1,0 +1,15 @@
+import { share } from 'App/platform/sharing';
+import type { Listing } from 'App/services/records';
+import { t } from 'App/shell/translations/Translator';
+import { showFlashMessage } from 'App/ui/flashMessage';
+
+type SharedCar = Pick<Listing, 'model' | 'url'>;
+
+const invitation = ({ model, url = '' }: SharedCar) =>
+  `Drive a ${model.brand.name} ${model.name} from Korvi ${url}`.trim();
+
+export async function shareCar(car: SharedCar): Promise<void> {
+  const message = invitation(car);
+  const done = await share({ url: car.url, message, title: message });
+  if (done === 'copied') showFlashMessage(t('link_copied'), 'success');
+}

@@ -1,0 +1,63 @@
+import { Avatar } from 'App/features/carDetails/Avatar';
+import type { User } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useT } from 'App/shell/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { GradientView } from 'App/ui/GradientView';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+const NAME_HEIGHT = 24;
+
+export function AccountHeader({ user }: { user: User | null }) {
+  const t = useT();
+  const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
+  return (
+    <GradientView style={styles.header}>
+      <Tappable onPress={() => openRoute('AccountEditScreen')} style={styles.profile}>
+        {user?.picture ? (
+          <Avatar image={user.picture} customStyle={styles.photo} imageContainer={styles.ring} />
+        ) : (
+          <View style={[styles.photo, styles.ring, styles.noPhoto]}>
+            <PictureView picture={Images.imagePlaceholder} size={50} />
+          </View>
+        )}
+        <View style={styles.name}>
+          <AppText bold subheader white centered numberOfLines={1} lh={NAME_HEIGHT}>
+            {name}
+          </AppText>
+        </View>
+        <AppText tKey="view_and_edit_profile_btn" white />
+      </Tappable>
+      <Tappable
+        reach={30}
+        accessibilityLabel={t('notifications_label')}
+        onPress={() => openRoute('NotificationScreen', { notifications: user?.notifications })}
+        style={styles.bell}
+      >
+        <PictureView picture={Images.notification} />
+      </Tappable>
+    </GradientView>
+  );
+}
+
+/** How far the card below reaches up into the header. */
+export const CARD_OVERLAP = 36;
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    paddingTop: Metrics.section,
+    paddingBottom: CARD_OVERLAP + Metrics.section,
+  },
+  profile: { alignItems: 'center', maxWidth: '75%' },
+  photo: { width: 100, height: 100, borderRadius: 50 },
+  ring: { width: 100, height: 100, borderRadius: 50, borderWidth: 2, borderColor: Colors.snow },
+  noPhoto: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightGreyLighter },
+  name: { minHeight: NAME_HEIGHT, marginTop: Metrics.halfSection },
+  bell: { position: 'absolute', top: Metrics.section, right: Metrics.section },
+});

@@ -1,0 +1,65 @@
+import { useCountry } from 'App/shell/country';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useScreenView } from 'App/shell/useScreenView';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import KycActions from 'App/state/kyc';
+import UserActions from 'App/state/user';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AccountHeader } from './AccountHeader';
+import { AccountMenu } from './AccountMenu';
+import { type AccountMenuRow, getKycWallet, MenuItems, MenuItemsID } from './accountMenu';
+import { ProfileCard } from './ProfileCard';
+import { SignOutDialog } from './SignOutDialog';
+
+function useMemberRecords() {
+  const dispatch = useAppDispatch();
+  const load = useCallback(() => {
+    dispatch(UserActions.userRequest());
+    dispatch(KycActions.kycGetRequest());
+  }, [dispatch]);
+  useFocusEffect(load);
+  return useAppSelector((state) => state.user);
+}
+
+export default function AccountScreen() {
+  const { info, fetching } = useMemberRecords();
+  const { code } = useCountry();
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const [logoutModal, setLogoutModal] = useState(false);
+  useScreenView('AccountScreen');
+
+  if (fetching && !info) return <LoadingIndicator />;
+
+  const rows = code === 'ID' ? MenuItemsID() : MenuItems(getKycWallet(info?.kycStatus));
+  const onPressMenu = ({ goTo, params }: AccountMenuRow) =>
+    goTo === 'signout' ? setLogoutModal(true) : openRoute(goTo, params);
+  return (
+    <View style={styles.page}>
+      {isFocused && <StatusBar style="light" />}
+      {/* Stays while the page scrolls: the clock above it is white. */}
+      <View style={[styles.statusBar, { height: top }]} />
+      <ScrollView contentContainerStyle={styles.content} bounces={false}>
+        <View>
+          <AccountHeader user={info} />
+          <ProfileCard />
+        </View>
+        <AccountMenu rows={rows} onPressMenu={onPressMenu} />
+      </ScrollView>
+      <SignOutDialog visible={logoutModal} hide={() => setLogoutModal(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  statusBar: { backgroundColor: Colors.primary },
+  content: { gap: Metrics.section, paddingBottom: Metrics.doubleSection },
+});

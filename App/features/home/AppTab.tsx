@@ -1,0 +1,49 @@
+import { lazyScreen } from 'App/shell/navigation/lazyScreen';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import badge from 'App/state/badge';
+import { tabBar } from 'App/ui/theme/images/tabBar';
+import { useEffect } from 'react';
+import HomeScreen from './HomeScreen';
+import { newForParams } from './newForParams';
+import { Tabs } from './Tabs';
+import { useBlockedAccount } from './useBlockedAccount';
+
+const tabs = {
+  HomeScreen: {
+    screen: HomeScreen,
+    label: 'tab_explore',
+    icon: tabBar.iconNavExplore,
+    iconInView: tabBar.iconNavExploreActive,
+  },
+  RentScreen: {
+    // It chooses its list when it is created; a card of the home screen may ask for another one later.
+    screen: newForParams(lazyScreen(() => import('../rentals/RentScreen'))),
+    label: 'tab_bookings',
+    icon: tabBar.iconNavRent,
+    iconInView: tabBar.iconNavRentActive,
+  },
+  OverviewScreen: {
+    screen: lazyScreen(() => import('./OverviewScreen')),
+    label: 'tab_host',
+    icon: tabBar.iconNavCars,
+    iconInView: tabBar.iconNavCarsActive,
+  },
+  AccountScreen: {
+    screen: lazyScreen(() => import('./AccountScreen')),
+    label: 'tab_account',
+    icon: tabBar.iconNavProfile,
+    iconInView: tabBar.iconNavProfileActive,
+  },
+};
+
+export default function AppTab() {
+  const dispatch = useAppDispatch();
+  const waitingRefunds = useAppSelector((state) => state.badge.data?.pendingRefundCount) ?? 0;
+  useEffect(() => {
+    dispatch(badge.badgeRequest());
+  }, [dispatch]);
+  useBlockedAccount();
+
+  const RentScreen = { ...tabs.RentScreen, badge: waitingRefunds > 0 ? waitingRefunds : undefined };
+  return <Tabs tabs={{ ...tabs, RentScreen }} />;
+}

@@ -1,0 +1,65 @@
+import { Video } from 'App/platform/video';
+import { useT } from 'App/shell/translations/Translator';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+interface FilmCardProps {
+  film: number | { uri: string };
+  cover: Picture;
+  /** Translation key of what the film shows. */
+  label: string;
+  onPlay: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A film behind its cover: nothing of it is loaded before it is played, and leaving the screen ends it. */
+export function FilmCard({ film, cover, label, onPlay, style }: FilmCardProps) {
+  const t = useT();
+  const [playing, setPlaying] = useState(false);
+  const stop = useCallback(() => setPlaying(false), []);
+  useFocusEffect(useCallback(() => stop, [stop]));
+  const play = () => {
+    setPlaying(true);
+    onPlay();
+  };
+  if (playing) {
+    return (
+      <Video
+        source={film}
+        playing
+        controls
+        fit="cover"
+        label={t(label)}
+        onEnd={stop}
+        style={[styles.card, style]}
+      />
+    );
+  }
+  return (
+    <Tappable
+      accessibilityLabel={`${t('play_label')}: ${t(label)}`}
+      onPress={play}
+      style={[styles.card, style]}
+    >
+      <PictureView picture={cover} width="100%" height="100%" fit="cover" style={StyleSheet.absoluteFill} />
+      <PictureView picture={Images.videoPlayButton} size={64} />
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: Colors.primary,
+  },
+});

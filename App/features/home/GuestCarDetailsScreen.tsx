@@ -1,0 +1,81 @@
+import { CarCardContent } from 'App/features/carDetails/CarCardContent';
+import { CarDetailsStyles } from 'App/features/carDetails/CarDetailsStyles';
+import { CarFeatures } from 'App/features/carDetails/CarFeatures';
+import { HostRow } from 'App/features/carDetails/HostRow';
+import { HostTrackedRates } from 'App/features/carDetails/HostTrackedRates';
+import { useHostTrackedRate } from 'App/features/carDetails/hostTrackedRate';
+import { openAddress } from 'App/platform/address';
+import type { User } from 'App/services/records';
+import { WEB_LINKS } from 'App/shell/country';
+import { useT } from 'App/shell/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { Divider } from 'App/ui/Divider';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PhotoHeaderPage } from 'App/ui/PhotoHeaderPage';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { GuestCarBar, GuestCarCaption } from './GuestCarHeader';
+import { HiddenDetails } from './HiddenDetails';
+import { useGuestCar } from './useGuestCar';
+
+export default function GuestCarDetailsScreen() {
+  const car = useGuestCar();
+  if (!car) return <LoadingIndicator />;
+  return (
+    <PhotoHeaderPage
+      photo={car.featuredMedia}
+      bar={<GuestCarBar car={car} />}
+      caption={<GuestCarCaption car={car} />}
+    >
+      <CarCardContent data={car} cardContentStyle={CarDetailsStyles.carDetailContent} />
+      <View style={styles.sections}>
+        {car.user?.firstName ? <Host user={car.user} /> : null}
+        <Divider />
+        <CarFeatures features={car.features} />
+        <Divider />
+        <Mileage />
+      </View>
+      <HiddenDetails />
+    </PhotoHeaderPage>
+  );
+}
+
+function Host({ user }: { user: User }) {
+  const name = [user.firstName, user.lastName].filter(Boolean).join(' ');
+  return (
+    <View style={styles.host}>
+      <HostRow user={user} ownerName={name} image={user.picture} fromCarDetails />
+      <HostTrackedRates {...useHostTrackedRate(user)} />
+    </View>
+  );
+}
+
+function Mileage() {
+  const t = useT();
+  return (
+    <View style={styles.mileage}>
+      <View style={styles.title}>
+        <AppText tKey="car_detail_mileage_title" accessibilityRole="header" bold title dark />
+        <Tappable
+          reach={12}
+          accessibilityRole="link"
+          accessibilityLabel={t('more_information_label')}
+          onPress={() => openAddress(WEB_LINKS.Faq)}
+        >
+          <PictureView picture={Images.hint} size={20} />
+        </Tappable>
+      </View>
+      <AppText tKey="car_detail_mileage_details" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: Metrics.section, padding: Metrics.section },
+  host: { gap: Metrics.section },
+  mileage: { gap: Metrics.halfSection },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

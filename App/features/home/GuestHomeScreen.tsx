@@ -1,0 +1,42 @@
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useT } from 'App/shell/translations/Translator';
+import { useScreenView } from 'App/shell/useScreenView';
+import { FloatingIconButton } from 'App/ui/FloatingIconButton';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CountryModal } from './CountryModal';
+import { GuestExploreFailure } from './GuestExploreFailure';
+import { GuestExploreList } from './GuestExploreList';
+import { useGuestCatalogue } from './useGuestCatalogue';
+
+export default function GuestHomeScreen() {
+  useScreenView('GuestExplore');
+  const t = useT();
+  const { top } = useSafeAreaInsets();
+  const { cars, loading, load } = useGuestCatalogue();
+
+  if (loading) return <LoadingIndicator />;
+  if (cars.length === 0) return <GuestExploreFailure onRetry={load} />;
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <GuestExploreList list={cars} />
+      <Tappable
+        accessibilityLabel={t('map_label')}
+        onPress={() => openRoute('GuestMapScreen')}
+        style={styles.map}
+      >
+        <FloatingIconButton icon={Images.map} />
+      </Tappable>
+      <CountryModal />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  map: { position: 'absolute', right: 16, bottom: 4 },
+});

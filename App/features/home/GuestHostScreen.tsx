@@ -1,0 +1,70 @@
+import { useCountry } from 'App/shell/country';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { Card } from 'App/ui/Card';
+import { PictureView } from 'App/ui/Picture';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GuestPitch } from './GuestPitch';
+import { HostTestimonialCard } from './HostTestimonialCard';
+import { hostTestimonials } from './hostTestimonials';
+
+const FEATURES = [
+  { name: 'guest_host_korvi_track', icon: Images.guestTrackerIcon },
+  { name: 'guest_host_korvi_shield', icon: Images.guestShieldIcon },
+  { name: 'guest_host_pick_guest', icon: Images.guestRenterIcon },
+  { name: 'guest_host_customer_support', icon: Images.guestSupportIcon },
+];
+
+export default function GuestHostScreen() {
+  const { code } = useCountry();
+  return (
+    <GuestPitch
+      title="guest_host_title"
+      promise="guest_host_fast_and_secure"
+      details="guest_host_let_your_car"
+      video={{ name: 'host', analyticsName: 'host', screenViewName: 'GuestHost' }}
+    >
+      <AppText tKey="guest_host_key_features" accessibilityRole="header" bold title dark />
+      <View style={styles.features}>
+        {FEATURES.map(({ name, icon }) => (
+          <Card key={name} style={styles.feature}>
+            <PictureView picture={icon} size={56} />
+            <AppText tKey={name} bold dark centered />
+            <AppText tKey={`${name}_details`} caption centered />
+          </Card>
+        ))}
+      </View>
+      <AppText tKey="guest_host_reviews_title" accessibilityRole="header" bold title dark />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.scroller}
+        contentContainerStyle={styles.testimonials}
+      >
+        {hostTestimonials(code).map((testimonial) => (
+          <HostTestimonialCard key={testimonial.title} {...testimonial} />
+        ))}
+      </ScrollView>
+      <Button
+        title="guest_host_share_car_btn"
+        secondary
+        onPress={() => openRoute('LandingScreen', { logEvent: { screen: 'GuesHost' } })}
+      />
+    </GuestPitch>
+  );
+}
+
+const styles = StyleSheet.create({
+  features: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: Metrics.section,
+  },
+  feature: { width: '47.5%', alignItems: 'center', gap: 8, padding: 12 },
+  scroller: { marginHorizontal: -Metrics.section, flexGrow: 0 },
+  testimonials: { gap: 12, paddingHorizontal: Metrics.section, paddingBottom: 8 },
+});

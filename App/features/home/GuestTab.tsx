@@ -1,0 +1,35 @@
+import { lazyScreen } from 'App/shell/navigation/lazyScreen';
+import { tabBar } from 'App/ui/theme/images/tabBar';
+import GuestHomeScreen from './GuestHomeScreen';
+import { Tabs } from './Tabs';
+
+const tabs = {
+  GuestHomeScreen: {
+    screen: GuestHomeScreen,
+    label: 'tab_explore',
+    icon: tabBar.iconNavExplore,
+    iconInView: tabBar.iconNavExploreActive,
+  },
+  GuestBookingScreen: {
+    screen: lazyScreen(() => import('./GuestBookScreen')),
+    label: 'tab_bookings',
+    icon: tabBar.iconNavRent,
+    iconInView: tabBar.iconNavRentActive,
+  },
+  GuestHostScreen: {
+    screen: lazyScreen(() => import('./GuestHostScreen')),
+    label: 'tab_host',
+    icon: tabBar.iconNavCars,
+    iconInView: tabBar.iconNavCarsActive,
+  },
+  LandingScreen: {
+    screen: lazyScreen(() => import('../signup/LandingScreen')),
+    label: 'tab_account',
+    icon: tabBar.iconNavProfile,
+    iconInView: tabBar.iconNavProfileActive,
+  },
+};
+
+export default function GuestTab() {
+  return <Tabs tabs={tabs} />;
+}

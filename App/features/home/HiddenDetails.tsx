@@ -1,0 +1,31 @@
+import { CarDetailsStyles } from 'App/features/carDetails/CarDetailsStyles';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { Card } from 'App/ui/Card';
+import { PictureView } from 'App/ui/Picture';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+/** Stands for what only members see. */
+export const HiddenDetails = () => (
+  <View style={CarDetailsStyles.imageBackground}>
+    <PictureView picture={Images.detailsBlurred} width="100%" height="100%" style={StyleSheet.absoluteFill} />
+    <Card style={styles.card}>
+      <AppText tKey="guest_car_detail_hidden_title" accessibilityRole="header" bold title dark centered />
+      <AppText tKey="guest_car_detail_hidden_details" centered />
+      <Button
+        title="guest_login_signup_btn"
+        small
+        onPress={() => openRoute('LandingScreen')}
+        buttonStyles={styles.button}
+      />
+    </Card>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: Metrics.section, marginTop: scale(120), marginHorizontal: Metrics.doubleSection },
+  button: { alignSelf: 'center', paddingHorizontal: Metrics.doubleSection },
+});

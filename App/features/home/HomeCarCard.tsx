@@ -1,0 +1,80 @@
+import { carName } from 'App/features/carDetails/carCard';
+import type { Listing } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+interface HomeCarCardProps {
+  car: Partial<Listing>;
+  isFavourite?: boolean;
+  /** Under the car's name: its place, or its price. */
+  detail: string | undefined;
+  onPress: () => void;
+}
+
+export function HomeCarCard({ car, isFavourite, detail, onPress }: HomeCarCardProps) {
+  return (
+    <Tappable onPress={onPress} style={styles.card}>
+      <PictureView
+        picture={car.featuredMedia}
+        fallback={Images.noCarPlaceholder}
+        fit="cover"
+        width="100%"
+        height={PICTURE_HEIGHT}
+        style={styles.picture}
+      />
+      {isFavourite && (
+        <View style={styles.mark}>
+          <PictureView picture={Images.bookmarked} size={20} />
+        </View>
+      )}
+      <View style={styles.texts}>
+        {car.model && (
+          <AppText bold dark numberOfLines={1}>
+            {carName(car)}
+          </AppText>
+        )}
+        {detail && (
+          <AppText
+            caption={!isFavourite}
+            bold={isFavourite}
+            primaryColor={isFavourite}
+            alignRight={isFavourite}
+            light
+            numberOfLines={1}
+          >
+            {detail}
+          </AppText>
+        )}
+      </View>
+    </Tappable>
+  );
+}
+
+export const CARD_WIDTH = scale(224);
+const PICTURE_HEIGHT = scale(140);
+
+const styles = StyleSheet.create({
+  card: {
+    width: CARD_WIDTH,
+    overflow: 'hidden',
+    borderRadius: scale(12),
+    borderWidth: 1,
+    borderColor: Colors.lightGrey,
+    backgroundColor: Colors.background,
+  },
+  picture: { backgroundColor: Colors.lightGreyLight },
+  mark: {
+    position: 'absolute',
+    top: Metrics.halfSection,
+    right: Metrics.halfSection,
+    padding: 6,
+    borderRadius: 16,
+    backgroundColor: Colors.snow,
+  },
+  texts: { gap: 2, padding: scale(12) },
+});

@@ -1,0 +1,57 @@
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Shadows } from 'App/ui/shadows';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { timeBasedGreeting } from './timeBasedGreeting';
+
+export function HomeHeader({ onSearch }: { onSearch: () => void }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top + Metrics.section }]}>
+      <View style={styles.top}>
+        <View style={styles.texts}>
+          <AppText tKey={timeBasedGreeting()} subheader dark />
+          <View accessibilityRole="header">
+            <AppText tKey="search_for_a_car" bold fs={scale(26)} dark />
+            <AppText tKey="near_you" bold fs={scale(26)} primaryColor />
+          </View>
+        </View>
+        <PictureView picture={Images.noBooking} width={scale(132)} height={scale(110)} />
+      </View>
+      <Tappable onPress={onSearch} style={styles.search}>
+        <PictureView picture={Images.searchBlack} />
+        <AppText tKey="search_for_a_location" subheader light />
+      </Tappable>
+    </View>
+  );
+}
+
+const SEARCH_HEIGHT = scale(52);
+
+const styles = StyleSheet.create({
+  // The search bar stands half on the header's ground and half below it.
+  header: {
+    paddingHorizontal: Metrics.section,
+    marginBottom: SEARCH_HEIGHT / 2,
+    backgroundColor: Colors.highlightPrimary,
+  },
+  top: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, gap: Metrics.halfSection },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.halfSection,
+    height: SEARCH_HEIGHT,
+    marginTop: Metrics.section,
+    marginBottom: -SEARCH_HEIGHT / 2,
+    paddingHorizontal: Metrics.section,
+    borderRadius: SEARCH_HEIGHT / 2,
+    backgroundColor: Colors.snow,
+    boxShadow: Shadows.card,
+  },
+});

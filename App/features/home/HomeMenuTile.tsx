@@ -1,0 +1,45 @@
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet } from 'react-native';
+import type { HomeMenuItem } from './homeMenu';
+
+interface HomeMenuTileProps extends Omit<HomeMenuItem, 'key'> {
+  id: HomeMenuItem['key'];
+  /** How many tiles the menu has: four share a row, or three. */
+  count: number;
+  onPress: () => void;
+}
+
+export function HomeMenuTile({ id, title, subtitle, image, count, onPress }: HomeMenuTileProps) {
+  const isComing = id === 'coming_soon';
+  const share = count % 4 === 0 ? 0.2 : 0.29;
+  const width = Metrics.width * share + Metrics.quarterSection;
+  return (
+    <Tappable
+      disabled={isComing}
+      onPress={onPress}
+      style={[styles.tile, { width }, isComing && styles.coming]}
+    >
+      <PictureView picture={Images[image]} size={Metrics.images.medium} />
+      {title ? (
+        <AppText tKey={title} small centered style={styles.title}>
+          {title}
+        </AppText>
+      ) : null}
+      {subtitle ? (
+        <AppText tKey={subtitle} caption fw700 dark centered style={title ? null : styles.title}>
+          {subtitle}
+        </AppText>
+      ) : null}
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center' },
+  title: { marginTop: Metrics.halfSection },
+  coming: { opacity: 0.4 },
+});

@@ -1,0 +1,57 @@
+import { StepDot } from 'App/features/signup/shared/StepDot';
+import { useT } from 'App/shell/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { SlidePager } from 'App/ui/SlidePager';
+import { Tappable } from 'App/ui/Tappable';
+import { type ImageKey, Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HostInvitation } from './HostInvitation';
+
+const SLIDES: readonly { text: string; picture: ImageKey }[] = [
+  { text: 'host_slider_one', picture: 'carPark' },
+  { text: 'host_slider_two', picture: 'time' },
+  { text: 'host_slider_three', picture: 'insurance' },
+];
+
+/** For members without a car: why to share one, and how to begin. */
+export function HostIntroduction() {
+  const [index, setIndex] = useState(0);
+  const t = useT();
+  return (
+    <View style={styles.page}>
+      <View style={styles.dots}>
+        {SLIDES.map(({ text }, position) => (
+          <Tappable
+            key={text}
+            reach={8}
+            accessibilityLabel={t(text)}
+            aria-current={position === index}
+            onPress={() => setIndex(position)}
+          >
+            <StepDot active={position === index} />
+          </Tappable>
+        ))}
+      </View>
+      <AppText tKey="host_did_you_know" accessibilityRole="header" headline bold dark centered />
+      <SlidePager width={Metrics.width} index={index} onIndexChanged={setIndex}>
+        {SLIDES.map(({ text, picture }) => (
+          <View key={text} style={styles.slide}>
+            <AppText tKey={text} subheader centered lh={22} />
+            <PictureView picture={Images[picture]} width="100%" style={styles.picture} />
+          </View>
+        ))}
+      </SlidePager>
+      <HostInvitation />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: Metrics.section, paddingVertical: Metrics.section * 1.5 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  slide: { flex: 1, gap: Metrics.section, paddingHorizontal: Metrics.doubleSection },
+  picture: { flex: 1 },
+});

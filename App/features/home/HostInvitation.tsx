@@ -1,0 +1,35 @@
+import { logEvent } from 'App/shell/analytics';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useAppSelector } from 'App/state';
+import { WarningAlert } from 'App/ui/Alerts';
+import { Button } from 'App/ui/Button';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+function shareCar() {
+  openRoute('StepOneStack', { goBack: true });
+  logEvent({ key: 'share_my_car' }, ['leanplum']);
+}
+
+const completeProfile = () => openRoute('OnboardingKycScreen', { skipTo: () => openRoute('OverviewScreen') });
+
+/** The next step towards a first car, by how far the member's verification is. */
+export function HostInvitation() {
+  const user = useAppSelector((state) => state.user.info);
+  if (!user) return null;
+  const isPending = user.kycStatus === 'pending';
+  const mayShare = isPending || user.kycStatus === 'approved';
+  return (
+    <View style={styles.area}>
+      {isPending && <WarningAlert section="share_car_when_profile_approved" />}
+      <Button
+        secondary
+        disabled={isPending}
+        title={mayShare ? 'share_my_car_btn' : 'complete_profile_to_add_car_btn'}
+        onPress={mayShare ? shareCar : completeProfile}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { gap: Metrics.section, paddingHorizontal: Metrics.section } });

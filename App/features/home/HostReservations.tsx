@@ -1,0 +1,82 @@
+import { ReservationListContainer } from 'App/features/hostRequests/ReservationListContainer';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { initSupportChat } from 'App/shell/supportChat';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import ReservationActions from 'App/state/reservation';
+import { AppText } from 'App/ui/AppText';
+import { HorizontalTabs } from 'App/ui/HorizontalTabs';
+import { LiveChatButton } from 'App/ui/LiveChatButton';
+import { LoadFailure } from 'App/ui/LoadFailure';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { SlidePager } from 'App/ui/SlidePager';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reservationsByTab } from './hostReservations';
+
+const TABS = [
+  { key: 'new', name: 'new_tag' },
+  { key: 'accepted', name: 'rent_upcoming_header' },
+] as const;
+
+/** For members with a car: who wants to book it, and which bookings are coming up. */
+export function HostReservations() {
+  const dispatch = useAppDispatch();
+  const { list, fetching, error } = useAppSelector((state) => state.reservation);
+  const load = useCallback(() => void dispatch(ReservationActions.reservationRequest()), [dispatch]);
+  useFocusEffect(load);
+
+  // Requests that nobody answers are turned down: a list that did not come must not look like an empty one.
+  if (!list) return error && !fetching ? <LoadFailure onRetry={load} /> : <LoadingIndicator />;
+  return (
+    <>
+      <HostHeader />
+      <ReservationTabs byTab={reservationsByTab(list)} />
+      <LiveChatButton size="big" onPress={() => initSupportChat()} containerStyle={styles.chat} />
+    </>
+  );
+}
+
+function ReservationTabs({ byTab }: { byTab: ReturnType<typeof reservationsByTab> }) {
+  const [index, setIndex] = useState(0);
+  const tabs = TABS.map((tab) => ({ ...tab, count: byTab[tab.key].length }));
+  return (
+    <>
+      <HorizontalTabs
+        tabs={tabs}
+        selectedKey={TABS[index]?.key}
+        onTabPress={(key) => setIndex(TABS.findIndex((tab) => tab.key === key))}
+      />
+      <SlidePager width={Metrics.width} index={index} onIndexChanged={setIndex}>
+        {TABS.map(({ key }) => (
+          <ReservationListContainer key={key} type={key} list={byTab[key]} />
+        ))}
+      </SlidePager>
+    </>
+  );
+}
+
+const HostHeader = () => (
+  <View style={styles.header}>
+    <AppText tKey="guest_host_title" accessibilityRole="header" bold title dark />
+    <Tappable reach={10} onPress={() => openRoute('HostCarsScreen')} style={styles.cars}>
+      <PictureView picture={Images.carFrontPrimary} />
+      <AppText tKey="my_cars" caption bold primaryColor />
+    </Tappable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: Metrics.section,
+  },
+  cars: { alignItems: 'center' },
+  chat: { position: 'absolute', right: Metrics.halfSection, bottom: Metrics.halfSection },
+});

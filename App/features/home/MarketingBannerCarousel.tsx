@@ -1,0 +1,104 @@
+import type { Banner } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useT } from 'App/shell/translations/Translator';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SectionTitle } from './SectionTitle';
+import { useSlides } from './useSlides';
+
+interface MarketingBannerCarouselProps {
+  data?: readonly Banner[];
+  style?: StyleProp<ViewStyle>;
+}
+
+export function MarketingBannerCarousel({ data = [], style }: MarketingBannerCarouselProps) {
+  const t = useT();
+  const { index, goTo, props } = useSlides(data.length, STEP);
+  const [first] = data;
+  if (!first) return null;
+  const open = (banner: Banner) => openRoute('BannerDetailsScreen', { data: banner });
+  const nameOf = (position: number) => `${t('setting_promotions')} ${position + 1} / ${data.length}`;
+  return (
+    <View style={style}>
+      <SectionTitle tKey="guest_home_menu_promo" />
+      <ScrollView
+        {...props}
+        horizontal
+        pagingEnabled
+        snapToInterval={STEP}
+        decelerationRate="fast"
+        disableIntervalMomentum
+        scrollEventThrottle={50}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
+        {data.map((banner, position) => (
+          <View key={banner.id ?? position} style={styles.slot}>
+            <Tappable accessibilityLabel={nameOf(position)} onPress={() => open(banner)} style={styles.slide}>
+              <PictureView picture={banner.url} fit="cover" width="100%" height="100%" />
+            </Tappable>
+          </View>
+        ))}
+        {data.length > 1 && (
+          <View aria-hidden style={styles.slot}>
+            <View style={styles.slide}>
+              <PictureView picture={first.url} fit="cover" width="100%" height="100%" />
+            </View>
+          </View>
+        )}
+      </ScrollView>
+      <View style={styles.dots}>
+        {data.map((banner, position) => (
+          <Tappable
+            key={banner.id ?? position}
+            reach={10}
+            accessibilityLabel={nameOf(position)}
+            aria-current={position === index}
+            onPress={() => goTo(position)}
+            style={styles.dotArea}
+          >
+            <View style={[styles.dot, position === index && styles.active]} />
+          </Tappable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const WIDTH = Metrics.width - 2 * Metrics.section;
+/** From one slide to the next: its neighbour looks in at the edge. */
+const STEP = WIDTH + Metrics.halfSection;
+
+const styles = StyleSheet.create({
+  strip: { paddingRight: Metrics.width - STEP },
+  // A slot begins where the strip stops, one margin before its slide.
+  slot: { width: STEP },
+  slide: {
+    width: WIDTH,
+    aspectRatio: 343 / 160,
+    marginLeft: Metrics.section,
+    overflow: 'hidden',
+    borderRadius: scale(12),
+    backgroundColor: Colors.darkGrey,
+  },
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    marginTop: Metrics.halfSection,
+    marginBottom: -Metrics.halfSection,
+    paddingHorizontal: Metrics.section,
+  },
+  dotArea: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.primary,
+    opacity: 0.4,
+    transform: [{ scale: 0.6 }],
+  },
+  active: { width: 12, height: 6, opacity: 1, transform: [{ scale: 1 }] },
+});

@@ -1,0 +1,65 @@
+import { KycCallToAction } from 'App/features/carDetails/KycCallToAction';
+import { logEvent, streamEvent } from 'App/shell/analytics';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useAppSelector } from 'App/state';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { CARD_OVERLAP } from './AccountHeader';
+import { ProfileStrengthBar } from './ProfileStrengthBar';
+import { getProgress } from './profileStrength';
+
+function completeProfile() {
+  openRoute('OnboardingKycScreen', { skipTo: 'AppTab' });
+  logEvent({ key: 'improve_profile' });
+  streamEvent({ data: { type: 'improve_profile' } });
+}
+
+const setPassword = () => openRoute('AccountEditField', { key: 'dodi-password-change' });
+
+/** How complete the profile is; for members without a password, that they need one. */
+export function ProfileCard() {
+  const attributions = useAppSelector((state) => state.user.info?.attributions);
+  const isAtRisk = attributions?.some(({ key }) => key === 'no-password');
+  return <View style={styles.card}>{isAtRisk ? <AccountAtRisk /> : <ProfileStrength />}</View>;
+}
+
+function ProfileStrength() {
+  const user = useAppSelector((state) => state.user);
+  const progress = useAppSelector((state) => getProgress(state.kyc.attachments));
+  return (
+    <>
+      <AppText tKey="profile_strength_title" bold dark />
+      {progress < 100 && <AppText tKey="a_complete_profile_makes" caption />}
+      <ProfileStrengthBar progress={progress} />
+      <KycCallToAction user={user} onPress={completeProfile} btnStyle={styles.button} />
+    </>
+  );
+}
+
+function AccountAtRisk() {
+  return (
+    <>
+      <AppText tKey="your_account_is_at_risk" bold error />
+      <AppText tKey="set_your_login_password" caption />
+      <Button title="SET PASSWORD" small onPress={setPassword} buttonStyles={styles.small} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: Metrics.halfSection,
+    marginTop: -CARD_OVERLAP,
+    marginHorizontal: Metrics.section,
+    padding: Metrics.section,
+    borderWidth: 1,
+    borderColor: Colors.lightGrey,
+    borderRadius: Metrics.borderRadius,
+    backgroundColor: Colors.snow,
+  },
+  button: { height: 44, marginTop: Metrics.quarterSection },
+  small: { alignSelf: 'flex-start', paddingHorizontal: Metrics.section },
+});

@@ -1,0 +1,31 @@
+import { useT } from 'App/shell/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { StyleSheet, View } from 'react-native';
+
+/** `progress` is in per cent. */
+export function ProfileStrengthBar({ progress }: { progress: number }) {
+  const label = useT()('profile_strength_title');
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={progress}
+    >
+      <AppText bold fs={9} color={Colors.statusPositive} alignRight style={{ width: `${progress}%` }}>
+        {`${progress}%`}
+      </AppText>
+      <View style={styles.track}>
+        <View style={[styles.fill, { width: `${progress}%` }]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: 5, marginTop: 2, overflow: 'hidden', borderRadius: 4, backgroundColor: Colors.lightGrey },
+  fill: { height: 5, borderRadius: 4, backgroundColor: Colors.statusPositive },
+});

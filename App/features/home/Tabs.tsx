@@ -1,0 +1,57 @@
+import { useT } from 'App/shell/translations/Translator';
+import { PictureView } from 'App/ui/Picture';
+import { Colors } from 'App/ui/theme/Colors';
+import { Fonts } from 'App/ui/theme/Fonts';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+
+export interface TabRow {
+  screen: ComponentType;
+  /** Translation key. */
+  label: string;
+  icon: Picture;
+  iconInView: Picture;
+  /** A count drawn on the icon. */
+  badge?: number;
+}
+
+/** Some tables have these texts in capitals, which screen readers may spell out. The bar draws capitals anyway. */
+const asName = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+const Tab = createBottomTabNavigator();
+
+/** The bar at the bottom of the app; the first row is the tab that opens. */
+export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
+  const t = useT();
+  return (
+    <Tab.Navigator screenOptions={screenOptions}>
+      {Object.entries(tabs).map(([name, { screen, label, icon, iconInView, badge }]) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{
+            title: asName(t(label)),
+            tabBarBadge: badge,
+            tabBarIcon: ({ focused }) => <PictureView picture={focused ? iconInView : icon} />,
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 1, borderTopColor: Colors.dividerDark, backgroundColor: Colors.snow },
+  label: { fontFamily: Fonts.type.bold, fontSize: Fonts.size.small, textTransform: 'uppercase' },
+});
+
+const screenOptions = {
+  headerShown: false,
+  tabBarActiveTintColor: Colors.primary,
+  tabBarInactiveTintColor: Colors.darkGreyLight,
+  tabBarStyle: styles.bar,
+  tabBarLabelStyle: styles.label,
+} as const;

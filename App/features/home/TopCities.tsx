@@ -1,0 +1,81 @@
+import type { City, CountryCode } from 'App/services/records';
+import { logEvent } from 'App/shell/analytics';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useT } from 'App/shell/translations/Translator';
+import { useAppSelector } from 'App/state';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { GradientView } from 'App/ui/GradientView';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { SectionTitle } from './SectionTitle';
+import { topCities } from './topCities';
+
+/** Keeps the name readable on any photo. */
+const SHADE = ['rgba(30, 20, 64, 0)', 'rgba(30, 20, 64, 0.65)'] as const;
+
+function openCity({ name, slug }: City) {
+  logEvent({ key: 'Top_Cities_open', data: { value: name } }, ['leanplum', 'firebase', 'appsflyer']);
+  openRoute('ExploreScreen', { city: { name, slug } });
+}
+
+interface TopCitiesProps {
+  country: CountryCode | undefined;
+  onExplore: () => void;
+}
+
+export function TopCities({ country, onExplore }: TopCitiesProps) {
+  const known = useAppSelector(({ setting }) => setting.list?.cities);
+  const cities = topCities(known, country);
+  if (cities.length === 0) return null;
+  return (
+    <View>
+      <SectionTitle tKey="top_cities_title" />
+      <View style={styles.rows}>
+        {cities.map((city) => (
+          <CityRow key={city.id} city={city} />
+        ))}
+        <Button
+          small
+          primaryReversed
+          title="explore_more_btn"
+          onPress={onExplore}
+          buttonStyles={styles.more}
+        />
+      </View>
+    </View>
+  );
+}
+
+function CityRow({ city }: { city: City }) {
+  const cars = useT()('cars');
+  return (
+    <Tappable onPress={() => openCity(city)} style={styles.city}>
+      {city.coverUrl ? (
+        <PictureView picture={city.coverUrl} fit="cover" width="100%" height="100%" style={styles.cover} />
+      ) : null}
+      <GradientView colors={city.coverUrl ? SHADE : undefined} style={styles.texts}>
+        <AppText bold headline white>
+          {city.name}
+        </AppText>
+        <AppText caption white>{`${city.available_listings} ${cars}`}</AppText>
+      </GradientView>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: Metrics.section * 0.75, paddingHorizontal: Metrics.section },
+  city: {
+    height: scale(120),
+    overflow: 'hidden',
+    borderRadius: scale(12),
+    backgroundColor: Colors.primaryDark,
+  },
+  cover: { position: 'absolute' },
+  texts: { flex: 1, justifyContent: 'flex-end', padding: Metrics.section },
+  more: { alignSelf: 'center', paddingHorizontal: Metrics.doubleSection },
+});

@@ -1,0 +1,51 @@
+import type { KycStatus } from 'App/services/records';
+import type { ImageKey } from 'App/ui/theme/images';
+
+export interface AccountMenuRow {
+  /** Translation key. */
+  label: string;
+  /** Shown where no table has the key. */
+  menuLabel: string;
+  icon: ImageKey;
+  /** A route, or "signout". */
+  goTo: string;
+  params?: { type: string };
+}
+
+const menuRow = (label: string, menuLabel: string, icon: ImageKey, goTo: string): AccountMenuRow => ({
+  ...{ label, menuLabel, icon, goTo },
+});
+
+const bookmarks = menuRow('account_menu_bookmarks', 'bookmarks', 'bookmarkMenu', 'BookmarkScreen');
+const invite = menuRow('account_menu_invite_friends', 'invite friends', 'inviteFriends', 'ReferScreen');
+const promos = menuRow('account_menu_promos', 'promos', 'promo', 'PromoTabScreen');
+const wallet = menuRow('WALLET', 'wallet', 'walletIcon', 'wallet');
+const rest = [
+  menuRow('account_menu_payments', 'payments', 'payments', 'PaymentScreen'),
+  menuRow('account_menu_settings', 'settings', 'settingsMenu', 'SettingsScreen'),
+  menuRow('account_menu_help', 'help', 'help', 'HelpScreen'),
+  menuRow('account_menu_contactus', 'contact us', 'commentBlack', 'ContactUsScreen'),
+  menuRow('account_menu_signout', 'signout', 'logoutRed', 'signout'),
+];
+
+/** Malaysia's. */
+export const MenuItems = (walletRoute: string): AccountMenuRow[] => [
+  ...[bookmarks, invite, promos, { ...wallet, goTo: walletRoute }],
+  ...rest,
+];
+
+/** Indonesia's: there is no wallet. */
+export const MenuItemsID = (): AccountMenuRow[] => [
+  ...[bookmarks, invite, { ...promos, goTo: 'AllPromoScreen', params: { type: 'profile' } }],
+  ...rest,
+];
+
+const WALLET_GATES: Partial<Record<KycStatus, string>> = {
+  pending: 'KycPending',
+  incomplete: 'KycIncomplete',
+  rejected: 'KycIncomplete',
+};
+
+/** Where the wallet's tile leads: members whose papers are not approved are told so first. */
+export const getKycWallet = (status: KycStatus | undefined): string =>
+  (status && WALLET_GATES[status]) ?? 'wallet';

@@ -1,0 +1,42 @@
+import type { ImageKey } from 'App/ui/theme/images';
+
+export interface HomeMenuItem {
+  key: 'book' | 'host' | 'insurance' | 'wheel_mate' | 'promos' | 'coming_soon';
+  /** Title and subtitle are translation keys, or the texts themselves. */
+  title?: string;
+  subtitle?: string;
+  image: ImageKey;
+}
+
+const MALAYSIAN: HomeMenuItem[] = [
+  { key: 'book', title: 'Guest', subtitle: 'guest_home_menu_subtitle', image: 'guestHomeMenu' },
+  { key: 'host', title: 'Host', subtitle: 'host_home_menu_subtitle', image: 'hostHomeMenu' },
+  {
+    key: 'insurance',
+    title: 'Korvi Guard',
+    subtitle: 'insurance_home_menu_subtitle',
+    image: 'insuranceHomeMenu',
+  },
+  {
+    key: 'wheel_mate',
+    title: 'Wheelmate',
+    subtitle: 'wheel_mate_home_menu_subtitle',
+    image: 'wheelMateHomeMenu',
+  },
+];
+
+const OTHER: HomeMenuItem[] = [
+  { key: 'book', subtitle: 'guest_home_menu_subtitle', image: 'guestHomeMenu' },
+  { key: 'host', subtitle: 'host_home_menu_subtitle', image: 'hostHomeMenu' },
+  { key: 'promos', subtitle: 'setting_promotions', image: 'homeMenuPromos' },
+];
+
+/** A row with a gap at its end is filled up. */
+export function filledUp(items: readonly HomeMenuItem[]): readonly HomeMenuItem[] {
+  const hasGap = items.length === 2 || (items.length > 4 && items.length % 2 === 1);
+  return hasGap
+    ? [...items, { key: 'coming_soon', title: 'comming_soon', image: 'comingSoonHomeMenu' }]
+    : items;
+}
+
+export const homeMenu = (country: string | undefined) => filledUp(country === 'MY' ? MALAYSIAN : OTHER);

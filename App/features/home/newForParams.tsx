@@ -1,0 +1,15 @@
+import { type ComponentType, useState } from 'react';
+
+interface ScreenProps {
+  route?: { params?: object };
+}
+
+/** For a screen that reads its parameters only when it is created: opened with new ones, it is created anew. */
+export function newForParams(Screen: ComponentType): ComponentType {
+  return function NewForParams(props: ScreenProps) {
+    const params = props.route?.params;
+    const [opened, setOpened] = useState({ params, times: 0 });
+    if (params !== opened.params) setOpened({ params, times: opened.times + 1 });
+    return <Screen key={opened.times} {...props} />;
+  };
+}

@@ -1,0 +1,100 @@
+import { carName } from 'App/features/carDetails/carCard';
+import type { Booking, PendingAction, PendingActions } from 'App/services/records';
+import { compare } from 'App/shell/compareVersions';
+import { local } from 'App/shell/time';
+import type { ColorName } from 'App/ui/theme/Colors';
+import type { ImageKey } from 'App/ui/theme/images';
+
+/** The member's own actions, and one that the app adds when it is out of date. */
+export type HomeAction = PendingAction | { userType?: undefined; type: 'version'; data?: undefined };
+
+export function homeActions(feed: PendingActions, appVersion: string): HomeAction[] {
+  const actions = feed.pendingActions ?? [];
+  const isOld = Boolean(feed.latestAppVersion) && compare(feed.latestAppVersion, appVersion, '>');
+  return isOld ? [...actions, { type: 'version' }] : actions;
+}
+
+export const PENDING_ACTION_STATUS = {
+  guest_upcoming_booking: { label: 'guest_upcoming_booking_status', colour: 'statusWarning' },
+  guest_active_booking: { label: 'guest_active_booking_status', colour: 'statusPositive' },
+  host_upcoming_bookings: { label: 'host_upcoming_bookings_status', colour: 'statusNegative' },
+  host_new_requests: { label: 'host_new_requests_status', colour: 'statusNegative' },
+  host_active_bookings: { label: 'host_active_bookings_status', colour: 'statusPositive' },
+  app_update: { label: 'app_update_status', colour: 'statusPositive' },
+} as const satisfies Record<string, { label: string; colour: ColorName }>;
+
+export interface PendingCard {
+  picture: ImageKey;
+  status: keyof typeof PENDING_ACTION_STATUS;
+  /** Translation key of the message, in place of car and period. */
+  text?: string;
+  car?: string;
+  period?: string;
+  button: string;
+  /** A route, or the app's page in the store. */
+  opens: { route: string; params?: { tab: string } } | 'store';
+}
+
+const GUEST: Record<string, Pick<PendingCard, 'status'> & { tab: string }> = {
+  upcomingBooking: { status: 'guest_upcoming_booking', tab: 'upcoming' },
+  activeBooking: { status: 'guest_active_booking', tab: 'active' },
+};
+
+type HostRow = Pick<PendingCard, 'picture' | 'status' | 'button'> & { one: string; more: string };
+
+const HOST: Record<string, HostRow> = {
+  upcomingBookings: {
+    ...{ picture: 'inspect', status: 'host_upcoming_bookings', button: 'check_now_btn' },
+    ...{ one: 'one_upcoming_booking_host', more: 'multiple_upcoming_bookings_host' },
+  },
+  bookingRequests: {
+    ...{ picture: 'notificationIllustration', status: 'host_new_requests', button: 'respond_now_btn' },
+    ...{ one: 'one_booking_request_host', more: 'multiple_booking_requests_host' },
+  },
+  activeBookings: {
+    ...{ picture: 'carSubmitted', status: 'host_active_bookings', button: 'check_now_btn' },
+    ...{ one: 'one_active_booking_host', more: 'multiple_active_booking_host' },
+  },
+};
+
+const UPDATE: PendingCard = {
+  picture: 'update',
+  status: 'app_update',
+  text: 'app_version_available',
+  button: 'update now',
+  opens: 'store',
+};
+
+const ofType = <Row>(rows: Record<string, Row>, type: string) =>
+  Object.hasOwn(rows, type) ? rows[type] : undefined;
+
+const moment = (instant: string) => local(instant).format('D MMM, hh:mm a');
+
+function guestCard(type: string, booking: Partial<Booking> | null): PendingCard | null {
+  const row = ofType(GUEST, type);
+  if (!row || Object.keys(booking ?? {}).length === 0) return null;
+  const { listing, requestStartAt, requestEndAt } = booking ?? {};
+  return {
+    picture: 'carSubmitted',
+    status: row.status,
+    car: listing && carName(listing),
+    period: requestStartAt && requestEndAt && [requestStartAt, requestEndAt].map(moment).join(' - '),
+    button: 'view details',
+    opens: { route: 'RentScreen', params: { tab: row.tab } },
+  };
+}
+
+function hostCard(type: string, bookings: unknown): PendingCard | null {
+  const row = ofType(HOST, type);
+  const count = Array.isArray(bookings) ? bookings.length : 0;
+  if (!row || count === 0) return null;
+  const { one, more, ...look } = row;
+  return { ...look, text: count === 1 ? one : more, opens: { route: 'OverviewScreen' } };
+}
+
+/** What waits for the member, as a card; null for what this version of the app doesn't know. */
+export function pendingCard({ userType, type, data }: HomeAction): PendingCard | null {
+  if (type === 'version') return UPDATE;
+  if (userType === 'guest') return guestCard(type, data as Partial<Booking> | null);
+  return userType === 'host' ? hostCard(type, data) : null;
+}

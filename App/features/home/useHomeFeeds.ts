@@ -1,0 +1,55 @@
+import { appPhase, onAppPhase } from 'App/platform/appState';
+import { api } from 'App/services/api';
+import { useCountry } from 'App/shell/country';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { keepFeeds, type LastFeeds, readLastFeeds } from './lastFeeds';
+import { useNewest } from './useNewest';
+import { usePositionSoon } from './usePositionSoon';
+
+function useReturnToApp(onReturn: () => void) {
+  const latest = useRef(onReturn);
+  latest.current = onReturn;
+  useEffect(() => {
+    let last = appPhase();
+    return onAppPhase((phase) => {
+      if (phase === 'active' && last !== 'active') latest.current();
+      last = phase;
+    });
+  }, []);
+}
+
+/** Both feeds of home, loaded anew at each visit; until then, and where that fails, the last ones stay. */
+export function useHomeFeeds() {
+  const { code } = useCountry();
+  const [last, setLast] = useState<LastFeeds | null>(null);
+  const positionSoon = usePositionSoon(() => home.load());
+  const home = useNewest(async () => api.home(await positionSoon()));
+  const pending = useNewest(() => api.pendingActions());
+
+  const reload = useCallback(() => {
+    // Requests carry the country: without it they would ask for another one's cars.
+    if (!code) return;
+    home.load();
+    pending.load();
+  }, [code]);
+  useFocusEffect(reload);
+  useReturnToApp(reload);
+
+  useEffect(() => {
+    readLastFeeds().then(setLast);
+  }, []);
+  useEffect(() => {
+    if (code && home.data) keepFeeds({ country: code, home: home.data, pending: pending.data });
+  }, [home.data, pending.data]);
+
+  const country = code ?? last?.country;
+  const known = last?.country === country ? last : null;
+  return {
+    country,
+    feed: home.data ?? known?.home ?? null,
+    pending: pending.data ?? known?.pending ?? null,
+    isFailed: home.isFailed,
+    reload,
+  };
+}

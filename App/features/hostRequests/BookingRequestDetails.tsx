@@ -1,0 +1,82 @@
+import { BookingTimeline } from 'App/features/rentals/BookingTimeline';
+import type { Reservation } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { StyleSheet, View } from 'react-native';
+import { requestPeriod } from './requestPeriod';
+
+const UNDER_WAY: readonly Reservation['status'][] = [
+  'accepted',
+  'waiting_for_inspection',
+  'return_car',
+  'start_driving',
+];
+
+/** Who has booked which car, and when. */
+export function BookingRequestDetails({ reservation }: { reservation: Reservation }) {
+  const { status, user } = reservation;
+  const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
+  if (status === 'requested') return <Request name={name} reservation={reservation} />;
+  if (!UNDER_WAY.includes(status)) return null;
+  const { requestStartAt, requestEndAt, bookingStartAt = null, bookingEndAt = null } = reservation;
+  return (
+    <View style={styles.details}>
+      <AppText bold caption>
+        {name}
+      </AppText>
+      <Car reservation={reservation} />
+      <View style={styles.timeline}>
+        <BookingTimeline
+          data={{
+            start: { title: 'start_label', requestStartAt, started: bookingStartAt, bookingStartAt },
+            end: { title: 'end_label', requestEndAt, ended: bookingEndAt, bookingEndAt },
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Request({ name, reservation }: { name: string; reservation: Reservation }) {
+  return (
+    <View style={styles.details}>
+      <AppText caption lh={18}>
+        <AppText bold caption>
+          {`${name} `}
+        </AppText>
+        <AppText tKey="has_requested_to_book" caption />
+        <AppText bold caption>
+          {` ${requestPeriod(reservation.requestStartAt, reservation.requestEndAt)}`}
+        </AppText>
+      </AppText>
+      <Car reservation={reservation} />
+      {reservation.deliveryAddress ? (
+        <View style={styles.delivery}>
+          <AppText tKey="requires_delivery" bold caption color={Colors.green} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+function Car({ reservation: { listing } }: { reservation: Reservation }) {
+  const { model, registrationNo } = listing;
+  const name = `${model.brand.name} ${model.name}`;
+  return (
+    <AppText caption lighter numberOfLines={1}>
+      {[name, registrationNo].filter(Boolean).join(' • ')}
+    </AppText>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { flex: 1, gap: 6 },
+  timeline: { marginTop: 10 },
+  delivery: {
+    alignSelf: 'flex-start',
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.highlightPositive,
+  },
+});

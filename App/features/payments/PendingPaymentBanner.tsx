@@ -1,0 +1,48 @@
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { Card } from 'App/ui/Card';
+import { PictureView } from 'App/ui/Picture';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { paymentPage } from './pendingPayment';
+import { usePendingPayment } from './usePendingPayment';
+
+/** Leads back to a payment that was begun and not finished. */
+export function PendingPaymentBanner() {
+  const payment = usePendingPayment();
+  if (!payment) return null;
+  const { brand, name } = payment.detail.booking?.listing?.model ?? {};
+  const page = paymentPage(payment.detail);
+  return (
+    <Card style={styles.card}>
+      <PictureView picture={Images.pendingPayment} size={60} />
+      <View style={styles.content}>
+        <View style={styles.texts}>
+          <AppText tKey="pending_payment_booking" caption bold />
+          <AppText caption bold primaryColor>
+            {payment.isChauffeur ? 'Wheelmate' : [brand?.name, name].filter(Boolean).join(' ')}
+          </AppText>
+          <AppText tKey="pending_payment_state" caption bold />
+        </View>
+        {page && (
+          <Button
+            xsmall
+            primaryReversed
+            title="complete_payment_btn"
+            onPress={() => openRoute(page.route, { ...page.params })}
+            buttonStyles={styles.button}
+          />
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: scale(12), width: Metrics.width * 0.85, padding: scale(12) },
+  content: { flex: 1, gap: Metrics.halfSection },
+  texts: { flex: 1, gap: 2 },
+  button: { alignSelf: 'flex-start', paddingHorizontal: Metrics.section },
+});

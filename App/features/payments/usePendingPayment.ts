@@ -1,0 +1,57 @@
+import { AnalyticUtils } from 'App/features/checkout/AnalyticUtils';
+import { api } from 'App/services/api';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ActivePaymentIntent } from './ActivePaymentIntent';
+import { askPayment, isOpen, type PaymentState } from './pendingPayment';
+
+const NEXT_CHECK = 30_000;
+
+function reportPaid({ detail, kind }: PaymentState): void {
+  const { listing } = detail.booking ?? {};
+  AnalyticUtils.paymentInfo({
+    items: [
+      {
+        item_id: listing?.uuid,
+        item_brand: listing?.model.brand.name,
+        item_name: listing?.model.name,
+        item_category: listing?.model.type,
+      },
+    ],
+    currency: listing?.pricing.currency,
+    value: detail.amount,
+    paymentType: kind,
+  });
+}
+
+/** The payment that the member has begun and not finished, asked about while its screen is in view. */
+export function usePendingPayment(): PaymentState | null {
+  const [open, setOpen] = useState<PaymentState | null>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      let isWatching = true;
+      let timer: ReturnType<typeof setTimeout>;
+      const check = async () => {
+        const stored = await ActivePaymentIntent.get();
+        const state = stored && (await askPayment(api, stored));
+        if (!isWatching || (stored && !state)) return;
+        setOpen(state && isOpen(state) ? state : null);
+        if (!state) return;
+        if (isOpen(state)) {
+          timer = setTimeout(run, NEXT_CHECK);
+          return;
+        }
+        if (state.detail.status === 'succeeded') reportPaid(state);
+        await ActivePaymentIntent.remove();
+      };
+      const run = () => void check().catch((error) => console.log('The payment could not be checked', error));
+      run();
+      return () => {
+        isWatching = false;
+        clearTimeout(timer);
+      };
+    }, []),
+  );
+  return open;
+}

@@ -1,0 +1,55 @@
+import type { Collection } from 'App/services/records';
+import { logEvent } from 'App/shell/analytics';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+interface CollectionTileProps {
+  item: Collection;
+  /** Slug of the city whose cars the collection shows. */
+  city?: string;
+}
+
+export function CollectionTile({ item, city }: CollectionTileProps) {
+  const { id, title, thumbnailImage } = item;
+  const open = () => {
+    logEvent({ key: 'Collections_open', data: { value: title } }, ['leanplum', 'firebase', 'appsflyer']);
+    openRoute('CollectionScreen', { id, city });
+  };
+  return (
+    <Tappable accessibilityLabel={title} onPress={open} style={styles.tile}>
+      <PictureView picture={thumbnailImage} fit="cover" width="100%" height="100%" style={styles.picture} />
+      <View style={styles.label}>
+        <AppText tKey="tab_explore" caption bold white>
+          EXPLORE
+        </AppText>
+      </View>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: Metrics.width * 0.48,
+    height: scale(260),
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: Metrics.section,
+    overflow: 'hidden',
+    borderRadius: scale(12),
+    backgroundColor: Colors.lightGreyLight,
+  },
+  picture: { position: 'absolute', top: 0, left: 0 },
+  label: {
+    paddingHorizontal: Metrics.section,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.snow,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+});

@@ -1,0 +1,96 @@
+import { onAppPhase } from 'App/platform/appState';
+import { api } from 'App/services/api';
+import { useT } from 'App/shell/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { FormButton } from 'App/ui/FormButton';
+import { FormTextInput } from 'App/ui/FormTextInput';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { PhoneNumberInput } from 'App/ui/PhoneNumberInput';
+import { Fonts } from 'App/ui/theme/Fonts';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useFormik } from 'formik';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormPage } from './FormPage';
+import { EMPTY_FORGET_PASSWORD, forgetPasswordSchema, resetRequest } from './forgetPasswordForm';
+import { SentPage } from './SentPage';
+import { ForgetPasswordStyles } from './shared/ForgetPasswordStyles';
+import { SendingIndicator } from './shared/SendingIndicator';
+import { useBackHeader } from './useBackHeader';
+
+function useForgetPassword() {
+  const t = useT();
+  const [dialCode, setDialCode] = useState('+60');
+  const [error, setError] = useState<string>();
+  const [isSent, setSent] = useState(false);
+
+  // The reset goes on in the mail app: whoever comes back from there is done with this page.
+  useEffect(() => onAppPhase((phase) => phase === 'background' && setSent(false)), []);
+
+  const form = useFormik({
+    initialValues: EMPTY_FORGET_PASSWORD,
+    validationSchema: () => forgetPasswordSchema(t),
+    onSubmit: async (values) => {
+      const request = resetRequest(values, dialCode);
+      setError(request ? undefined : t('forgot_password_choose_one'));
+      if (!request) return;
+      const { ok, problem } = await api.passwordReset(request);
+      if (ok) return setSent(true);
+      const isRefused = problem === 'CLIENT_ERROR';
+      showFlashMessage(t(isRefused ? 'forgot_password_no_user' : 'network_error'), 'danger');
+    },
+  });
+  return { form, error, isSent, hideSent: () => setSent(false), setDialCode };
+}
+
+export default function ForgetPasswordScreen() {
+  useBackHeader();
+  const { form, error, isSent, hideSent, setDialCode } = useForgetPassword();
+  const { email, phoneNumber } = form.values;
+  return (
+    <>
+      <FormPage
+        button={
+          form.isSubmitting ? (
+            <SendingIndicator />
+          ) : (
+            <FormButton
+              title="forgot_password_btn"
+              isValid={email !== '' || phoneNumber !== ''}
+              onPress={form.handleSubmit}
+            />
+          )
+        }
+      >
+        <View style={styles.titles}>
+          <AppText tKey="forgot_password_title" accessibilityRole="header" style={Fonts.style.title} />
+          <AppText tKey="forgot_password_subtitle" />
+        </View>
+        <FormTextInput
+          formikProps={form}
+          formikKey="email"
+          label="form_label_email"
+          placeholder="aina@example.com"
+          keyboardType="email-address"
+        />
+        <AppText tKey="forgot_password_or" style={ForgetPasswordStyles.Or} />
+        <PhoneNumberInput
+          formikProps={form}
+          formikKey="phoneNumber"
+          label="form_label_phone"
+          setPhoneCode={({ dial_code }) => setDialCode(dial_code)}
+        />
+        {error && (
+          <AppText error accessibilityLiveRegion="assertive">
+            {error}
+          </AppText>
+        )}
+      </FormPage>
+      <SentPage visible={isSent} onBack={hideSent} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: { gap: 10, marginBottom: Metrics.section },
+});

@@ -1,0 +1,100 @@
+import { logEvent as tell } from 'App/shell/analytics';
+import { APP_INFO } from 'App/shell/appInfo';
+import { LanguagePicker } from 'App/shell/LanguagePicker';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { initSupportChat } from 'App/shell/supportChat';
+import { useScreenView } from 'App/shell/useScreenView';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { GradientView } from 'App/ui/GradientView';
+import { LiveChatButton } from 'App/ui/LiveChatButton';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SocialButtons } from './SocialButtons';
+import { useSocialSignIn } from './useSocialSignIn';
+
+type Params = { logEvent?: { screen: string } } | undefined;
+
+function openChat() {
+  tell({ key: 'landing_screen_livechat' }, ['firebase']);
+  initSupportChat();
+}
+
+export default function LandingScreen() {
+  useScreenView('LandingScreen');
+  const { logEvent = { screen: 'GuestAccount' } } = useRoute<RouteProp<{ Landing: Params }>>().params ?? {};
+  const { isWaiting, withFacebook, withApple } = useSocialSignIn((socialData) =>
+    openRoute('PersonalDetailScreen', { type: 'social', isSocial: true, socialData, logEvent }),
+  );
+  const isFocused = useIsFocused();
+  if (isWaiting) return <LoadingIndicator />;
+
+  return (
+    <GradientView style={styles.screen}>
+      {isFocused && <StatusBar style="light" />}
+      <ScrollView contentContainerStyle={styles.content}>
+        <Welcome />
+        <View style={styles.panel}>
+          <Button title="landing_sign_up_btn" onPress={() => openRoute('RegistrationScreen', { logEvent })} />
+          <Button
+            title="landing_login_btn"
+            primaryReversed
+            onPress={() => openRoute('LoginScreen', { logEvent })}
+          />
+          <AppText tKey="landing_continue_with" centered light style={styles.or} />
+          <SocialButtons onFacebook={withFacebook} onApple={withApple} />
+          <LiveChatButton
+            tKey="kyc_need_help"
+            text="Need help?"
+            onPress={openChat}
+            containerStyle={styles.chat}
+          />
+        </View>
+      </ScrollView>
+    </GradientView>
+  );
+}
+
+function Welcome() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.welcome, { paddingTop: top + Metrics.section }]}>
+      <View style={styles.language}>
+        <LanguagePicker />
+      </View>
+      <PictureView picture={Images.accountBanner} width="100%" height="auto" style={styles.banner} />
+      <AppText tKey="guest_map_popup_title" accessibilityRole="header" jumbo bold white centered />
+      <AppText
+        tKey="landing_version"
+        value={{ value: APP_INFO.VERSION_WITH_CODEPUSH }}
+        small
+        white
+        centered
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1 },
+  welcome: { flex: 1, gap: Metrics.halfSection, padding: Metrics.section },
+  language: { alignSelf: 'flex-end' },
+  banner: { flex: 1, minHeight: scale(160) },
+  panel: {
+    gap: Metrics.section,
+    padding: Metrics.space,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.snow,
+  },
+  or: { marginTop: Metrics.quarterSection },
+  chat: { alignSelf: 'center' },
+});

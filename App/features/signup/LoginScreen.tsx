@@ -1,0 +1,73 @@
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { initSupportChat } from 'App/shell/supportChat';
+import { useScreenView } from 'App/shell/useScreenView';
+import { AppText } from 'App/ui/AppText';
+import { FormButton } from 'App/ui/FormButton';
+import { FormTextInput } from 'App/ui/FormTextInput';
+import { ForgotPasswordLinkStyles } from 'App/ui/formStyles';
+import { LiveChatButton } from 'App/ui/LiveChatButton';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PasswordInput } from 'App/ui/PasswordInput';
+import { Tappable } from 'App/ui/Tappable';
+import { Fonts } from 'App/ui/theme/Fonts';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet } from 'react-native';
+import { FormPage } from './FormPage';
+import { useBackHeader } from './useBackHeader';
+import { useLogin } from './useLogin';
+
+export default function LoginScreen() {
+  useScreenView('LoginScreen');
+  useBackHeader();
+  const { form, refusal, isWaiting } = useLogin();
+  if (isWaiting) return <LoadingIndicator />;
+
+  const { email, password } = form.values;
+  return (
+    <FormPage
+      button={
+        <FormButton
+          title="landing_login_btn"
+          isValid={email !== '' && password !== ''}
+          onPress={form.handleSubmit}
+        />
+      }
+    >
+      <AppText tKey="login_title" accessibilityRole="header" style={[Fonts.style.title, styles.title]} />
+      {refusal && (
+        <AppText error accessibilityLiveRegion="assertive" style={styles.refusal}>
+          {refusal}
+        </AppText>
+      )}
+      <FormTextInput
+        formikProps={form}
+        formikKey="email"
+        label="form_label_email"
+        placeholder="aina@example.com"
+        keyboardType="email-address"
+      />
+      <PasswordInput
+        formikProps={form}
+        formikKey="password"
+        label="form_label_password"
+        placeholder="*********"
+      />
+      <Tappable reach={12} onPress={() => openRoute('ForgetPasswordScreen')} style={styles.link}>
+        <AppText tKey="login_forgot_password" style={ForgotPasswordLinkStyles.forgetPassword} />
+      </Tappable>
+      <LiveChatButton
+        tKey="kyc_need_help"
+        text="Need help?"
+        onPress={() => initSupportChat()}
+        containerStyle={styles.chat}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: Metrics.section },
+  refusal: { marginBottom: Metrics.section },
+  link: { alignSelf: 'flex-start' },
+  chat: { alignSelf: 'flex-end', marginVertical: Metrics.section },
+});

@@ -1,0 +1,86 @@
+import { useAuthContext } from 'App/shell/auth';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { FormButton } from 'App/ui/FormButton';
+import { GradientView } from 'App/ui/GradientView';
+import { LoadFailure } from 'App/ui/LoadFailure';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type PartnerPage, partnerPages } from './partnerPages';
+import { type PartnerLink, usePartnerLink } from './usePartnerLink';
+
+type Params = Record<keyof typeof partnerPages, { data?: PartnerLink } | undefined>;
+
+/** Where a partner's one-time sign-in link leads: what comes next, or a way on when the link is spent. */
+export default function PartnerLinkScreen() {
+  const { name, params } = useRoute<RouteProp<Params>>();
+  const auth = useAuthContext();
+  const { answer, retry } = usePartnerLink(params?.data);
+  const page = partnerPages[name];
+
+  if (!answer) return <LoadingIndicator />;
+  if (answer === 'unreachable') return <LoadFailure onRetry={retry} />;
+  return answer === 'expired' ? (
+    <Page page={page} view={page.expired} onPress={() => openRoute(page.expired.route)} />
+  ) : (
+    <Page page={page} view={page.welcome} onPress={() => auth[page.signIn](answer)} />
+  );
+}
+
+interface PageProps {
+  page: PartnerPage;
+  view: PartnerPage['welcome'];
+  onPress: () => void;
+}
+
+function Page({ page: { colors, textColor }, view, onPress }: PageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <GradientView colors={colors} style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PictureView picture={view.picture} width={scale(216)} height={scale(180)} style={styles.picture} />
+        <AppText
+          tKey={view.title}
+          accessibilityRole="header"
+          bold
+          headline
+          centered
+          color={textColor}
+          style={styles.title}
+        />
+        <AppText tKey={view.text} subheader lh={22} color={textColor} />
+        {view.points?.map((point) => (
+          <View key={point} style={styles.point}>
+            <AppText subheader lh={22} color={textColor}>
+              {'•'}
+            </AppText>
+            <AppText tKey={point} subheader shrink lh={22} color={textColor} />
+          </View>
+        ))}
+        {view.note && (
+          <AppText tKey={view.note} subheader semiBold lh={22} color={textColor} style={styles.note} />
+        )}
+      </ScrollView>
+      <FormButton title={view.button} onPress={onPress} style={styles.button} />
+    </GradientView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: Metrics.halfSection,
+    padding: Metrics.doubleSection,
+  },
+  picture: { alignSelf: 'center' },
+  title: { marginVertical: Metrics.section },
+  point: { flexDirection: 'row', gap: Metrics.halfSection },
+  note: { marginTop: Metrics.halfSection },
+  button: { marginHorizontal: Metrics.doubleSection, marginVertical: Metrics.section },
+});

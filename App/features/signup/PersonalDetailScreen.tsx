@@ -1,0 +1,119 @@
+import { useT } from 'App/shell/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { FormTextInput } from 'App/ui/FormTextInput';
+import { PhoneNumberInput } from 'App/ui/PhoneNumberInput';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { BirthDateField } from './BirthDateField';
+import { FormPage } from './FormPage';
+import { NationalityPicker } from './NationalityPicker';
+import { isFilledIn } from './personalForm';
+import { SignUpDealCard } from './SignUpDealCard';
+import { FormHeader } from './shared/FormHeader';
+import { SendingIndicator } from './shared/SendingIndicator';
+import { SignUpSteps } from './shared/SignUpSteps';
+import { useBackHeader } from './useBackHeader';
+import { type PersonalParams, usePersonalStep } from './usePersonalStep';
+
+type Step = ReturnType<typeof usePersonalStep>;
+
+export default function PersonalDetailScreen() {
+  useBackHeader();
+  const { params } = useRoute<RouteProp<{ PersonalDetail: PersonalParams }>>();
+  const step = usePersonalStep(params);
+  const { form, deal, country } = step;
+  const isSocial = params.socialData !== undefined;
+
+  return (
+    <FormPage
+      button={
+        form.isSubmitting ? (
+          <SendingIndicator height={48} />
+        ) : (
+          <Button
+            title="submit_btn"
+            disabled={!isFilledIn(form.values, country)}
+            onPress={form.handleSubmit}
+          />
+        )
+      }
+    >
+      <SignUpSteps step={2} />
+      <FormHeader title="personal_details_title" />
+      <NameFields form={form} />
+      <NameNotes country={country} isFromApple={params.socialData?.provider === 'apple'} />
+      <BirthDateField formikProps={form} formikKey="dob" label="form_label_dob" />
+      {isSocial && (
+        <FormTextInput
+          formikProps={form}
+          formikKey="email"
+          label="form_label_email"
+          placeholder="aina@example.com"
+          keyboardType="email-address"
+        />
+      )}
+      <PhoneNumberInput
+        formikProps={form}
+        formikKey="phoneNumber"
+        label="form_label_phone"
+        setPhoneCode={({ dial_code }) => step.setPhoneCode(dial_code)}
+        onEndEditing={step.onPhoneEntered}
+      />
+      <NationalityPicker
+        label="form_label_nationality"
+        setCountryCode={({ code }) => step.setNationality(code)}
+      />
+      {isSocial && (
+        <FormTextInput
+          formikProps={form}
+          formikKey="referralCode"
+          label="form_label_refferal"
+          placeholder="AINA25"
+        />
+      )}
+      {isSocial && deal !== '' && <SignUpDealCard uuid={deal} />}
+    </FormPage>
+  );
+}
+
+function NameFields({ form }: Pick<Step, 'form'>) {
+  const t = useT();
+  const shared = { formikProps: form, autoCapitalize: 'words', style: styles.name } as const;
+  return (
+    <View style={styles.names}>
+      <FormTextInput
+        {...shared}
+        formikKey="firstName"
+        label="form_label_name"
+        placeholder={t('form_label_first_name')}
+      />
+      <FormTextInput
+        {...shared}
+        formikKey="lastName"
+        label="empty_key"
+        placeholder={t('form_label_last_name')}
+      />
+    </View>
+  );
+}
+
+function NameNotes({ country, isFromApple }: { country?: string; isFromApple: boolean }) {
+  const isIndonesian = country === 'ID';
+  if (isFromApple && !isIndonesian) return null;
+  return (
+    <View style={styles.notes}>
+      {!isFromApple && (
+        <AppText tKey={isIndonesian ? 'details_should_match_id' : 'details_should_match_my'} small error />
+      )}
+      {isIndonesian && <AppText tKey="details_single_word_name_notes" small error />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  names: { flexDirection: 'row', gap: Metrics.section },
+  name: { flex: 1 },
+  notes: { gap: Metrics.halfSection, marginBottom: Metrics.section },
+});

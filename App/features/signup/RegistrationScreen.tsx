@@ -1,0 +1,89 @@
+import { logEvent as tell } from 'App/shell/analytics';
+import { initSupportChat } from 'App/shell/supportChat';
+import { useScreenView } from 'App/shell/useScreenView';
+import { AppText } from 'App/ui/AppText';
+import { FormButton } from 'App/ui/FormButton';
+import { FormTextInput } from 'App/ui/FormTextInput';
+import { LiveChatButton } from 'App/ui/LiveChatButton';
+import { PasswordInput } from 'App/ui/PasswordInput';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { type SignUpEvent, useDeal } from './deal';
+import { FormPage } from './FormPage';
+import { SignUpDealCard } from './SignUpDealCard';
+import { FormHeader } from './shared/FormHeader';
+import { SendingIndicator } from './shared/SendingIndicator';
+import { SignUpSteps } from './shared/SignUpSteps';
+import { SignUpStyles } from './shared/SignUpStyles';
+import { TermsRow } from './TermsRow';
+import { useAccountStep } from './useAccountStep';
+import { useBackHeader } from './useBackHeader';
+
+type Params = { logEvent?: SignUpEvent; isAxiataXL?: boolean } | undefined;
+
+function openChat() {
+  tell({ key: 'signup_screen_livechat' }, ['firebase']);
+  initSupportChat();
+}
+
+export default function RegistrationScreen() {
+  useScreenView('RegistrationScreen');
+  useBackHeader();
+  const { isAxiataXL, ...params } = useRoute<RouteProp<{ Registration: Params }>>().params ?? {};
+  const { deal, logEvent } = useDeal(params.logEvent);
+  const { form, checked, toggle } = useAccountStep({ logEvent, isAxiataXL });
+  const { email, password } = form.values;
+
+  return (
+    <FormPage
+      button={
+        form.isSubmitting ? (
+          <SendingIndicator />
+        ) : (
+          <FormButton
+            title="submit_btn"
+            isValid={checked && email !== '' && password !== ''}
+            onPress={form.handleSubmit}
+          />
+        )
+      }
+    >
+      <SignUpSteps step={1} />
+      <FormHeader title="signup_title" subtitle="signup_subtitle" />
+      <FormTextInput
+        formikProps={form}
+        formikKey="email"
+        label="form_label_email"
+        placeholder="aina@example.com"
+        keyboardType="email-address"
+      />
+      <PasswordInput
+        formikProps={form}
+        formikKey="password"
+        label="form_label_password"
+        placeholder="*********"
+      />
+      <AppText tKey="signup_password_guide" style={[SignUpStyles.passwordGuide, styles.guide]} />
+      {deal !== '' && <SignUpDealCard uuid={deal} />}
+      <FormTextInput
+        formikProps={form}
+        formikKey="referralCode"
+        label="form_label_refferal"
+        placeholder={isAxiataXL ? 'KORVIXL' : 'AINA25'}
+      />
+      <LiveChatButton
+        tKey="kyc_need_help"
+        text="Need help?"
+        onPress={openChat}
+        containerStyle={styles.chat}
+      />
+      <TermsRow checked={checked} onToggle={toggle} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  guide: { marginBottom: Metrics.section },
+  chat: { alignSelf: 'flex-end' },
+});

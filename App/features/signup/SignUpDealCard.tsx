@@ -1,0 +1,46 @@
+import { api } from 'App/services/api';
+import type { Deal } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { Card } from 'App/ui/Card';
+import { FormLabel } from 'App/ui/FormLabel';
+import { PictureView } from 'App/ui/Picture';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Draws nothing for a deal that does not load: the sign-up goes on without it. */
+export function SignUpDealCard({ uuid }: { uuid: string }) {
+  const [deal, setDeal] = useState<Deal>();
+
+  useEffect(() => {
+    let isWanted = true;
+    api.guestDealDetail(uuid).then(({ ok, data }) => {
+      if (ok && isWanted) setDeal(data);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [uuid]);
+
+  if (!deal) return null;
+  return (
+    <View style={styles.deal}>
+      <FormLabel label="signup_promo" />
+      <Card style={styles.card}>
+        <PictureView picture={deal.thumbnailImage} size={36} fit="cover" style={styles.picture} />
+        <View style={styles.texts}>
+          <AppText bold>{deal.name}</AppText>
+          <AppText caption light>
+            {deal.description}
+          </AppText>
+        </View>
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  deal: { marginBottom: 30 },
+  card: { flexDirection: 'row', padding: 15 },
+  picture: { borderRadius: 8 },
+  texts: { flex: 1, marginLeft: 15 },
+});

@@ -1,0 +1,48 @@
+import { AppleButton } from 'App/platform/appleButton';
+import { logEvent } from 'App/shell/analytics';
+import { useCountry } from 'App/shell/country';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { StyleSheet, View } from 'react-native';
+
+const SIDE = 48;
+
+function signUpWithAxiata() {
+  logEvent({ key: 'xl_signup_button' }, ['leanplum', 'firebase', 'appsflyer']);
+  openRoute('RegistrationScreen', { logEvent: { screen: 'xl_signup' }, isAxiataXL: true });
+}
+
+export function SocialButtons({ onFacebook, onApple }: { onFacebook: () => void; onApple: () => void }) {
+  const { code } = useCountry();
+  return (
+    <View style={styles.row}>
+      <Tile label="Facebook" picture={Images.iconFB} color={Colors.facebook} onPress={onFacebook} />
+      <AppleButton size={SIDE} onPress={onApple} />
+      {code === 'ID' && (
+        <Tile label="XL Axiata" picture={Images.axiataIcon} color="#FFF4E0" onPress={signUpWithAxiata} />
+      )}
+    </View>
+  );
+}
+
+interface TileProps {
+  label: string;
+  picture: Picture;
+  color: string;
+  onPress: () => void;
+}
+
+const Tile = ({ label, picture, color, onPress }: TileProps) => (
+  <Tappable accessibilityLabel={label} onPress={onPress} style={[styles.tile, { backgroundColor: color }]}>
+    <PictureView picture={picture} size={28} />
+  </Tappable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  tile: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+});

@@ -1,0 +1,56 @@
+import { openAddress } from 'App/platform/address';
+import { useCountry, WEB_LINKS } from 'App/shell/country';
+import { useT } from 'App/shell/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { SignUpStyles } from './shared/SignUpStyles';
+
+export function TermsRow({ checked, onToggle }: { checked: boolean; onToggle: () => void }) {
+  const t = useT();
+  const { code } = useCountry();
+  const pages =
+    code === 'ID'
+      ? { terms: WEB_LINKS.TermsID, privacy: WEB_LINKS.PrivacyPolicyID }
+      : { terms: WEB_LINKS.Terms, privacy: WEB_LINKS.PrivacyPolicy };
+
+  return (
+    <View style={styles.row}>
+      <Tappable
+        accessibilityRole="checkbox"
+        accessibilityLabel={`${t('signup_i_agree_to_the')} ${t('signup_terms')} & ${t('signup_privacy_policy')}`}
+        aria-checked={checked}
+        onPress={onToggle}
+        reach={8}
+        style={[SignUpStyles.circle, checked ? SignUpStyles.checkedCircle : SignUpStyles.uncheckedCircle]}
+      >
+        <PictureView picture={checked ? Images.checked : Images.unchecked} size={16} />
+      </Tappable>
+      <AppText style={[SignUpStyles.termsText, styles.text]}>
+        {`${t('signup_i_agree_to_the')} `}
+        <PageLink tKey="signup_terms" address={pages.terms} />
+        {' & '}
+        <PageLink tKey="signup_privacy_policy" address={pages.privacy} />
+      </AppText>
+    </View>
+  );
+}
+
+function PageLink({ tKey, address }: { tKey: string; address: string }) {
+  return (
+    <AppText
+      tKey={tKey}
+      accessibilityRole="link"
+      onPress={() => void openAddress(address)}
+      style={SignUpStyles.links}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginVertical: Metrics.section },
+  text: { flex: 1 },
+});

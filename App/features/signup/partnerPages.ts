@@ -1,0 +1,66 @@
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
+
+interface PartnerView {
+  picture: Picture;
+  /** Translation keys, as all texts here. */
+  title: string;
+  text: string;
+  points?: readonly string[];
+  note?: string;
+  button: string;
+}
+
+export interface PartnerPage {
+  /** Of the ground, from top to bottom; the partner's own colours stay out of it. */
+  colors?: readonly [string, string];
+  textColor: string;
+  welcome: PartnerView;
+  expired: PartnerView & { route: string };
+  signIn: 'dodiLogin' | 'insuranceLogin';
+}
+
+export const partnerPages = {
+  DodiHomeScreen: {
+    textColor: Colors.snow,
+    signIn: 'dodiLogin',
+    welcome: {
+      picture: Images.dodiLandingImage,
+      title: 'partner_dodi_welcome',
+      text: 'partner_dodi_steps',
+      points: ['partner_dodi_verify', 'partner_dodi_wait', 'partner_dodi_ready'],
+      button: 'okay_btn',
+    },
+    expired: {
+      picture: Images.fbError,
+      title: 'partner_dodi_expired',
+      text: 'partner_either',
+      points: ['partner_dodi_book_again', 'partner_dodi_continue'],
+      note: 'partner_dodi_refund',
+      button: 'continue',
+      route: 'GuestTab',
+    },
+  },
+  InsuranceWelcomeScreen: {
+    colors: [Colors.snow, Colors.snow],
+    textColor: Colors.darkGreyDark,
+    signIn: 'insuranceLogin',
+    welcome: {
+      picture: Images.protectScreen,
+      title: 'partner_insurance_welcome',
+      text: 'partner_insurance_reason',
+      note: 'partner_insurance_hint',
+      button: 'partner_insurance_btn',
+    },
+    expired: {
+      picture: Images.fbError,
+      title: 'partner_insurance_expired',
+      text: 'partner_either',
+      points: ['partner_insurance_reset', 'partner_insurance_login'],
+      note: 'partner_insurance_email',
+      button: 'okay_btn',
+      route: 'ForgetPasswordScreen',
+    },
+  },
+} as const satisfies Record<string, PartnerPage>;

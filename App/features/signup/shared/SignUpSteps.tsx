@@ -1,0 +1,16 @@
+import { useT } from 'App/shell/translations/Translator';
+import { AuthFormStyles } from 'App/ui/formStyles';
+import { View } from 'react-native';
+import { StepDot } from './StepDot';
+
+/** Where in the sign-up somebody is. */
+export function SignUpSteps({ step }: { step: 1 | 2 | 3 }) {
+  const label = useT()('signup_step', { value: step });
+  return (
+    <View accessible accessibilityRole="image" accessibilityLabel={label} style={AuthFormStyles.dotWrapper}>
+      <StepDot active={step === 1} />
+      <StepDot active={step === 2} />
+      <StepDot active={step === 3} />
+    </View>
+  );
+}

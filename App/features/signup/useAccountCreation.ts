@@ -1,0 +1,70 @@
+import { streamEvent, logEvent as tell } from 'App/shell/analytics';
+import { APP_INFO } from 'App/shell/appInfo';
+import { useAuthContext } from 'App/shell/auth';
+import { useAppSelector } from 'App/state';
+import AuthActions from 'App/state/auth';
+import RegistrationActions, { type RegistrationSliceState } from 'App/state/registration';
+import { useState } from 'react';
+import { forgetAppleName } from './appleName';
+import type { SignUpEvent } from './deal';
+import type { Notice } from './OtpNotice';
+import { registrationBody, type SignUpType } from './registrationBody';
+import { useAnswer } from './useAnswer';
+import { emailEnding, socialEnding, useSignIn } from './useSignIn';
+
+export interface OtpParams {
+  type: SignUpType;
+  accessToken?: string;
+  provider?: string;
+  logEvent?: SignUpEvent | null;
+}
+
+function failure({ refused, errorMessage }: RegistrationSliceState): Notice {
+  if (errorMessage && refused) return { text: errorMessage, isError: true };
+  return { tKey: refused ? 'otp_wrong' : 'network_error', isError: true };
+}
+
+/** Creates the account, then signs it in. The two can fail apart: an account that exists is not created again. */
+export function useAccountCreation(params: OtpParams, notify: (notice: Notice) => void) {
+  const { type, accessToken = '', provider = '', logEvent } = params;
+  const { signUp } = useAuthContext();
+  const registration = useAppSelector((state) => state.registration);
+  const { email = '', password = '' } = registration.data ?? {};
+  const [isLoginRefused, setLoginRefused] = useState(false);
+
+  const signIn = useSignIn<unknown>(type === 'social' ? socialEnding : emailEnding, ({ result }) => {
+    if (result) signUp(result);
+    else setLoginRefused(true);
+  });
+  const logIn = () =>
+    signIn.send(
+      type === 'social'
+        ? AuthActions.authSocialRequest({ provider, accessToken })
+        : AuthActions.authRequest({ email, password, grant_type: 'password' }),
+    );
+
+  const creation = useAnswer(registration, (answer) => {
+    if (answer.status !== 'success') {
+      notify(failure(answer));
+      tell({ key: 'otp_fail' }, ['firebase']);
+      return streamEvent({ data: { type: 'otp_fail' } });
+    }
+    tell({ key: 'registered', data: logEvent }, ['firebase']);
+    streamEvent({ data: { type: 'registered', ...logEvent } });
+    if (provider === 'apple') forgetAppleName();
+    logIn();
+  });
+
+  return {
+    isCreating: creation.isWaiting,
+    isLoggingIn: signIn.isWaiting,
+    isLoginRefused,
+    logIn,
+    create: (code: string, hash: string) => {
+      const proof = { code, hash, deviceId: APP_INFO.DEVICE_ID };
+      creation.send(
+        RegistrationActions.registrationRequest(registrationBody(type, registration.data ?? {}, proof)),
+      );
+    },
+  };
+}

@@ -1,0 +1,84 @@
+import { api } from 'App/services/api';
+import { useCountry } from 'App/shell/country';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useT } from 'App/shell/translations/Translator';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import RegistrationActions from 'App/state/registration';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { useFormik } from 'formik';
+import { useEffect, useState } from 'react';
+import { readAppleName } from './appleName';
+import { type SignUpEvent, useDeal } from './deal';
+import { firstValues, type PersonalForm, personalData, personalSchema } from './personalForm';
+import type { SignUpType } from './registrationBody';
+import type { SocialData } from './socialData';
+import { isOtherOperator } from './xlNumber';
+
+export interface PersonalParams {
+  type: SignUpType;
+  logEvent?: SignUpEvent | null;
+  socialData?: SocialData;
+  isAxiataXL?: boolean;
+}
+
+/** Apple tells the name once only: what an earlier attempt kept fills the fields that are still empty. */
+function useKeptName(social: SocialData | undefined, fill: (name: Partial<PersonalForm>) => void) {
+  useEffect(() => {
+    const person = social?.provider === 'apple' && social.user.user;
+    if (!person) return;
+    readAppleName(person).then((name) => {
+      if (name) fill({ firstName: name.givenName ?? '', lastName: name.familyName ?? '' });
+    });
+  }, []);
+}
+
+export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: PersonalParams) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const country = useCountry().code;
+  const data = useAppSelector(({ registration }) => registration.data);
+  const { deal, logEvent } = useDeal(params.logEvent);
+  const [dialCode, setDialCode] = useState('+60');
+  const [nationality, setNationality] = useState('MY');
+  const [initialValues] = useState(() => firstValues(data, socialData));
+
+  const form = useFormik<PersonalForm>({
+    initialValues,
+    validationSchema: () => personalSchema(t, country),
+    onSubmit: async (values) => {
+      const person = personalData(values, { dialCode, nationality, deal, social: socialData });
+      dispatch(RegistrationActions.registrationSet(person));
+      const { ok, problem } = await api.validatePhone({ phoneNumber: person.fullMobileNumber });
+      if (!ok) {
+        return showFlashMessage(t(problem === 'CLIENT_ERROR' ? 'phone_taken' : 'network_error'), 'danger');
+      }
+      const { token: accessToken, provider } = socialData ?? {};
+      openRoute('OtpScreen', { type, accessToken, provider, logEvent });
+    },
+  });
+
+  useKeptName(socialData, ({ firstName = '', lastName = '' }) =>
+    form.setValues((typed) => ({
+      ...typed,
+      firstName: typed.firstName || firstName,
+      lastName: typed.lastName || lastName,
+    })),
+  );
+
+  const validateXLPhoneNumber = (code: string) => {
+    if (isAxiataXL && isOtherOperator(String(form.values.phoneNumber), code)) {
+      showFlashMessage(t('phone_not_xl'), 'danger');
+    }
+  };
+  return {
+    form,
+    deal,
+    country,
+    setPhoneCode: (code: string) => {
+      setDialCode(code);
+      validateXLPhoneNumber(code);
+    },
+    onPhoneEntered: () => validateXLPhoneNumber(dialCode),
+    setNationality,
+  };
+}

@@ -1,0 +1,52 @@
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { type ImageKey, Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import type { Samples } from './captureGuide';
+import { SelfieGuideVideo } from './SelfieGuideVideo';
+
+interface CaptureSamplesProps {
+  samples: Samples | null;
+  marks?: Record<'right' | 'wrong', ImageKey>;
+}
+
+const CIRCLES = { right: 'tickCircle', wrong: 'crossCircle' } as const;
+
+export function CaptureSamples({ samples, marks = CIRCLES }: CaptureSamplesProps) {
+  if (!samples) return <SelfieGuideVideo />;
+  return (
+    <View style={styles.samples}>
+      <PictureView picture={Images[samples.tips]} width="100%" height={200} />
+      <View style={styles.pair}>
+        <Sample picture={samples.right} mark={marks.right} text="kyc_correct" />
+        <Sample picture={samples.wrong} mark={marks.wrong} text="kyc_wrong" />
+      </View>
+    </View>
+  );
+}
+
+interface SampleProps {
+  picture: ImageKey;
+  mark: ImageKey;
+  text: string;
+}
+
+function Sample({ picture, mark, text }: SampleProps) {
+  return (
+    <View style={styles.sample}>
+      <PictureView picture={Images[picture]} width="100%" height={120} />
+      <View style={styles.caption}>
+        <PictureView picture={Images[mark]} size={20} />
+        <AppText tKey={text} bold primaryColor />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  samples: { gap: Metrics.doubleSection, marginTop: Metrics.section },
+  pair: { flexDirection: 'row', gap: Metrics.section },
+  sample: { flex: 1, gap: Metrics.halfSection },
+  caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Metrics.halfSection },
+});

@@ -1,0 +1,89 @@
+import { chooseAction } from 'App/platform/alert';
+import { takePhoto } from 'App/platform/files';
+import { useT } from 'App/shell/translations/Translator';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { Images } from 'App/ui/theme/images';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DocumentPicture } from './DocumentPicture';
+import { IcPassportTipsModal, LicenseTipsModal, SelfieTipsModal } from './DocumentTips';
+import { KycRequirementCard } from './KycRequirementCard';
+import { OutdatedNotice } from './OutdatedNotice';
+import type { KycDocumentType } from './types';
+import type { useDocuments } from './useDocuments';
+
+const CHOICES = ['View', 'Remove', 'Cancel'];
+
+export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
+  const { attachements, unsent, handleUploadPhoto } = documents;
+  const t = useT();
+  const [tips, showTips] = useState<KycDocumentType | null>(null);
+  const [imageView, setImageView] = useState<string | null>(null);
+
+  const openCamera = async (type: KycDocumentType) => {
+    try {
+      const photo = await takePhoto({ front: type === 'selfie-ic-passport' });
+      if (!photo) return;
+      showTips(null);
+      await handleUploadPhoto(type, photo);
+    } catch {
+      showFlashMessage(t('kyc_no_camera'), 'danger');
+    }
+  };
+
+  const showActionSheet = async (type: KycDocumentType) => {
+    const uri = attachements[type]?.data;
+    const choices = uri ? CHOICES : CHOICES.slice(1);
+    const cancelIndex = choices.length - 1;
+    const options = { cancelIndex, destructiveIndex: cancelIndex - 1 };
+    const chosen =
+      choices[
+        await chooseAction(
+          choices.map((choice) => t(choice)),
+          options,
+        )
+      ];
+    if (chosen === 'View' && uri) setImageView(uri);
+    if (chosen === 'Remove') documents.remove(type);
+  };
+
+  const tipsOf = (type: KycDocumentType) => ({
+    modalVisible: tips === type,
+    toggleModal: () => showTips(null),
+    openCamera: () => void openCamera(type),
+  });
+  return (
+    <View style={styles.area}>
+      {documents.isLoading ? (
+        <LoadingIndicator type="small" />
+      ) : (
+        <>
+          {documents.isOutdated && <OutdatedNotice onRetry={documents.reload} />}
+          {documents.requirements.map(({ type, icon, title, instructions }) => {
+            const photo = unsent[type];
+            return (
+              <KycRequirementCard
+                key={type}
+                data={attachements[type]}
+                unique={type}
+                illustration={Images[icon]}
+                title={title}
+                instructions={instructions}
+                openImagePicker={showTips}
+                showActionSheet={showActionSheet}
+                sendAgain={photo && (() => void handleUploadPhoto(type, photo))}
+              />
+            );
+          })}
+        </>
+      )}
+      <SelfieTipsModal {...tipsOf('selfie-ic-passport')} />
+      <IcPassportTipsModal {...tipsOf('ic-passport')} />
+      <LicenseTipsModal {...tipsOf('driver-license')} />
+      <DocumentPicture uri={imageView} onClose={() => setImageView(null)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flexGrow: 1 } });

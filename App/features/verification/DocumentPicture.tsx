@@ -1,0 +1,32 @@
+import { useT } from 'App/shell/translations/Translator';
+import { Modal } from 'App/ui/Modal';
+import { PictureView } from 'App/ui/Picture';
+import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+interface DocumentPictureProps {
+  /** Address of the stored picture; null keeps the view closed. */
+  uri: string | null;
+  onClose: () => void;
+}
+
+export function DocumentPicture({ uri, onClose }: DocumentPictureProps) {
+  const label = useT()('photo_label', { value: '' });
+  return (
+    <Modal visible={uri !== null} hideModal={onClose} label={label} panelStyle={styles.page}>
+      <ThreePartHeader rightText="CLOSE" rightTextStyle={styles.close} rightAction={onClose} />
+      <View style={styles.picture}>
+        <PictureView picture={uri} width="100%" height="100%" label={label} fallback={Images.noInternet} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: Metrics.navBarHeight, backgroundColor: 'black' },
+  close: { color: Colors.snow },
+  picture: { flex: 1, marginVertical: Metrics.section },
+});

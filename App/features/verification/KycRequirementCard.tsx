@@ -1,0 +1,114 @@
+import { useT } from 'App/shell/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { FormButton } from 'App/ui/FormButton';
+import { PictureView } from 'App/ui/Picture';
+import { ShadowCard } from 'App/ui/ShadowCard';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import type { KycDocumentEntry, KycDocumentType, KycStatus } from './types';
+
+interface KycRequirementCardProps {
+  data?: KycDocumentEntry;
+  unique: KycDocumentType;
+  illustration: Picture;
+  title: string;
+  instructions: readonly string[];
+  openImagePicker: (type: KycDocumentType) => void;
+  showActionSheet: (type: KycDocumentType) => void;
+  /** Only while a photo of this document is waiting. */
+  sendAgain?: () => void;
+}
+
+export function KycRequirementCard(props: KycRequirementCardProps) {
+  const { data, unique, sendAgain } = props;
+  const isEmpty = !data || data.status === 'incomplete';
+  return (
+    <ShadowCard style={styles.margin}>
+      <View style={styles.card}>
+        {isEmpty ? <Instructions {...props} /> : <HandedIn {...props} data={data} />}
+        {sendAgain && (
+          <FormButton type="secondary" title="kyc_send_again_btn" onPress={sendAgain} style={styles.button} />
+        )}
+        {isEmpty && (
+          <FormButton
+            type="secondary"
+            title="ADD A PHOTO"
+            onPress={() => props.openImagePicker(unique)}
+            style={styles.button}
+          />
+        )}
+      </View>
+    </ShadowCard>
+  );
+}
+
+function Instructions({ illustration, title, instructions }: KycRequirementCardProps) {
+  return (
+    <View style={styles.row}>
+      <PictureView picture={illustration} width={100} height={70} />
+      <View style={styles.texts}>
+        <AppText tKey={title} bold dark />
+        {instructions.map((instruction) => (
+          <View key={instruction} style={styles.instruction}>
+            <AppText caption>{'•'}</AppText>
+            {/* The texts bring line breaks that fit one width of screen. */}
+            <AppText tKey={instruction.replace(/\s+/g, ' ')} caption shrink />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const RED = '#FF0000';
+
+const STATES: Partial<Record<KycStatus, { text: string; color: string }>> = {
+  approved: { text: 'kyc_status_approved', color: Colors.green },
+  pending: { text: 'kyc_status_pending', color: RED },
+  rejected: { text: 'kyc_status_rejected', color: RED },
+};
+
+function HandedIn(props: KycRequirementCardProps & { data: KycDocumentEntry }) {
+  const { data, unique, illustration, title, showActionSheet } = props;
+  const t = useT();
+  const state = STATES[data.status];
+  return (
+    <View style={styles.row}>
+      {data.data ? (
+        <PictureView
+          picture={data.data}
+          size={34}
+          fit="cover"
+          fallback={illustration}
+          style={styles.thumbnail}
+        />
+      ) : null}
+      <View style={styles.texts}>
+        <AppText tKey={title} bold dark />
+        {state && <AppText tKey={state.text} color={state.color} />}
+        {data.status === 'rejected' && data.comment ? <AppText color={RED}>{data.comment}</AppText> : null}
+      </View>
+      <Tappable
+        reach={30}
+        accessibilityLabel={`${t('edit_label')}: ${t(title)}`}
+        onPress={() => showActionSheet(unique)}
+      >
+        <PictureView picture={Images.edit} />
+      </Tappable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  margin: { marginBottom: Metrics.section },
+  card: { gap: Metrics.section, padding: Metrics.section },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.section },
+  texts: { flex: 1, gap: Metrics.quarterSection },
+  instruction: { flexDirection: 'row', gap: Metrics.halfSection },
+  thumbnail: { borderRadius: Metrics.quarterSection },
+  button: { height: 44 },
+});

@@ -1,0 +1,64 @@
+import { FormHeader } from 'App/features/signup/shared/FormHeader';
+import { useScreenView } from 'App/shell/useScreenView';
+import { useAppDispatch } from 'App/state';
+import UserActions from 'App/state/user';
+import { FormButton } from 'App/ui/FormButton';
+import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { Colors } from 'App/ui/theme/Colors';
+import { Fonts } from 'App/ui/theme/Fonts';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useGoBack } from 'App/ui/useGoBack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DocumentCards } from './DocumentCards';
+import { isComplete } from './documents';
+import { report } from './report';
+import { useDocuments } from './useDocuments';
+
+/** The member's documents outside the onboarding: each photo is sent as soon as it is taken. */
+export default function KycScreen() {
+  const documents = useDocuments();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const { top, bottom } = useSafeAreaInsets();
+  useScreenView('KycScreen');
+
+  const refresh = () => {
+    documents.reload();
+    dispatch(UserActions.userRequest());
+  };
+  const leftAction = () => {
+    refresh();
+    goBack?.();
+  };
+  const onPressDone = () => {
+    refresh();
+    report('kyc_submit');
+    goBack?.();
+  };
+  return (
+    <View style={[styles.page, { paddingTop: top + Metrics.section }]}>
+      <ThreePartHeader leftIcon={Images.iconHeaderClose} leftAction={leftAction} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + Metrics.section }]}>
+        <FormHeader
+          title="Upload documents"
+          subtitle="An approved set of documents makes it easier for you to Korvi without any hiccups."
+        />
+        <DocumentCards {...documents} />
+        <FormButton
+          title="I'M DONE"
+          isValid={isComplete(documents.attachements)}
+          onPress={onPressDone}
+          textStyle={styles.done}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { flexGrow: 1, padding: Metrics.section },
+  done: { fontFamily: Fonts.type.bold },
+});

@@ -1,0 +1,46 @@
+import { useBackHeader } from 'App/features/signup/useBackHeader';
+import { useCountry } from 'App/shell/country';
+import { AppText } from 'App/ui/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CaptureButtons } from './CaptureButtons';
+import { CaptureSamples } from './CaptureSamples';
+import { captureGuide } from './captureGuide';
+import { LiveCheckWindow } from './LiveCheckWindow';
+import { SubmittedNotice } from './SubmittedNotice';
+import type { CaptureParams } from './types';
+import { useCapture } from './useCapture';
+
+export default function OnboardingKycCaptureScreen() {
+  useBackHeader();
+  const { params } = useRoute<RouteProp<{ Capture: CaptureParams }>>();
+  const { code = 'MY' } = useCountry();
+  const guide = captureGuide(params.screen, code, params.isForeigner);
+  const { check, hasCamera, launchCamera, sendAgain, skip, resubmit } = useCapture(params, guide.frontCamera);
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <AppText tKey={guide.title} accessibilityRole="header" bold display primaryColor />
+        <AppText tKey="kyc_rules_references_to_follow" />
+        <CaptureSamples samples={guide.samples} />
+      </ScrollView>
+      <CaptureButtons busy={check.phase === 'sending'} launchCamera={launchCamera} sendAgain={sendAgain} />
+      {!hasCamera && <AppText tKey="kyc_no_camera" accessibilityLiveRegion="polite" error centered />}
+      {check.phase === 'submitted' && <SubmittedNotice />}
+      <LiveCheckWindow document={params.screen} check={check} onSkip={skip} onResubmit={resubmit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    paddingHorizontal: Metrics.section,
+    paddingBottom: Metrics.section,
+    backgroundColor: Colors.background,
+  },
+  content: { gap: Metrics.halfSection, paddingBottom: Metrics.section },
+});

@@ -1,0 +1,90 @@
+import { logEvent } from 'App/shell/analytics';
+import { useAuthContext } from 'App/shell/auth';
+import { useCountry } from 'App/shell/country';
+import { initSupportChat } from 'App/shell/supportChat';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { LiveChatButton } from 'App/ui/LiveChatButton';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DocumentList } from './DocumentList';
+import { leaveTo, openHome } from './leave';
+import { NationalityDialog } from './NationalityDialog';
+import { report } from './report';
+import type { SkipTo } from './types';
+import { useOnboarding } from './useOnboarding';
+
+type Params = { skipTo?: SkipTo } | undefined;
+
+function openChat() {
+  logEvent({ key: 'kyc_screen_livechat' }, ['firebase']);
+  initSupportChat();
+}
+
+export default function OnboardingKycScreen() {
+  const { skipTo = null } = useRoute<RouteProp<{ Onboarding: Params }>>().params ?? {};
+  const { code = 'MY' } = useCountry();
+  const { isDodiUser } = useAuthContext().authState;
+  const { isLoading, kycStatus, kycData, verify, leaveForLater, ...onboarding } = useOnboarding(skipTo);
+  const { top, bottom } = useSafeAreaInsets();
+  if (isLoading) return <LoadingIndicator />;
+
+  const skip = () => {
+    leaveForLater();
+    report('kyc_skip');
+    if (isDodiUser || !skipTo) openHome(isDodiUser);
+    else leaveTo(skipTo);
+  };
+  const hasBegun = Object.values(kycData).some((entry) => entry !== null);
+  const isRejected = kycStatus === 'rejected';
+  return (
+    <View
+      style={[styles.page, { paddingTop: top + Metrics.section, paddingBottom: bottom + Metrics.section }]}
+    >
+      <ThreePartHeader rightText="kyc_skip_btn" rightAction={skip} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <PictureView picture={Images.verificationSucess} width={192} height={160} style={styles.picture} />
+        <View style={styles.titles}>
+          <AppText
+            tKey={isRejected ? 'kyc_complete_your_profile' : 'kyc_verify_your_identity'}
+            accessibilityRole="header"
+            bold
+            display
+            primaryColor
+          />
+          <AppText tKey="kyc_we_will_need_following_docs" />
+        </View>
+        <DocumentList kycData={kycData} country={code} />
+      </ScrollView>
+      <View style={styles.foot}>
+        <LiveChatButton
+          tKey="kyc_need_help"
+          text="Need help?"
+          onPress={openChat}
+          containerStyle={styles.chat}
+        />
+        <Button title={hasBegun ? 'kyc_continue_btn' : 'kyc_verify_now_btn'} onPress={verify} />
+      </View>
+      <NationalityDialog
+        visible={onboarding.asksNationality}
+        onAnswer={(isForeigner) => onboarding.start(isForeigner)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { gap: Metrics.section, padding: Metrics.section },
+  picture: { alignSelf: 'center' },
+  titles: { gap: Metrics.quarterSection },
+  foot: { gap: Metrics.section, paddingHorizontal: Metrics.section, paddingTop: Metrics.halfSection },
+  chat: { alignSelf: 'center' },
+});

@@ -1,0 +1,89 @@
+import type { KycDocumentType, KycUpdateMessage } from './types';
+
+/** Where one capture step stands. What the machine says of a photo can come before the upload's own answer. */
+export interface LiveCheck {
+  phase: 'ready' | 'sending' | 'waiting' | 'rejected' | 'submitted';
+  /** Results that come now are about the photo sent last. */
+  awaitsResult: boolean;
+  secondsLeft: number;
+  /** Why the photo was rejected, as the back end's codes. */
+  reasons: readonly string[];
+  /** Over all photos of this step. */
+  rejections: number;
+}
+
+export const PATIENCE = 30;
+export const MOST_REJECTIONS = 2;
+
+export const START: LiveCheck = {
+  phase: 'ready',
+  awaitsResult: false,
+  secondsLeft: PATIENCE,
+  reasons: [],
+  rejections: 0,
+};
+
+export type LiveCheckEvent =
+  | { type: 'sending'; live: boolean }
+  | { type: 'sent' }
+  | { type: 'not sent' }
+  | { type: 'result'; result: Pick<KycUpdateMessage, 'status' | 'error'> }
+  | { type: 'second passed' }
+  | { type: 'over' };
+
+type Of<Type> = Extract<LiveCheckEvent, { type: Type }>;
+
+function judged(check: LiveCheck, { result: { status, error } }: Of<'result'>): LiveCheck {
+  const code = error ?? '';
+  if (!check.awaitsResult) return check;
+  if (status === 'approved') return { ...check, phase: 'submitted', awaitsResult: false };
+  if (status !== 'rejected' || check.reasons.includes(code)) return check;
+  return {
+    ...check,
+    phase: 'rejected',
+    reasons: [...check.reasons, code],
+    rejections: check.rejections + 1,
+  };
+}
+
+/** The same record again means that the event came too late to matter. */
+export function next(check: LiveCheck, event: LiveCheckEvent): LiveCheck {
+  const { phase, awaitsResult, secondsLeft, rejections } = check;
+  switch (event.type) {
+    case 'sending':
+      return { ...START, phase: 'sending', awaitsResult: event.live, rejections };
+    case 'sent':
+      return phase === 'sending' ? { ...check, phase: awaitsResult ? 'waiting' : 'submitted' } : check;
+    case 'not sent':
+      return phase === 'sending' ? { ...check, phase: 'ready' } : check;
+    case 'result':
+      return judged(check, event);
+    case 'second passed':
+      return phase === 'waiting' && secondsLeft > 0 ? { ...check, secondsLeft: secondsLeft - 1 } : check;
+    case 'over':
+      return { ...START, rejections };
+  }
+}
+
+/** Translation keys of a title and, for some, of what to do about it. */
+const REASONS: Record<KycDocumentType, Record<string, readonly [title: string, hint?: string]>> = {
+  'selfie-ic-passport': {
+    invalid_selfie: ['kyc_invalid_selfie', 'kyc_invalid_selfie_hint'],
+    faces_mismatch: ['kyc_faces_mismatch'],
+  },
+  'ic-passport': {
+    invalid_ic: ['kyc_invalid_ic'],
+    ic_number_not_found: ['kyc_ic_number_not_found', 'kyc_unreadable_hint'],
+  },
+  'driver-license': {
+    invalid_dl: ['kyc_invalid_dl'],
+    invalid_dl_type: ['kyc_invalid_dl_type'],
+    expied_dl: ['kyc_expired_dl'],
+    dl_number_expiry_not_found: ['kyc_dl_not_read', 'kyc_unreadable_hint'],
+  },
+};
+
+const UNKNOWN_REASON = ['kyc_document_not_verified'] as const;
+
+export const reasonTexts = (document: KycDocumentType, code: string) =>
+  new Map(Object.entries(REASONS[document])).get(code) ?? UNKNOWN_REASON;

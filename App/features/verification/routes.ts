@@ -1,0 +1,24 @@
+import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+
+export const KycRoutes = {
+  OnboardingKycScreen: { screen: lazyScreen(() => import('./OnboardingKycScreen')), options: noHeader },
+  OnboardingKycSelfieIcPassport: {
+    screen: lazyScreen(() => import('./OnboardingKycCaptureScreen')),
+    options: ownHeader,
+  },
+  OnboardingKycIcPassport: {
+    screen: lazyScreen(() => import('./OnboardingKycCaptureScreen')),
+    options: ownHeader,
+  },
+  OnboardingKycLicense: {
+    screen: lazyScreen(() => import('./OnboardingKycCaptureScreen')),
+    options: ownHeader,
+  },
+  KycSuccessScreen: { screen: lazyScreen(() => import('./KycSuccessScreen')), options: noHeader },
+  KycSurveyScreen: { screen: lazyScreen(() => import('./KycSurveyScreen')), options: noHeader },
+  VerificationSuccessScreen: {
+    screen: lazyScreen(() => import('./VerificationSuccessScreen')),
+    options: noHeader,
+  },
+  KycScreen: { screen: lazyScreen(() => import('./KycScreen')), options: noHeader },
+} satisfies RouteTable;

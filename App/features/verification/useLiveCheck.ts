@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type LiveCheckEvent, MOST_REJECTIONS, next, START } from './liveCheck';
+import { askForManualReview } from './manualReview';
+import { report } from './report';
+import { type CaptureParams, KYC_UPDATES, type KycUpdateMessage } from './types';
+
+const NOTICE = 1000;
+
+/** Follows a photo from its upload to the machine's word on it; `onDone` leads on to the next step. */
+export function useLiveCheck({ screen, kycType, socket }: CaptureParams, onDone: () => void) {
+  const latest = useRef(START);
+  const [check, setCheck] = useState(START);
+  /** False when the event changed nothing. */
+  const tell = useCallback((event: LiveCheckEvent) => {
+    const before = latest.current;
+    latest.current = next(before, event);
+    setCheck(latest.current);
+    return latest.current !== before;
+  }, []);
+
+  useEffect(() => {
+    if (kycType !== 'ml-kyc-a' || !socket) return;
+    const hear = (result: KycUpdateMessage) => {
+      if (result.type !== screen || !tell({ type: 'result', result })) return;
+      const { status, error } = result;
+      report('ml_kyc_status', { screen, status, ...(status === 'rejected' && { reason: error ?? '' }) });
+    };
+    socket.on(KYC_UPDATES, hear);
+    return () => socket.off(KYC_UPDATES, hear);
+  }, []);
+
+  const done = useRef(onDone);
+  done.current = onDone;
+  const leave = () => {
+    tell({ type: 'over' });
+    done.current();
+  };
+
+  const { phase } = check;
+  useEffect(() => {
+    if (phase === 'waiting') {
+      const timer = setInterval(() => tell({ type: 'second passed' }), 1000);
+      return () => clearInterval(timer);
+    }
+    if (phase === 'submitted') {
+      const timer = setTimeout(leave, NOTICE);
+      return () => clearTimeout(timer);
+    }
+  }, [phase]);
+
+  return {
+    check,
+    tell,
+    skip: () => {
+      report('ml_kyc_skip', { screen, type: kycType });
+      askForManualReview(socket);
+      leave();
+    },
+    resubmit: () => {
+      if (check.rejections >= MOST_REJECTIONS) {
+        askForManualReview(socket);
+        report('ml_kyc_switch', { screen, type: kycType, to: 'ml-kyc-c' });
+      }
+      tell({ type: 'over' });
+    },
+  };
+}

@@ -1,0 +1,135 @@
+import type { HomeFeed } from 'App/services/records';
+import type { Page } from '@playwright/test';
+import type { World } from '../backend/world';
+import { expect, test } from './fixtures';
+
+const AINA = 'aina@korvi.test';
+const HOME = 'GET /core/v1/home';
+const PENDING = 'GET /core/v1/pending-actions';
+const CONSENTS = 'POST /core/v1/user/consents';
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** Another program comes to the front, and the app again. */
+const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+const counts = (world: World) => [world.sent(HOME).length, world.sent(PENDING).length];
+
+test.beforeEach(({ signIn }) => signIn(AINA));
+
+test('shows the feed without a position, and keeps it when a reload fails', async ({ page, world }) => {
+  await page.goto('/');
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Book a driver/ })).toBeVisible();
+  expect(world.sent(HOME).map(({ query }) => query)).toEqual([{}]);
+
+  await openTab(page, 'ACCOUNT');
+  world.next(HOME).fail(500);
+  await leaveAndReturn(page);
+  await expect.poll(() => counts(world)).toEqual([2, 2]);
+
+  world.next(HOME).fail(500);
+  await openTab(page, 'EXPLORE');
+  await expect.poll(() => counts(world)).toEqual([3, 3]);
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
+
+  world.next(HOME).fail(500);
+  await page.reload();
+  await expect.poll(() => counts(world)).toEqual([4, 4]);
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
+});
+
+test('asks for cars near the member, even when the position comes late', async ({ context, page, world }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 5.4, longitude: 100.3 });
+  await page.addInitScript(() => {
+    const { geolocation } = navigator;
+    const find = geolocation.getCurrentPosition.bind(geolocation);
+    geolocation.getCurrentPosition = (...wish) => setTimeout(() => find(...wish), 2000);
+  });
+  await page.goto('/');
+  await expect
+    .poll(() => world.sent(HOME).map(({ query }) => query))
+    .toEqual([{}, { lat: '5.4', lng: '100.3' }]);
+});
+
+test('offers to try again when the first feed does not come', async ({ page, world }) => {
+  world.next(HOME).fail(503);
+  await page.goto('/');
+  await press(page, 'Try again');
+  await expect(heading(page, 'Your favorites')).toBeVisible();
+});
+
+test('a section needs enough cars', async ({ page, world }) => {
+  const feed = (await world.as(world.member(AINA))(HOME)) as HomeFeed;
+  const withCars = (popular: number, favourites: number) => ({
+    ...feed,
+    popularCars: feed.popularCars.slice(0, popular),
+    bookmarkCars: feed.popularCars.slice(0, favourites),
+  });
+  world.next(HOME).answer(withCars(2, 3));
+  world.next(HOME).answer(withCars(3, 4));
+
+  await page.goto('/');
+  await expect(heading(page, 'Your favorites')).toBeVisible();
+  await expect(heading(page, 'Popular cars near you')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'MORE', exact: true })).toBeHidden();
+
+  await leaveAndReturn(page);
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'MORE', exact: true })).toBeVisible();
+});
+
+test('asks for consent to changed terms until it is given', async ({ page, world }) => {
+  world.member(AINA).consents = [];
+  await page.goto('/');
+  await expect(heading(page, /^We have updated our Terms/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await press(page, 'Continue');
+
+  await expect(heading(page, 'Terms of service')).toBeVisible();
+  world.next(CONSENTS).fail(500);
+  await press(page, /^AGREE/);
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await press(page, /^AGREE & CONTINUE/);
+  await expect(heading(page, 'Privacy policy')).toBeVisible();
+  await press(page, 'AGREE');
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
+  const sent = world.sent(CONSENTS).map(({ body }) => body.types);
+  expect(sent).toEqual([['tnc'], ['tnc'], ['tnc', 'privacy-policy']]);
+
+  const asked = page.waitForResponse(/user\/consents$/);
+  await page.reload();
+  await asked;
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
+  await expect(heading(page, /^We have updated our Terms/)).toBeHidden();
+});
+
+test('tells a campaign that has ended from one that can’t be had now', async ({ page, world }) => {
+  await page.goto('/');
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
+  const follow = (id: string) =>
+    page.evaluate(
+      (params) =>
+        (globalThis as { __fire?: (event: string, data: object) => void }).__fire?.('link', { params }),
+      { page: 'banner', id },
+    );
+  await follow('../user');
+  await expect(page.getByText('This promotional campaign has ended.')).toBeVisible();
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
+  expect(world.sent('GET /core/v1/banners/..%2Fuser')).toHaveLength(1);
+
+  world.next('GET /core/v1/banners/:id').fail(503);
+  await follow('weekend-away');
+  await press(page, 'Try again');
+  await expect(page.frameLocator('iframe').getByText('A weekend away, 20% off')).toBeVisible();
+});

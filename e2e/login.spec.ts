@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import { sendLink } from '../backend/links';
+import { expect, test } from './fixtures';
+
+const LOGIN = 'POST /core/v1/auth/login';
+const SOCIAL_LOGIN = 'POST /core/v1/auth/social-login';
+const REFRESH_PROMOS = 'POST /promo/user-promos/refresh';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
+
+/** Timers run on by themselves, and faster when a test asks for it. */
+async function openLanding(page: Page) {
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'ACCOUNT' }).click();
+}
+
+async function logIn(page: Page, email: string, password: string) {
+  await field(page, 'Email').fill(email);
+  await field(page, 'Password').fill(password);
+  await press(page, 'login');
+}
+
+const isMember = (page: Page) => expect(page.getByRole('button', { name: /Book a car/ })).toBeVisible();
+
+test('sets a new password through the mail, and logs in with it', async ({ page, world }) => {
+  await openLanding(page);
+  await press(page, 'login');
+  await press(page, 'Forgot your password?');
+  await expect(heading(page, 'Forgot Password')).toBeVisible();
+  await field(page, 'Email').fill('nobody@korvi.test');
+  await press(page, 'RESET PASSWORD');
+  await expect(page.getByText(/^User not found/)).toBeVisible();
+  await field(page, 'Email').fill(' aina@korvi.test ');
+  await press(page, 'RESET PASSWORD');
+  await expect(page.getByText('Please check your email or sms')).toBeVisible();
+
+  const { token, uid } = world.lastMessage('aina@korvi.test') ?? {};
+  await page.goto(`/?page=password_reset&token=${token}&uid=${uid}`);
+  await field(page, 'Password').fill(' Drive2Day! ');
+  await field(page, 'Confirm password').fill('Drive2Day!');
+  await press(page, 'RESET');
+  await expect(page.getByText('Password has been reset successfully')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'ACCOUNT' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('tablist')).toHaveCount(1);
+
+  await press(page, 'login');
+  await logIn(page, 'Aina@korvi.test ', ' Drive2Day! ');
+  await isMember(page);
+
+  await page.evaluate(() => localStorage.clear());
+  await page.goto(`/?page=password_reset&token=${token}&uid=${uid}`);
+  await field(page, 'Password').fill('Drive2Day!');
+  await field(page, 'Confirm password').fill('Drive2Day!');
+  await press(page, 'RESET');
+  await expect(page.getByText('Looks like you have already used this link before!')).toBeVisible();
+});
+
+test('a refused log-in says why for a while, and the next attempt counts', async ({ page, world }) => {
+  await openLanding(page);
+  await press(page, 'login');
+  await logIn(page, 'aina@korvi.test', 'wrong');
+  const refusal = page.getByText('The email address or password is incorrect');
+  await expect(refusal).toBeVisible();
+  await expect(field(page, 'Email')).toHaveValue('');
+  await page.clock.runFor(5000);
+  await expect(refusal).toBeHidden();
+
+  world.next(LOGIN).fail(503);
+  await logIn(page, 'aina@korvi.test', 'Korvi123!');
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await expect(field(page, 'Email')).toHaveValue('aina@korvi.test');
+
+  await logIn(page, 'aina@korvi.test', 'wrong');
+  await expect(refusal).toBeVisible();
+  await page.clock.runFor(3000);
+  world.next(LOGIN).delay(1000);
+  await logIn(page, 'aina@korvi.test', 'Korvi123!');
+  await expect.poll(() => world.sent(LOGIN)).toHaveLength(4);
+  await page.clock.runFor(3000);
+  await isMember(page);
+});
+
+test('an earlier sign-in neither opens the app nor blocks the way in', async ({ page, world, signIn }) => {
+  world.tokenDays = 5;
+  await signIn('aina@korvi.test');
+  for (const token of world.tokens) token.refreshToken = '';
+  await openLanding(page);
+  await press(page, 'login');
+  await expect(heading(page, 'Login')).toBeVisible();
+
+  world.next(LOGIN).delay(20_000);
+  await logIn(page, 'aina@korvi.test', 'Korvi123!');
+  await expect.poll(() => world.sent(LOGIN)).toHaveLength(1);
+  await openLanding(page);
+  await press(page, 'login');
+  await expect(heading(page, 'Login')).toBeVisible();
+});
+
+test('only somebody whom the back end does not know is asked to sign up', async ({ page, world }) => {
+  await openLanding(page);
+  world.next(SOCIAL_LOGIN).drop();
+  await press(page, 'Facebook');
+  await press(page, 'Continue as someone new');
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+
+  await press(page, 'Facebook');
+  await press(page, 'Continue as someone new');
+  await expect(heading(page, 'Tell us about you')).toBeVisible();
+  await expect(field(page, 'Email')).toHaveValue('budi.santoso@example.com');
+
+  await press(page, 'Back');
+  await press(page, 'login');
+  await logIn(page, 'aina@korvi.test', 'wrong');
+  await expect(page.getByText('The email address or password is incorrect')).toBeVisible();
+  await press(page, 'Back');
+  await page.clock.runFor(6000);
+  await press(page, 'Facebook');
+  await press(page, 'Continue as a member');
+  await isMember(page);
+});
+
+test("a partner's link works once, and for its own member", async ({ page, world }) => {
+  const siti = world.member('siti@korvi.test');
+  sendLink(world, 'magic-link', siti);
+  const { token, uid } = world.lastMessage('siti@korvi.test') ?? {};
+  const link = `/?page=dodi&token=${token}&uid=${uid}`;
+  world.next('POST /core/v1/auth/magic-link-login').drop();
+  await page.goto(link);
+  await press(page, 'Try again');
+  await press(page, 'OKAY');
+  await press(page, 'SKIP');
+  await page.getByRole('tab', { name: 'EXPLORE' }).click();
+  const ofSiti = world.tokens.findLast(({ member }) => member === siti)?.accessToken;
+  await expect.poll(() => world.sent(REFRESH_PROMOS)[0]?.headers.authorization).toBe(`Bearer ${ofSiti}`);
+
+  await page.evaluate(() => localStorage.clear());
+  await page.goto(link);
+  await expect(heading(page, 'Sorry, your booking request via DoDI has expired.')).toBeVisible();
+  await press(page, 'continue');
+  await expect(page.getByRole('tab', { name: 'ACCOUNT' })).toBeVisible();
+});

@@ -1,0 +1,189 @@
+import type { Page } from '@playwright/test';
+import type { World } from '../backend/world';
+import { expect, test } from './fixtures';
+
+const REGISTER = 'POST /core/v1/auth/register';
+const LOGIN = 'POST /core/v1/auth/login';
+const ANA = { email: ' Ana@Example.COM ', firstName: 'Ana', lastName: 'Lim', phone: '0123456789' };
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click();
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
+
+async function openSignUp(page: Page, link = '/') {
+  await page.goto(link);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await press(page, 'Sign up');
+}
+
+async function giveAccount(page: Page, email = ANA.email) {
+  await field(page, 'Email').fill(email);
+  await field(page, 'Password').fill('Abcdef1!');
+  await page.getByRole('checkbox').check();
+  await press(page, 'Submit');
+}
+
+async function givePerson(page: Page, person = ANA) {
+  await page.getByPlaceholder('First name').fill(person.firstName);
+  await page.getByPlaceholder('Last name').fill(person.lastName);
+  await page.getByRole('button', { name: /^Date of birth/ }).click();
+  const year = page.getByRole('slider', { name: 'Year' });
+  await year.getByText('1990', { exact: true }).click();
+  await expect(year).toHaveAttribute('aria-valuetext', '1990');
+  await press(page, 'Confirm');
+  await page.getByPlaceholder('12345678').fill(person.phone);
+  await press(page, 'Submit');
+}
+
+/** The code that the phone gets after the one it had. */
+async function nextCode(world: World, phone: string, last?: string): Promise<string> {
+  await expect.poll(() => world.lastMessage(phone)?.code).not.toBe(last);
+  return world.lastMessage(phone)?.code ?? '';
+}
+
+const otherCode = (code: string, by: number) => String(1000 + ((Number(code) - 1000 + by) % 9000));
+
+const giveCode = (page: Page, code: string) => field(page, 'OTP').pressSequentially(code);
+
+test('a newcomer with a deal gets an account and goes on to verification', async ({ page, world }) => {
+  await openSignUp(page, '/?dealUUID=first-trip&referralCode=FRIEND');
+  await expect(page.getByText('Sign up promo')).toBeVisible();
+  await expect(field(page, 'Referral code (optional)')).toHaveValue('FRIEND');
+  await giveAccount(page);
+  await givePerson(page);
+  await giveCode(page, await nextCode(world, '+60123456789'));
+  await expect(heading(page, 'Verify your identity')).toBeVisible();
+
+  const sent = world.sent(REGISTER).map(({ body }) => body);
+  expect(sent).toEqual([
+    expect.objectContaining({ dealUUID: 'first-trip', referralCode: 'FRIEND', dob: '1990-12-31' }),
+  ]);
+});
+
+test('the account is made of what was typed, and signed in at once', async ({ page, world }) => {
+  world.callerCountry = 'ID';
+  await openSignUp(page);
+  await giveAccount(page);
+  await givePerson(page, { ...ANA, lastName: '', phone: '08123456789' });
+  const code = await nextCode(world, '+628123456789');
+  await press(page, 'Resend code');
+  const newest = await nextCode(world, '+628123456789', code);
+  await expect(page.getByText('A new code has been generated')).toBeVisible();
+  await giveCode(page, newest);
+  await expect(heading(page, 'Verify your identity')).toBeVisible();
+
+  const [registration, ...others] = world.sent(REGISTER);
+  expect(others).toEqual([]);
+  expect(registration?.body).toMatchObject({
+    email: 'ana@example.com',
+    phoneNumber: '8123456789',
+    phoneCountryCode: '+62',
+    fullMobileNumber: '+628123456789',
+    code: newest,
+    otp: newest,
+    hash: expect.any(String),
+  });
+  expect(registration?.body).not.toHaveProperty('referralCode');
+  const [login] = world.sent(LOGIN);
+  expect(login?.body).toMatchObject({
+    email: 'ana@example.com',
+    password: 'Abcdef1!',
+    grant_type: 'password',
+  });
+  expect(login?.body).not.toHaveProperty('device');
+});
+
+test('each wrong code is refused, and the clock runs on until a new code is asked for', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  await openSignUp(page);
+  await giveAccount(page);
+  await givePerson(page);
+  const clock = page.getByRole('timer');
+  const code = await nextCode(world, '+60123456789');
+  world.next(REGISTER).fail(422, { message: 'First refusal' });
+  world.next(REGISTER).fail(422, { message: 'Second refusal' });
+  await giveCode(page, otherCode(code, 1));
+  await expect(page.getByText('First refusal')).toBeVisible();
+  expect(world.sent(REGISTER)).toHaveLength(1);
+  await page.clock.fastForward(30_000);
+  await expect(clock).toHaveText(/^1:0\d$/);
+  await giveCode(page, otherCode(code, 2));
+  await expect(page.getByText('Second refusal')).toBeVisible();
+  await expect(clock).toHaveText(/^1:0\d$/);
+
+  await page.clock.fastForward(70_000);
+  await expect(page.getByText('Verification Code expired. Please request for a new one.')).toBeVisible();
+  await expect(clock).toHaveText('0:00');
+  await press(page, 'Resend code');
+  await expect(clock).toHaveText(/^1:(40|3\d)$/);
+  await nextCode(world, '+60123456789', code);
+  await expect(page.getByText('A new code has been generated')).toBeVisible();
+  await giveCode(page, code);
+  await expect(page.getByText('The code is incorrect')).toBeVisible();
+});
+
+test('a sign-up with Facebook takes nothing from the e-mail sign-up given up before', async ({
+  page,
+  world,
+}) => {
+  await openSignUp(page);
+  await giveAccount(page);
+  await expect(heading(page, 'Tell us about you')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await press(page, 'Facebook');
+  await press(page, 'Continue as someone new');
+  await expect(field(page, 'Email')).toHaveValue('budi.santoso@example.com');
+  await givePerson(page);
+  await giveCode(page, await nextCode(world, '+60123456789'));
+  await expect(heading(page, 'Verify your identity')).toBeVisible();
+
+  const [registration] = world.sent(REGISTER);
+  expect(registration?.body).toMatchObject({ provider: 'facebook', accessToken: 'facebook-new' });
+  expect(registration?.body).not.toHaveProperty('password');
+  expect(world.sent(LOGIN)).toEqual([]);
+});
+
+test('a code that could not be sent is asked for again', async ({ page, world }) => {
+  world.next('POST /core/v1/otp').fail(500);
+  await openSignUp(page);
+  await giveAccount(page);
+  await givePerson(page);
+  await expect(page.getByText(/^We could not send a code/)).toBeVisible();
+  await giveCode(page, '1234');
+  await expect(field(page, 'OTP')).toHaveValue('1234');
+  expect(world.sent(REGISTER)).toEqual([]);
+  await press(page, 'Resend code');
+  await expect(page.getByText('A new code has been generated')).toBeVisible();
+});
+
+test('an account that exists is signed in, not created again', async ({ page, world }) => {
+  await openSignUp(page);
+  await giveAccount(page);
+  await givePerson(page);
+  world.next(LOGIN).fail(503);
+  await giveCode(page, await nextCode(world, '+60123456789'));
+  await expect(heading(page, 'Your account is ready')).toBeVisible();
+  await press(page, 'Log in again');
+  await expect(heading(page, 'Verify your identity')).toBeVisible();
+  expect(world.sent(REGISTER)).toHaveLength(1);
+});
+
+test('a lost connection does not make an address or a number taken', async ({ page, world }) => {
+  world.next('POST /core/v1/auth/validate-email').drop();
+  await openSignUp(page);
+  await giveAccount(page);
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await expect(field(page, 'Password')).toHaveValue('Abcdef1!');
+  await giveAccount(page, 'aina@korvi.test');
+  await expect(page.getByText('This email is already in use. Please try with another email.')).toBeVisible();
+  await giveAccount(page);
+  world.next('POST /core/v1/otp/validate-phone').drop();
+  await givePerson(page);
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await press(page, 'Submit');
+  await expect(heading(page, 'Verification Code')).toBeVisible();
+});

@@ -1,0 +1,179 @@
+import type { Page } from '@playwright/test';
+import { sendLink } from '../backend/links';
+import type { MachineCheck } from '../backend/member';
+import type { World } from '../backend/world';
+import { expect, test } from './fixtures';
+
+const UPLOAD = 'PUT /core/v1/kyc';
+const SWITCH = 'PATCH /core/v1/kyc/switch';
+
+const SELFIE = 'Take a selfie with your Govt. approved identity card';
+const MYKAD = 'Malaysian IC (MyKad)';
+const LICENCE = '• Driver license / International driving permit (IDP)';
+
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** The member comes through a partner's link, which leads straight to verification. */
+async function openVerification(page: Page, world: World, email: string) {
+  sendLink(world, 'magic-link', world.member(email));
+  const { token, uid } = world.lastMessage(email) ?? {};
+  await page.goto(`/?page=dodi&token=${token}&uid=${uid}`);
+  await press(page, 'OKAY');
+}
+
+/** A photo as a camera takes them, of exactly that many bytes: what follows a picture's end is not looked at. */
+async function photoOf(page: Page, bytes: number): Promise<Buffer> {
+  const address = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 2000 });
+    canvas.getContext('2d')?.fillRect(500, 500, 1000, 1000);
+    return canvas.toDataURL('image/png');
+  });
+  const picture = Buffer.from(address.split(',')[1] ?? '', 'base64');
+  return Buffer.concat([picture, Buffer.alloc(bytes - picture.length, 7)]);
+}
+
+async function takePhoto(page: Page, buffer?: Buffer) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'LAUNCH CAMERA');
+  const photo = buffer ?? (await photoOf(page, 200_000));
+  await (await chooser).setFiles({ name: 'IMG_1.png', mimeType: 'image/png', buffer: photo });
+}
+
+const uploads = (world: World) =>
+  world.sent(UPLOAD).map(({ parts }) => {
+    const [type, data, source, ...others] = parts;
+    const file = data && 'file' in data ? data.file : undefined;
+    return { names: [type, data, source, ...others].map((part) => part?.name), type, source, file };
+  });
+
+/** The coming machine checks, one an upload. */
+const script = (world: World, ...checks: MachineCheck[]) =>
+  world.member('dewi@korvi.test').checks.push(...checks);
+const approvedAfter = (afterMs: number): MachineCheck => ({ answers: [{ status: 'approved' }], afterMs });
+
+test('asks for the rejected document only', async ({ page, world }) => {
+  await openVerification(page, world, 'mei@korvi.test');
+  await expect(title(page, 'Complete your profile')).toBeVisible();
+  await expect(page.getByText(/^Reason rejected: .* not readable/)).toBeVisible();
+  await press(page, 'CONTINUE');
+  await expect(title(page, SELFIE)).toBeVisible();
+  await takePhoto(page);
+  await expect(page.getByText('Document submitted successfully')).toBeVisible();
+  await expect(title(page, 'Thanks for your submission')).toBeVisible();
+  await press(page, 'START EXPLORING');
+  await press(page, 'BOTH');
+  await expect(page.getByRole('tab', { name: 'Bookings', selected: true })).toBeVisible();
+  expect(world.sent('POST /core/v1/user/tag').map(({ body }) => body)).toEqual([
+    { tags: ['lender', 'renter'] },
+  ]);
+});
+
+test("people check a foreigner's documents", async ({ page, world }) => {
+  world.callerCountry = 'ID';
+  await openVerification(page, world, 'hafiz@korvi.test');
+  await press(page, 'VERIFY NOW');
+  for (const document of [
+    'Take a selfie with your passport',
+    'Passport',
+    'SIM / International Driving Permit',
+  ]) {
+    await expect(title(page, document)).toBeVisible();
+    await takePhoto(page);
+  }
+  await expect(page.getByText('Your documents will be approved in less than 24 hours')).toBeVisible();
+  expect(world.sent(SWITCH).map(({ body }) => body)).toEqual([{ reason: 'non-malaysian' }]);
+});
+
+test('the photo itself reaches the server, a large one made smaller', async ({ page, world }) => {
+  await openVerification(page, world, 'nurul@korvi.test');
+  await press(page, 'VERIFY NOW');
+  const photo = await photoOf(page, 1_567_621);
+  await takePhoto(page, photo);
+  await expect(title(page, MYKAD)).toBeVisible();
+  await takePhoto(page, await photoOf(page, 1_567_622));
+  await expect(title(page, LICENCE)).toBeVisible();
+
+  const [small, large] = uploads(world);
+  expect(small).toMatchObject({
+    names: ['kycType', 'data', 'source'],
+    type: { text: 'selfie-ic-passport' },
+    source: { text: 'onboarding' },
+    file: { name: 'IMG_1.png', type: 'image/png' },
+  });
+  expect(small?.file?.bytes.equals(photo)).toBe(true);
+  expect(large?.file?.type).toBe('image/jpeg');
+  const size = await page.evaluate(
+    async (bytes) => {
+      const { width, height } = await createImageBitmap(
+        new Blob([new Uint8Array(bytes)], { type: 'image/jpeg' }),
+      );
+      return [width, height];
+    },
+    [...(large?.file?.bytes ?? [])],
+  );
+  expect(size).toEqual([1620, 1080]);
+
+  await takePhoto(page, Buffer.alloc(1_600_000, 'no picture'));
+  await expect(page.getByText('Upload error, please try again')).toBeVisible();
+  world.next(UPLOAD).drop();
+  await takePhoto(page);
+  await press(page, 'SEND AGAIN');
+  await expect(title(page, 'Thanks for your submission')).toBeVisible();
+});
+
+test('shows why the machine rejects a photo, and leaves the next one to people', async ({ page, world }) => {
+  const answers = ['invalid_selfie', 'faces_mismatch'].map((error) => ({
+    status: 'rejected' as const,
+    error,
+  }));
+  script(world, { answers, afterMs: 300 });
+  await openVerification(page, world, 'dewi@korvi.test');
+  await press(page, 'VERIFY NOW');
+  await press(page, 'YES, I AM');
+  await takePhoto(page);
+  await expect(page.getByText('verify your documents')).toBeVisible();
+  await expect(page.getByText('No Valid selfie found')).toBeVisible();
+  await expect(page.getByText('Selfie and IC doesn’t match')).toBeVisible();
+  await press(page, 'RESUBMIT');
+  for (const next of [MYKAD, LICENCE, 'Thanks for your submission']) {
+    await takePhoto(page);
+    await expect(page.getByText('Document submitted successfully')).toBeVisible();
+    await expect(title(page, next)).toBeVisible();
+  }
+  expect(world.sent(SWITCH)).toHaveLength(1);
+});
+
+test('follows the machine through early results, a way back and a late approval', async ({ page, world }) => {
+  script(world, approvedAfter(0), approvedAfter(500), approvedAfter(500), approvedAfter(500));
+  await openVerification(page, world, 'dewi@korvi.test');
+  await press(page, 'VERIFY NOW');
+  await press(page, 'YES, I AM');
+  world.next(UPLOAD).delay(50);
+  await takePhoto(page);
+  await expect(title(page, MYKAD)).toBeVisible();
+  await expect(page.getByText('verify your documents')).toBeHidden();
+
+  await press(page, 'Back');
+  await expect(title(page, SELFIE)).toBeVisible();
+  for (const next of [MYKAD, LICENCE, 'Verification successful']) {
+    await takePhoto(page);
+    await expect(page.getByText('verify your documents')).toBeVisible();
+    await expect(title(page, next)).toBeVisible();
+  }
+  expect(world.sent(SWITCH)).toHaveLength(0);
+});
+
+test('lets the member go on when the machine says nothing for 30 seconds', async ({ page, world }) => {
+  script(world, { answers: [], afterMs: 1 });
+  await page.clock.install();
+  await openVerification(page, world, 'dewi@korvi.test');
+  await press(page, 'VERIFY NOW');
+  await press(page, 'YES, I AM');
+  await takePhoto(page);
+  await expect(page.getByText(/seconds left/)).toBeVisible();
+  await page.clock.runFor(30_000);
+  await press(page, 'SKIP');
+  await expect(title(page, MYKAD)).toBeVisible();
+  expect(world.sent(SWITCH).map(({ body }) => body)).toEqual([{ reason: 'skip' }]);
+});
