@@ -54,7 +54,7 @@ test('a sign-out leaves nothing of the member to the next one', async ({ page, w
       (globalThis as { __fire?: (event: string, data: object) => void }).__fire?.('link', { params }),
     { page: 'dodi', token, uid },
   );
-  await press(page, 'okay');
+  await press(page, /^okay$/i);
   await press(page, 'SKIP');
   const promos = () => world.sent('POST /promo/user-promos/refresh');
   const before = promos().length;

@@ -106,7 +106,7 @@ test('no secret is stored, only that the sign-in was social', async () => {
   app.dispatch(UserActions.userPatchRequest(form));
   app.dispatch(UserActions.userPatchSuccess(ana));
   leave();
-  expect(localStorage.getItem('primary')).not.toContain('SECRET');
+  expect(JSON.stringify({ ...localStorage })).not.toContain('SECRET');
   const { auth, user } = (await launch()).getState();
   expect(auth).toMatchObject({ socialLogin: 'earlier', payload: null, values: null });
   expect(user.info).toEqual(ana);

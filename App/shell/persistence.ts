@@ -1,5 +1,5 @@
 import { onAppPhase } from 'App/platform/appState';
-import { storage } from 'App/platform/storage';
+import { secureStorage, storage } from 'App/platform/storage';
 import { type RootState, reducers, type SliceName } from 'App/state';
 import { type AnyAction, freeze } from 'App/state/kit';
 import type { Store } from 'redux';
@@ -45,14 +45,24 @@ const VERSION_KEY = 'reducerVersion';
 const WRITE_DELAY = 300;
 const { key: COPY_KEY, slices: persisted } = PersistConfig.storeConfig;
 
-async function readCopy(): Promise<Partial<RootState>> {
+/** Who the member is lies apart, where the system enciphers it. */
+const copies = [
+  { key: COPY_KEY, place: storage, slices: persisted.filter((name) => name !== 'user') },
+  { key: `${COPY_KEY}Member`, place: secureStorage, slices: ['user'] as SliceName[] },
+];
+
+async function readOne({ key, place }: (typeof copies)[number]) {
   try {
-    const copy = JSON.parse((await storage.get(COPY_KEY)) ?? '{}');
+    const copy = JSON.parse((await place.get(key)) ?? '{}');
     const found = persisted.filter((name) => typeof (copy[name] ?? 0) === 'object');
-    return Object.fromEntries(found.map((name) => [name, PersistedStateTransform.read(name, copy[name])]));
+    return found.map((name) => [name, PersistedStateTransform.read(name, copy[name])]);
   } catch {
-    return {};
+    return [];
   }
+}
+
+async function readCopy(): Promise<Partial<RootState>> {
+  return Object.fromEntries((await Promise.all(copies.map(readOne))).flat());
 }
 
 /** A slice that didn't change is not written out anew. */
@@ -64,8 +74,17 @@ function textOf<Name extends SliceName>(name: Name, slice: RootState[Name]): str
   return text;
 }
 
-const writeCopy = (state: RootState) =>
-  storage.set(COPY_KEY, `{${persisted.map((name) => `"${name}":${textOf(name, state[name])}`).join()}}`);
+/** What lies in storage already is not written again. */
+const written = new Map<string, string>();
+
+async function writeOne({ key, place, slices }: (typeof copies)[number], state: RootState) {
+  const text = `{${slices.map((name) => `"${name}":${textOf(name, state[name])}`).join()}}`;
+  if (written.get(key) === text) return;
+  await place.set(key, text);
+  written.set(key, text);
+}
+
+const writeCopy = (state: RootState) => Promise.all(copies.map((copy) => writeOne(copy, state)));
 
 const warn = (error: unknown) => console.warn('The state could not be stored', error);
 
@@ -96,6 +115,7 @@ export const startup = () => ({ type: 'STARTUP' });
 /** Brings back the stored slices, unless another version of the app stored them. */
 export async function updateReducers(store: Store<RootState, AnyAction>): Promise<void> {
   const { reducerVersion } = PersistConfig;
+  written.clear();
   const isCurrent = (await storage.get(VERSION_KEY)) === reducerVersion;
   const slices = isCurrent ? await readCopy() : {};
   keepCopy(store);

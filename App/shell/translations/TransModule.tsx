@@ -2,7 +2,7 @@ import { storage } from 'App/platform/storage';
 import { Colors } from 'App/ui/theme/Colors';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { replaceTables, type Tables, tablesInUse } from './catalogue';
+import { keepShipped, replaceTables, type Tables, tablesInUse } from './catalogue';
 import { downloadTables, findNewerTables, STORED_TABLES, STORED_VERSION } from './updateTables';
 
 interface InitialTranslation {
@@ -69,6 +69,7 @@ export function TransModuleProvider({ children }: { children: ReactNode }) {
         storage.get(STORED_VERSION),
         storage.get(STORED_TABLES),
       ]);
+      keepShipped(translations);
       replaceTables(parse(storedTables) ?? translations);
       setLocale(wanted);
       if (storedVersion === null) await storage.set(STORED_VERSION, String(version));

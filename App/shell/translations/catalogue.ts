@@ -5,6 +5,8 @@ export type Values = Readonly<Record<string, string | number | null | undefined>
 const FALLBACK_LOCALE = 'en';
 
 let tables: Tables = {};
+/** Downloaded tables may be older than the app and lack its newest keys. */
+let shipped: Tables = {};
 
 export const tablesInUse = () => tables;
 
@@ -12,17 +14,27 @@ export function replaceTables(next: Tables): void {
   tables = next;
 }
 
-const find = (locale: string, key: string) => {
-  const table = tables[locale];
+export function keepShipped(next: Tables): void {
+  shipped = next;
+}
+
+const findIn = (source: Tables, locale: string, key: string) => {
+  const table = source[locale];
   return table && Object.hasOwn(table, key) ? table[key] : undefined;
 };
+
+const find = (locale: string, key: string) =>
+  findIn(tables, locale, key) ??
+  findIn(tables, FALLBACK_LOCALE, key) ??
+  findIn(shipped, locale, key) ??
+  findIn(shipped, FALLBACK_LOCALE, key);
 
 const fill = (text: string, values: Values) =>
   text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
 
 /** The text of this locale, else the English one, else the caller's, else the key itself. */
 export function lookup(key: string, locale: string, values: Values = {}, fallback?: string): string {
-  const text = key === '' ? undefined : (find(locale, key) ?? find(FALLBACK_LOCALE, key));
+  const text = key === '' ? undefined : find(locale, key);
   return fill(text ?? fallback ?? key, values);
 }
 

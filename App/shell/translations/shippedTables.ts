@@ -1,4 +1,4 @@
-import { replaceTables, type Tables, tablesInUse } from './catalogue';
+import { keepShipped, replaceTables, type Tables, tablesInUse } from './catalogue';
 
 /**
  * Raise it only together with the translation service: it announces newer tables by a higher number.
@@ -23,8 +23,9 @@ async function load(locales: readonly string[]): Promise<Tables> {
 /** What the first screen needs: this language, and English for what it lacks. */
 export const firstTables = (locale: string) => load(['en', locale]);
 
-/** Adds the languages that the first screen did not wait for, unless newer tables have come meanwhile. */
+/** Adds the languages that the first screen did not wait for. Newer tables that have come meanwhile stay. */
 export async function addOtherTables(first: Tables): Promise<void> {
   const all = await load(Object.keys(languages));
+  keepShipped(all);
   if (tablesInUse() === first) replaceTables(all);
 }
