@@ -7,6 +7,7 @@ const leaving = { forget: () => record('app', 'forget'), leave: () => record('ap
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(TokenService, 'clearToken').mockImplementation(async () => record('app', 'clearToken'));
 });
 afterEach(() => {

@@ -8,6 +8,9 @@ import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { emailEnding, socialEnding, useSignIn } from './useSignIn';
 
+const mockSignIn = jest.fn();
+jest.mock('App/shell/auth', () => ({ useAuthContext: () => ({ signIn: mockSignIn }) }));
+
 const result = { token: { accessToken: 'new' } } as LoginResult;
 const values = { email: 'a@b.my', password: 'x' };
 const socialValues = { provider: 'apple', accessToken: 'x' };
@@ -18,14 +21,24 @@ function open(endingOf: typeof emailEnding | typeof socialEnding) {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   store.dispatch(AuthActions.authSuccess({ token: { accessToken: 'old' } } as LoginResult));
   store.dispatch(AuthActions.authSocialFailure({ message: 'old' }));
-  const { result: hook, rerender } = renderHook(
-    ({ isListening }) => useSignIn<unknown>(endingOf, onEnd, isListening),
-    { wrapper, initialProps: { isListening: true } },
-  );
+  const {
+    result: hook,
+    rerender,
+    unmount,
+  } = renderHook(({ isListening }) => useSignIn<unknown>(endingOf, onEnd, isListening), {
+    wrapper,
+    initialProps: { isListening: true },
+  });
   const dispatch = (...actions: AnyAction[]) => {
     for (const action of actions) act(() => void store.dispatch(action));
   };
-  return { hook, onEnd, dispatch, listen: (isListening: boolean) => rerender({ isListening }) };
+  return {
+    hook,
+    onEnd,
+    dispatch,
+    leave: unmount,
+    listen: (isListening: boolean) => rerender({ isListening }),
+  };
 }
 
 it('takes neither old answers nor those that others asked for', () => {
@@ -53,4 +66,13 @@ it('keeps an answer until it may be acted on', () => {
   expect(onEnd).not.toHaveBeenCalled();
   listen(true);
   expect(onEnd.mock.calls).toEqual([[{ result }]]);
+});
+
+it('signs in whoever has left the screen before the answer', () => {
+  const { hook, onEnd, dispatch, leave } = open(emailEnding);
+  act(() => hook.current.send(AuthActions.authRequest(values)));
+  leave();
+  dispatch(AuthActions.authSuccess(result), AuthActions.authReset());
+  expect(onEnd).not.toHaveBeenCalled();
+  expect(mockSignIn.mock.calls).toEqual([[result]]);
 });

@@ -1,6 +1,9 @@
 import type { ErrorBody, LoginResult, SocialRefusal } from 'App/services/records';
-import { useAppSelector } from 'App/state';
+import { useAuthContext } from 'App/shell/auth';
+import { type RootState, useAppSelector } from 'App/state';
 import type { AuthSliceState } from 'App/state/auth';
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
 import { useAnswer } from './useAnswer';
 
 export type Ending<Refusal> =
@@ -13,6 +16,28 @@ export const emailEnding: EndingOf<ErrorBody> = ({ payload, data }) =>
 export const socialEnding: EndingOf<SocialRefusal> = ({ socialLogin, socailMeta }) =>
   socialLogin && socialLogin !== 'earlier' ? { result: socialLogin } : { result: null, refusal: socailMeta };
 
+/** A person who leaves while the answer is under way asked to be signed in all the same. */
+function useLateSignIn(isWaiting: boolean, endingOf: EndingOf<unknown>) {
+  const store = useStore<RootState>();
+  const { signIn } = useAuthContext();
+  const latest = useRef(isWaiting);
+  latest.current = isWaiting;
+
+  useEffect(
+    () => () => {
+      if (!latest.current) return;
+      const stop = store.subscribe(() => {
+        const { auth } = store.getState();
+        if (auth.fetching) return;
+        stop();
+        const { result } = endingOf(auth);
+        if (result) signIn(result);
+      });
+    },
+    [],
+  );
+}
+
 /** Signs in through the state, which keeps who is signed in, and tells how each request of this screen ended. */
 export function useSignIn<Refusal>(
   endingOf: EndingOf<Refusal>,
@@ -20,5 +45,7 @@ export function useSignIn<Refusal>(
   isListening?: boolean,
 ) {
   const auth = useAppSelector((state) => state.auth);
-  return useAnswer(auth, (answer) => onEnd(endingOf(answer)), isListening);
+  const answer = useAnswer(auth, (ended) => onEnd(endingOf(ended)), isListening);
+  useLateSignIn(answer.isWaiting, endingOf);
+  return answer;
 }

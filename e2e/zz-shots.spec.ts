@@ -1,0 +1,25 @@
+import { sendLink } from '../backend/links';
+import { test } from './fixtures';
+test('shots', async ({ page, world }) => {
+  page.on('console', (m) => ['error', 'warning'].includes(m.type()) && console.log(m.text().slice(0, 300)));
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.addInitScript(() => localStorage.setItem('preferredLang', JSON.stringify({ name: 'Bahasa Indonesia', languageTag: 'id' })));
+  const email = 'dewi@korvi.test';
+  world.callerCountry = 'ID';
+  sendLink(world, 'magic-link', world.member(email));
+  world.member(email).checks.push({ answers: [{ status: 'rejected', error: 'faces_mismatch' }, { status: 'rejected', error: 'invalid_selfie' }, { status: 'rejected', error: 'new_code' }], afterMs: 2500 });
+  const { token, uid } = world.lastMessage(email) ?? {};
+  await page.goto(`/?page=dodi&token=${token}&uid=${uid}`);
+  let i = 0;
+  const shot = async (wait = 900) => { await page.waitForTimeout(wait); await page.screenshot({ path: `/tmp/v-${++i}.png` }); };
+  const press = (name: RegExp | string) => page.getByRole('button', { name }).last().click();
+  await page.getByRole('button').last().click();
+  await shot(2000);
+  await press('VERIFIKASI');
+  await shot();
+  await press(/^YA/);
+  await shot();
+  const take = async () => { const c = page.waitForEvent('filechooser'); await press('KAMERA'); await (await c).setFiles('/tmp/small.jpg'); };
+  await take(); await shot(1500);
+  await shot(2500);
+});
