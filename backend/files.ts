@@ -5,7 +5,8 @@ import type { World } from './world';
 
 export function saveFile(world: World, { type, bytes }: UploadedFile): Media {
   const id = randomUUID();
-  const url = `/media/files/${id}`;
+  // The app tells documents from photos by their address.
+  const url = `/media/files/${id}${type === 'application/pdf' ? '.pdf' : ''}`;
   world.files.set(url, { type, bytes });
   return { id, url };
 }

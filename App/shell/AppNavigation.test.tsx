@@ -5,7 +5,7 @@ import { act, render, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { AppNavigation } from './AppNavigation';
 import { type AuthContextValue, AuthServiceProvider, useAuthContext } from './auth';
-import { currentRoute } from './navigation/openRoute';
+import { currentRoute, openRoute } from './navigation/openRoute';
 import { createAppStore } from './store';
 
 jest.mock('./analytics');
@@ -36,12 +36,13 @@ const start = () =>
 
 const opens = (route: string) => waitFor(() => expect(currentRoute()).toBe(route), { timeout: 5000 });
 
-test('a stored sign-in opens the member’s tabs', async () => {
+test('a stored sign-in opens the member’s tabs, on the one that was asked for meanwhile', async () => {
   const { token, user } = signInOf('stored');
   await secureStorage.set('tokenObj', JSON.stringify(token));
   await secureStorage.set('userObj', JSON.stringify(user));
+  openRoute('RentScreen');
   start();
-  await opens('HomeScreen');
+  await opens('RentScreen');
 });
 
 test('each way to sign in has its first screen, and a sign-out leaves nothing of it', async () => {

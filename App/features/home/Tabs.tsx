@@ -45,7 +45,12 @@ export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, borderTopColor: Colors.dividerDark, backgroundColor: Colors.snow },
-  label: { fontFamily: Fonts.type.bold, fontSize: Fonts.size.small, textTransform: 'uppercase' },
+  label: {
+    fontFamily: Fonts.type.bold,
+    fontSize: Fonts.size.small,
+    lineHeight: 12,
+    textTransform: 'uppercase',
+  },
 });
 
 const screenOptions = {

@@ -6,6 +6,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface DocumentPictureProps {
   /** Address of the stored picture; null keeps the view closed. */
@@ -15,8 +16,14 @@ interface DocumentPictureProps {
 
 export function DocumentPicture({ uri, onClose }: DocumentPictureProps) {
   const label = useT()('photo_label', { value: '' });
+  const paddingTop = Math.max(useSafeAreaInsets().top, Metrics.navBarHeight);
   return (
-    <Modal visible={uri !== null} hideModal={onClose} label={label} panelStyle={styles.page}>
+    <Modal
+      visible={uri !== null}
+      hideModal={onClose}
+      label={label}
+      panelStyle={[styles.page, { paddingTop }]}
+    >
       <ThreePartHeader rightText="CLOSE" rightTextStyle={styles.close} rightAction={onClose} />
       <View style={styles.picture}>
         <PictureView picture={uri} width="100%" height="100%" label={label} fallback={Images.noInternet} />
@@ -26,7 +33,7 @@ export function DocumentPicture({ uri, onClose }: DocumentPictureProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: Metrics.navBarHeight, backgroundColor: 'black' },
+  page: { flex: 1, backgroundColor: 'black' },
   close: { color: Colors.snow },
   picture: { flex: 1, marginVertical: Metrics.section },
 });

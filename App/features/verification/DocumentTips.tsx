@@ -24,9 +24,15 @@ interface TipsProps extends TipsModalProps {
 
 function TipsModal({ modalVisible, toggleModal, openCamera, title, samples }: TipsProps) {
   const label = useT()(title);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingTop = Math.max(top, Metrics.navBarHeight);
   return (
-    <Modal visible={modalVisible} hideModal={toggleModal} label={label} panelStyle={styles.page}>
+    <Modal
+      visible={modalVisible}
+      hideModal={toggleModal}
+      label={label}
+      panelStyle={[styles.page, { paddingTop }]}
+    >
       <ThreePartHeader leftIcon={Images.iconHeaderClose} leftAction={toggleModal} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <AppText tKey={title} accessibilityRole="header" bold title lh={24} primaryColor />
@@ -67,6 +73,6 @@ export const LicenseTipsModal = (props: TipsModalProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: Metrics.navBarHeight, backgroundColor: Colors.background },
+  page: { flex: 1, backgroundColor: Colors.background },
   content: { gap: Metrics.halfSection, padding: Metrics.section },
 });

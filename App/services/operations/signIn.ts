@@ -26,7 +26,8 @@ interface PhoneOwner {
 
 async function keepSignIn<E>(request: Promise<HttpResponse<LoginResult, E>>) {
   const answer = await request;
-  if (answer.ok) void TokenService.setToken(answer.data);
+  // Waited for: what follows a sign-in goes out on the event stream, which opens with the new token.
+  if (answer.ok) await TokenService.setToken(answer.data);
   return answer;
 }
 

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const DOCUMENTS = 'GET /core/v1/kyc';
+const UPLOAD = 'PUT /core/v1/kyc';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const press = (page: Page, name: string) => button(page, name).click();
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+async function takePhoto(page: Page, ...photos: Buffer[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'LAUNCH CAMERA');
+  const files = photos.map((buffer) => ({ name: 'IMG_1.png', mimeType: 'image/png', buffer }));
+  await (await chooser).setFiles(files);
+}
+
+const chooseFor = async (page: Page, document: string, action: string) => {
+  await press(page, `Edit: ${document}`);
+  await press(page, action);
+};
+
+test('a member replaces a rejected document', async ({ page, world, signIn }) => {
+  const selfie = 'Selfie Time with IC/Passport';
+  await signIn('mei@korvi.test');
+  await page.goto('/?page=kyc');
+  await expect(page.getByText('The card in your hand is not readable')).toBeVisible();
+  await chooseFor(page, selfie, 'View');
+  await expect(page.getByRole('dialog').getByRole('img')).toBeVisible();
+  await press(page, 'CLOSE');
+
+  const loads = world.sent(DOCUMENTS).length;
+  await chooseFor(page, selfie, 'Remove');
+  await expect(button(page, "I'M DONE")).toBeDisabled();
+  expect(world.sent(DOCUMENTS)).toHaveLength(loads);
+
+  await press(page, 'ADD A PHOTO');
+  await takePhoto(page);
+  await expect(title(page, 'Selfie time with IC/passport')).toBeVisible();
+  world.next(UPLOAD).drop();
+  const photo = Buffer.from('a new selfie');
+  await takePhoto(page, photo);
+  await expect(title(page, 'Selfie time with IC/passport')).toBeHidden();
+  await expect(page.getByText('Upload error, please try again')).toHaveCount(1);
+  // The back end knows of no removal.
+  await expect(page.getByText('The card in your hand is not readable')).toBeVisible();
+
+  await press(page, 'SEND AGAIN');
+  await expect(page.getByText('Pending Approval')).toBeVisible();
+  await expect(button(page, 'SEND AGAIN')).toHaveCount(0);
+  expect(world.sent(UPLOAD).at(-1)?.parts).toMatchObject([
+    { name: 'kycType', text: 'selfie-ic-passport' },
+    { name: 'data', file: { bytes: photo } },
+    { name: 'source', text: 'profile' },
+  ]);
+  await press(page, "I'M DONE");
+  await expect(title(page, 'Upload documents')).toBeHidden();
+  await expect
+    .poll(() => world.stream.map(({ data }) => data))
+    .toContainEqual(expect.objectContaining({ type: 'kyc_submit' }));
+});
+
+test('says so when a photo can not be read or the documents do not load', async ({ page, world, signIn }) => {
+  await signIn('nurul@korvi.test');
+  world.next(DOCUMENTS).fail(503);
+  await page.goto('/?page=kyc');
+  await press(page, 'Try again');
+  await expect(button(page, 'Try again')).toHaveCount(0);
+
+  await press(page, 'ADD A PHOTO');
+  await takePhoto(page, Buffer.alloc(1_600_000, 'no picture'));
+  await expect(page.getByText('Upload error, please try again')).toBeVisible();
+  expect(world.sent(UPLOAD)).toHaveLength(0);
+});
+
+test('the wallet waits for verification', async ({ page, signIn }) => {
+  const openWallet = async (email: string) => {
+    await signIn(email);
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'ACCOUNT' }).click();
+    await press(page, 'wallet');
+  };
+  await openWallet('mei@korvi.test');
+  await expect(title(page, 'Complete your profile')).toBeVisible();
+  await press(page, 'VERIFY PROFILE');
+  await expect(button(page, 'CONTINUE')).toBeVisible();
+
+  await openWallet('arjun@korvi.test');
+  await expect(title(page, 'Documents submitted')).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'wallet');
+  await press(page, 'START EXPLORING');
+  await expect(page.getByText("I'm here to...")).toBeVisible();
+});
