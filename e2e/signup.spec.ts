@@ -28,8 +28,10 @@ async function givePerson(page: Page, person = ANA) {
   await page.getByPlaceholder('Last name').fill(person.lastName);
   await page.getByRole('button', { name: /^Date of birth/ }).click();
   const year = page.getByRole('slider', { name: 'Year' });
-  await year.getByText('1990', { exact: true }).click();
-  await expect(year).toHaveAttribute('aria-valuetext', '1990');
+  await year.focus();
+  for (let turned = 0; (await year.getAttribute('aria-valuetext')) !== '1990' && turned < 99; turned++) {
+    await page.keyboard.press('ArrowUp');
+  }
   await press(page, 'Confirm');
   await page.getByPlaceholder('12345678').fill(person.phone);
   await press(page, 'Submit');

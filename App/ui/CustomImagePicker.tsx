@@ -58,8 +58,8 @@ export function CustomImagePicker(props: CustomImagePickerProps) {
         return (
           <Tappable key={item.id ?? addressOf(item)} onPress={() => open(item)} accessibilityLabel={label}>
             <PictureView
-              picture={isDocument(item) ? Images.docsSample : addressOf(item)}
-              fallback={Images.imagePlaceholder}
+              picture={isDocument(item) ? Images.pdfFile : addressOf(item)}
+              fallback={Images.missingPhoto}
               size={48}
               fit="cover"
               style={styles.thumbnail}

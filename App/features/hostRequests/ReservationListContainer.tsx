@@ -1,8 +1,8 @@
-import { useAnswer } from 'App/features/signup/useAnswer';
 import type { Reservation } from 'App/services/records';
 import { t } from 'App/shell/translations/Translator';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import ReservationActions from 'App/state/reservation';
+import { useAnswer } from 'App/state/useAnswer';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import type { UpdateReservationStatus } from './RequestAnswer';
 import { ReservationList, type ReservationListType } from './ReservationList';

@@ -4,12 +4,12 @@ import { useAuthContext } from 'App/shell/auth';
 import { useAppSelector } from 'App/state';
 import AuthActions from 'App/state/auth';
 import RegistrationActions, { type RegistrationSliceState } from 'App/state/registration';
+import { useAnswer } from 'App/state/useAnswer';
 import { useState } from 'react';
 import { forgetAppleName } from './appleName';
 import type { SignUpEvent } from './deal';
 import type { Notice } from './OtpNotice';
 import { registrationBody, type SignUpType } from './registrationBody';
-import { useAnswer } from './useAnswer';
 import { emailEnding, socialEnding, useSignIn } from './useSignIn';
 
 export interface OtpParams {

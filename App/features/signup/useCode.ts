@@ -1,9 +1,9 @@
 import { logEvent, streamEvent } from 'App/shell/analytics';
 import { useAppSelector } from 'App/state';
 import OtpActions from 'App/state/otp';
+import { useAnswer } from 'App/state/useAnswer';
 import { useEffect, useState } from 'react';
 import type { Notice } from './OtpNotice';
-import { useAnswer } from './useAnswer';
 
 const LIFETIME = 100_000;
 

@@ -2,9 +2,9 @@ import type { ErrorBody, LoginResult, SocialRefusal } from 'App/services/records
 import { useAuthContext } from 'App/shell/auth';
 import { type RootState, useAppSelector } from 'App/state';
 import type { AuthSliceState } from 'App/state/auth';
+import { useAnswer } from 'App/state/useAnswer';
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { useAnswer } from './useAnswer';
 
 export type Ending<Refusal> =
   { result: LoginResult; refusal?: null } | { result: null; refusal: Refusal | null };

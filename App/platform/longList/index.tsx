@@ -13,6 +13,7 @@ function List<T>({ data, keyOf, renderRow, header, footer, contentStyle }: LongL
   const scroller = useRef<HTMLDivElement>(null);
   const list = useRef<HTMLDivElement>(null);
   const [rows, setRows] = useState(FIRST_ROWS);
+  const shown = useRef(rows);
   const heights = useMemo(() => data.map(() => GUESSED_HEIGHT), [data]);
 
   const follow = useCallback(() => {
@@ -23,14 +24,12 @@ function List<T>({ data, keyOf, renderRow, header, footer, contentStyle }: LongL
     const wanted = rowsBetween(heights, from - view.clientHeight, to + view.clientHeight);
     const inView = rowsBetween(heights, from, to).first;
     // A transition: the browser may scroll and paint while a row is being made.
-    startTransition(() =>
-      setRows((rows) => {
-        const next = towards(rows, wanted, inView);
-        return next.first === rows.first && next.last === rows.last ? rows : next;
-      }),
-    );
+    startTransition(() => setRows(towards(shown.current, wanted, inView)));
   }, [heights]);
-  useEffect(follow, [follow, rows]);
+  useEffect(() => {
+    shown.current = rows;
+    follow();
+  }, [follow, rows]);
 
   const sizes = useMemo(
     () =>
@@ -84,8 +83,7 @@ function Row({ index, sizes, children }: { index: number; sizes: ResizeObserver;
 
 const styles = {
   scroller: { flex: 1, minHeight: 0, overflowY: 'auto', position: 'relative' },
-  // Keeps the margins of what it holds inside.
-  row: { display: 'flow-root' },
+  row: { display: 'flex', flexDirection: 'column' },
 } as const;
 
 const port: LongListPort = { LongList: List };

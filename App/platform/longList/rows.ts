@@ -19,8 +19,9 @@ export function rowsBetween(heights: readonly number[], from: number, to: number
  * the frame. `inView` is where to begin anew after a leap.
  */
 export function towards(rows: Rows, wanted: Rows, inView: number): Rows {
-  if (wanted.first > rows.last || wanted.last < rows.first) return { first: inView, last: inView };
   const { first, last } = rows;
+  if (first === wanted.first && last === wanted.last) return rows;
+  if (wanted.first > last || wanted.last < first) return { first: inView, last: inView };
   if (last < wanted.last)
     return { first: Math.min(first + 1, Math.max(first, wanted.first)), last: last + 1 };
   if (first > wanted.first) return { first: first - 1, last: Math.max(last - 1, wanted.last) };

@@ -1,3 +1,5 @@
+import { type Clients, path } from '../clients';
+import type { Position } from '../records';
 import type {
   DriverPosition,
   WheelMateBooking,
@@ -5,9 +7,7 @@ import type {
   WheelMateCar,
   WheelMatePrice,
   Zone,
-} from '../chauffeurRecords';
-import { type Clients, path } from '../clients';
-import type { Position } from '../records';
+} from '../records/chauffeur';
 
 type Id = string | number;
 

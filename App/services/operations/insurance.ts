@@ -1,4 +1,5 @@
 import { type Clients, path } from '../clients';
+import type { Media } from '../records';
 import type {
   InsuranceOverview,
   InsurancePayment,
@@ -9,8 +10,7 @@ import type {
   PolicyBenefit,
   QuoteAnswer,
   VehicleLookupRequest,
-} from '../insuranceRecords';
-import type { Media } from '../records';
+} from '../records/insurance';
 
 type Id = string | number;
 

@@ -66,6 +66,8 @@ export const controls = {
   cameraEdit: { source: require('../../../Assets/Icons/cameraEdit.svg') },
   tickbox: { source: require('@mdi/svg/svg/checkbox-marked.svg'), tint: Colors.green },
   crossbox: { source: require('@mdi/svg/svg/close-box.svg'), tint: Colors.error },
+  pdfFile: { source: require('@mdi/svg/svg/file-pdf-box.svg'), tint: Colors.error },
+  missingPhoto: { source: require('@mdi/svg/svg/image-off-outline.svg'), tint: Colors.lightGreyDarker },
   imagePlaceholder: { source: require('@mdi/svg/svg/account.svg'), tint: Colors.lightGreyDarker },
   notification: { source: require('@mdi/svg/svg/bell.svg'), tint: Colors.snow },
   delete: { source: require('@mdi/svg/svg/trash-can-outline.svg'), tint: Colors.snow },

@@ -1,4 +1,4 @@
-import type { GeoPoint, PaymentIntent } from './records';
+import type { GeoPoint, PaymentIntent } from './index';
 
 /** An address in the dispatch service's own form. */
 export interface BookingAddress {

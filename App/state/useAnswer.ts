@@ -1,6 +1,6 @@
-import { useAppDispatch } from 'App/state';
-import type { AnyAction } from 'App/state/kit';
 import { useEffect, useState } from 'react';
+import { useAppDispatch } from './index';
+import type { AnyAction } from './kit';
 
 /**
  * Calls `onAnswer` once for each request that this screen sent through a slice. The slice's state alone does not tell

@@ -1,4 +1,4 @@
-import type { ErrorBody } from './records';
+import type { ErrorBody } from './index';
 
 type Id = string | number;
 /** Amounts come as numbers or as texts that hold one. */
