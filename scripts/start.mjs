@@ -68,7 +68,7 @@ children.push(
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
   }),
-  run('back end', process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
+  run('back end', process.execPath, ['--watch', '--import', 'tsx', 'backend/main.ts'], {
     PORT: String(port),
     APP_PROXY: `http://localhost:${bundlerPort}`,
   }),

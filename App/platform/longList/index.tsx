@@ -13,21 +13,24 @@ function List<T>({ data, keyOf, renderRow, header, footer, contentStyle }: LongL
   const scroller = useRef<HTMLDivElement>(null);
   const list = useRef<HTMLDivElement>(null);
   const [rows, setRows] = useState(FIRST_ROWS);
-  const shown = useRef(rows);
+  const shown = useRef({ rows, isChanging: false });
   const heights = useMemo(() => data.map(() => GUESSED_HEIGHT), [data]);
 
   const follow = useCallback(() => {
     const [view, content] = [scroller.current, list.current];
-    if (!view || !content) return;
+    if (!view || !content || shown.current.isChanging) return;
     const from = view.scrollTop - content.offsetTop;
     const to = from + view.clientHeight;
     const wanted = rowsBetween(heights, from - view.clientHeight, to + view.clientHeight);
     const inView = rowsBetween(heights, from, to).first;
+    const next = towards(shown.current.rows, wanted, inView);
+    if (next === shown.current.rows) return;
+    shown.current.isChanging = true;
     // A transition: the browser may scroll and paint while a row is being made.
-    startTransition(() => setRows(towards(shown.current, wanted, inView)));
+    startTransition(() => setRows(next));
   }, [heights]);
   useEffect(() => {
-    shown.current = rows;
+    shown.current = { rows, isChanging: false };
     follow();
   }, [follow, rows]);
 
