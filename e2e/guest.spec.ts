@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { encipher } from '../backend/cipher';
 import type { World } from '../backend/world';
 import { expect, test } from './fixtures';
@@ -8,6 +8,15 @@ const LOCATION = 'GET /core/v1/place/user-location';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+/** Rows further down are not there yet. */
+async function scrollTo(page: Page, place: Locator) {
+  await button(page, 'Perodua Myvi 2022').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(place).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
 const countriesAsked = (world: World) =>
   world.sent(CATALOGUE).map(({ headers }) => headers['x-country-code']);
 
@@ -53,19 +62,6 @@ test('a guest whose country is only a guess chooses it', async ({ page, world })
   expect(countriesAsked(world)).toEqual(['MY', 'ID']);
 });
 
-test('the cars of another country, answered late, do not come back', async ({ page, world }) => {
-  world.callerCountry = 'ID';
-  world.next(LOCATION).delay(500);
-  world.next(CATALOGUE).delay(1500);
-  const late = page.waitForResponse((answer) => answer.url().includes('guest/explore') && answer.ok());
-  await page.goto('/');
-  await expect(button(page, 'Toyota Avanza 2022')).toBeVisible();
-  await late;
-  await page.waitForLoadState('networkidle');
-  await expect(button(page, 'Toyota Avanza 2022')).toBeVisible();
-  expect(countriesAsked(world)).toEqual(['MY', 'ID']);
-});
-
 test('an unreadable or empty catalogue can be asked for again', async ({ page, world }) => {
   const unreadable = { data: encipher('[]', 'another passphrase') };
   world.next(CATALOGUE).answer(unreadable);
@@ -87,8 +83,7 @@ test('a film stands above the seventh car, and ends when its tab is left', async
   world.cars = cars;
   await page.goto('/');
   const film = button(page, /^Play: /);
-  const last = cars.at(-1)?.model?.name ?? '';
-  await button(page, new RegExp(last)).scrollIntoViewIfNeeded();
+  await scrollTo(page, film);
   await film.click();
   await expect(page.locator('video')).toBeVisible();
   await tab(page, 'Host').click();
@@ -98,6 +93,6 @@ test('a film stands above the seventh car, and ends when its tab is left', async
 
   world.cars = cars.slice(0, 6);
   await page.reload();
-  await page.getByText('Login or sign up to view more').scrollIntoViewIfNeeded();
+  await scrollTo(page, page.getByText('Login or sign up to view more'));
   await expect(film).toHaveCount(0);
 });

@@ -60,7 +60,7 @@ export type Checked = [
   Forms<HuaweiPort, [typeof import('./huawei/index'), typeof import('./huawei/index.native')]>,
   Forms<IconPort, [typeof import('./icon/index'), typeof import('./icon/index.native')]>,
   Forms<LinksPort, [typeof import('./links/index'), typeof import('./links/index.native')]>,
-  Forms<LocalePort, [typeof import('./locale/index')]>,
+  Forms<LocalePort, [typeof import('./locale/index'), typeof import('./locale/index.native')]>,
   Forms<LocationPort, [typeof import('./location/index'), typeof import('./location/index.native')]>,
   Forms<LongListPort, [typeof import('./longList/index'), typeof import('./longList/index.native')]>,
   Forms<ModalPort, [typeof import('./modal/index'), typeof import('./modal/index.native')]>,

@@ -12,6 +12,7 @@ import { addOtherTables, firstTables, SHIPPED_VERSION } from './translations/shi
 import { useTransModule } from './translations/TransModule';
 
 const RETRY_AFTER = 2000;
+const OTHERS_AFTER = 3000;
 
 /** In a browser the texts come over the network, and without them the app could not even say what is wrong. */
 async function untilLoaded<T>(load: () => Promise<T>): Promise<T> {
@@ -40,6 +41,20 @@ const Gallery =
     ? lazyScreen(() => import('App/ui/gallery/Gallery'))
     : null;
 
+/** They come when the first screen is done, or as soon as one of them is chosen. */
+function useOtherLanguages(isReady: boolean): void {
+  const { locale } = useTransModule().localeState;
+  useEffect(() => {
+    if (!isReady) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    texts.then((first) => {
+      const wait = locale === first.locale ? OTHERS_AFTER : 0;
+      timer = setTimeout(() => addOtherTables(first.translations).catch(() => undefined), wait);
+    });
+    return () => clearTimeout(timer);
+  }, [isReady, locale]);
+}
+
 /** Shows the app as soon as it has its language and texts. */
 export function AppBootstrap() {
   const { initTranslation } = useTransModule();
@@ -49,12 +64,9 @@ export function AppBootstrap() {
   useEffect(() => {
     if (!PersistConfig.active) dispatch(startup());
     isHMSAvailable().then((isAvailable) => dispatch(setting.settingHmsAvailable(isAvailable)));
-    texts.then(async (initial) => {
-      await initTranslation(initial);
-      setReady(true);
-      await addOtherTables(initial.translations);
-    });
+    texts.then(initTranslation).then(() => setReady(true));
   }, []);
+  useOtherLanguages(isReady);
 
   if (!isReady) return <LoadingIndicator />;
   if (Gallery) return <Gallery />;

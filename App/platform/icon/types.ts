@@ -8,7 +8,7 @@ export interface TintedIconProps {
   tint: string;
   /** Without it, screen readers pass over the icon. */
   label?: string;
-  /** With width and height. */
+  /** With width and height. The tint also fills a background. */
   style: StyleProp<ImageStyle>;
 }
 

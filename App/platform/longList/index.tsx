@@ -22,8 +22,7 @@ function List<T>({ data, keyOf, renderRow, header, footer, contentStyle }: LongL
     const from = view.scrollTop - content.offsetTop;
     const to = from + view.clientHeight;
     const wanted = rowsBetween(heights, from - view.clientHeight, to + view.clientHeight);
-    const inView = rowsBetween(heights, from, to).first;
-    const next = towards(shown.current.rows, wanted, inView);
+    const next = towards(shown.current.rows, rowsBetween(heights, from, to), wanted);
     if (next === shown.current.rows) return;
     shown.current.isChanging = true;
     // A transition: the browser may scroll and paint while a row is being made.

@@ -13,19 +13,18 @@ test.each([
   expect(rowsBetween(heights, from, to)).toEqual(expected);
 });
 
-test.each<[string, Rows, Rows]>([
-  ['down', { first: 0, last: 4 }, { first: 3, last: 9 }],
-  ['up', { first: 6, last: 12 }, { first: 2, last: 8 }],
-  ['wider', { first: 5, last: 5 }, { first: 2, last: 8 }],
-  ['narrower', { first: 0, last: 12 }, { first: 4, last: 7 }],
-  ['far away', { first: 0, last: 4 }, { first: 500, last: 507 }],
-])('goes %s row by row and arrives', (_, from, wanted) => {
+test.each<[string, Rows, Rows, Rows, number]>([
+  ['down', { first: 0, last: 4 }, { first: 4, last: 6 }, { first: 1, last: 9 }, 5],
+  ['up', { first: 6, last: 12 }, { first: 5, last: 7 }, { first: 2, last: 10 }, 4],
+  ['far away', { first: 0, last: 4 }, { first: 500, last: 502 }, { first: 497, last: 505 }, 4],
+  ['nowhere', { first: 0, last: 4 }, { first: 0, last: 2 }, { first: 0, last: 4 }, 0],
+])('goes %s row by row', (_, from, inView, wanted, steps) => {
   let rows = from;
-  for (let steps = 0; steps < 20; steps += 1) {
-    const next = towards(rows, wanted, wanted.first + 1);
-    const added = [next.first, next.last].filter((row) => row < rows.first || row > rows.last);
-    expect(new Set(added).size).toBeLessThanOrEqual(1);
+  let taken = 0;
+  for (let next = towards(rows, inView, wanted); next !== rows; next = towards(rows, inView, wanted)) {
     rows = next;
+    taken += 1;
   }
   expect(rows).toEqual(wanted);
+  expect(taken).toBe(steps);
 });

@@ -15,15 +15,12 @@ export function rowsBetween(heights: readonly number[], from: number, to: number
 }
 
 /**
- * The next step from the rows that exist to those that should: one row comes, one goes. More at a time would hold up
- * the frame. `inView` is where to begin anew after a leap.
+ * The next step from the rows that exist to those that should: rows in view at once, those around them one by one.
+ * Several new ones together would hold up the frame.
  */
-export function towards(rows: Rows, wanted: Rows, inView: number): Rows {
-  const { first, last } = rows;
-  if (first === wanted.first && last === wanted.last) return rows;
-  if (wanted.first > last || wanted.last < first) return { first: inView, last: inView };
-  if (last < wanted.last)
-    return { first: Math.min(first + 1, Math.max(first, wanted.first)), last: last + 1 };
-  if (first > wanted.first) return { first: first - 1, last: Math.max(last - 1, wanted.last) };
-  return { first: Math.min(first + 1, wanted.first), last: Math.max(last - 1, wanted.last) };
+export function towards(rows: Rows, inView: Rows, wanted: Rows): Rows {
+  if (inView.first > rows.last || inView.last < rows.first) return inView;
+  const first = Math.max(wanted.first, rows.first - 1);
+  const last = Math.min(wanted.last, rows.last + 1);
+  return first === rows.first && last === rows.last ? rows : { first, last };
 }

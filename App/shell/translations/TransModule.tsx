@@ -1,8 +1,17 @@
 import { storage } from 'App/platform/storage';
 import { Colors } from 'App/ui/theme/Colors';
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { keepShipped, replaceTables, type Tables, tablesInUse } from './catalogue';
+import { keepShipped, onTables, replaceTables, type Tables, tablesInUse } from './catalogue';
 import { downloadTables, findNewerTables, STORED_TABLES, STORED_VERSION } from './updateTables';
 
 interface InitialTranslation {
@@ -38,15 +47,13 @@ const parse = (text: string | null): Tables | null => {
 export function TransModuleProvider({ children }: { children: ReactNode }) {
   const [checking, setChecking] = useState(true);
   const [localeState, setLocaleState] = useState({ locale: 'en' });
-  const [revision, setRevision] = useState(0);
 
   useEffect(() => {
     findNewerTables()
       .then((newer) => {
         setChecking(false);
-        return newer ? downloadTables(newer) : false;
+        return newer && downloadTables(newer);
       })
-      .then((replaced) => replaced && setRevision((count) => count + 1))
       .catch((error) => {
         setChecking(false);
         console.log('Translation check failed', error);
@@ -54,6 +61,8 @@ export function TransModuleProvider({ children }: { children: ReactNode }) {
   }, []);
 
   const { locale } = localeState;
+  const texts = useSyncExternalStore(onTables, () => tablesInUse()[locale]);
+
   const setLocale = useCallback(
     (next: string) => {
       if (next === locale || !Object.hasOwn(tablesInUse(), next)) return false;
@@ -77,10 +86,10 @@ export function TransModuleProvider({ children }: { children: ReactNode }) {
     [setLocale],
   );
 
-  // `revision`: new tables must redraw every text.
+  // `texts`: a new table must redraw every text.
   const value = useMemo(
-    () => ({ localeState, setLocale, initTranslation, revision }),
-    [localeState, setLocale, initTranslation, revision],
+    () => ({ localeState, setLocale, initTranslation, texts }),
+    [localeState, setLocale, initTranslation, texts],
   );
 
   if (checking) {

@@ -10,8 +10,17 @@ let shipped: Tables = {};
 
 export const tablesInUse = () => tables;
 
+const listeners = new Set<() => void>();
+
+/** Hears of each change of the tables in use. */
+export function onTables(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 export function replaceTables(next: Tables): void {
   tables = next;
+  for (const listener of listeners) listener();
 }
 
 export function keepShipped(next: Tables): void {

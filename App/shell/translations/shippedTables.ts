@@ -20,8 +20,13 @@ async function load(locales: readonly string[]): Promise<Tables> {
   return Object.fromEntries(await Promise.all(tables));
 }
 
-/** What the first screen needs: this language, and English for what it lacks. */
-export const firstTables = (locale: string) => load(['en', locale]);
+const none: Tables = { en: {}, id: {}, ms: {} };
+
+/** What the first screen needs: this language, and English for what it lacks. The others can be chosen already. */
+export const firstTables = async (locale: string): Promise<Tables> => ({
+  ...none,
+  ...(await load(['en', locale])),
+});
 
 /** Adds the languages that the first screen did not wait for. Newer tables that have come meanwhile stay. */
 export async function addOtherTables(first: Tables): Promise<void> {

@@ -28,16 +28,15 @@ export async function findNewerTables(): Promise<Announcement | null> {
   return latestVersion && url && latestVersion > stored ? { latestVersion, url } : null;
 }
 
-/** Answers true when new tables are in use. The version is stored last, so that a failed download is tried again. */
-export async function downloadTables({ latestVersion, url }: Announcement): Promise<boolean> {
+/** The version is stored last, so that a failed download is tried again. */
+export async function downloadTables({ latestVersion, url }: Announcement): Promise<void> {
   const answer = await createClient({ baseAddress: url }).get('');
   const tables = answer.ok ? readTables(answer.data) : null;
   if (!tables) {
     console.log('The new translation tables could not be taken:', answer.problem ?? 'not as expected');
-    return false;
+    return;
   }
   await storage.set(STORED_TABLES, JSON.stringify(tables));
   await storage.set(STORED_VERSION, String(latestVersion));
   replaceTables(tables);
-  return true;
 }

@@ -1,0 +1,46 @@
+import { api } from 'App/services/api';
+import type { Listing } from 'App/services/records';
+import { CountryContext, type CountryContextValue } from 'App/shell/country';
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { useGuestCatalogue } from './useGuestCatalogue';
+
+jest.mock('App/services/api', () => ({ api: { guestExplore: jest.fn() } }));
+jest.mock('./decipherCatalogue', () => ({ decipherCatalogue: (text: string) => JSON.parse(text) }));
+
+let code: CountryContextValue['code'];
+const Country = ({ children }: { children: ReactNode }) => (
+  <CountryContext value={{ code } as CountryContextValue}>{children}</CountryContext>
+);
+
+/** Answers the requests in the order that the test wants. */
+const answers: ((cars: string) => void)[] = [];
+const answer = (request: number, cars: string) => act(async () => answers[request]?.(cars));
+jest.mocked(api.guestExplore).mockImplementation(
+  () =>
+    new Promise((resolve) => {
+      answers.push((data) => resolve({ ok: true, status: 200, problem: null, data: { data } }));
+    }),
+);
+
+const names = (cars: readonly Listing[]) => cars.map(({ uuid }) => uuid);
+
+test('shows the cars of the newest request, and keeps them when a later one brings nothing', async () => {
+  const { result, rerender } = renderHook(useGuestCatalogue, { wrapper: Country });
+  code = 'MY';
+  rerender();
+  expect(answers).toHaveLength(1);
+  code = 'ID';
+  rerender();
+  expect(answers).toHaveLength(2);
+
+  await answer(1, '[{"uuid":"avanza"}]');
+  await answer(0, '[{"uuid":"myvi"}]');
+  expect(names(result.current.cars)).toEqual(['avanza']);
+
+  act(() => void result.current.load());
+  expect(result.current.loading).toBe(true);
+  await answer(2, 'unreadable');
+  expect(result.current.loading).toBe(false);
+  expect(names(result.current.cars)).toEqual(['avanza']);
+});
