@@ -1,6 +1,6 @@
-import { checkNode, installChromium, installPackages, npx } from './setup.mjs';
+import { checkNode, installChromium, installPackages, runAndExit } from './setup.mjs';
 
 checkNode();
 installPackages();
 installChromium();
-npx('tsx', 'scripts/bench/main.ts');
+runAndExit('tsx', 'scripts/bench/main.ts');

@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -60,5 +60,8 @@ export function installChromium() {
 }
 
 export const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
-export const npx = (...words) =>
-  execFileSync('npx', ['--no-install', ...words], { cwd: root, stdio: 'inherit' });
+/** Runs a package's command in this window and ends with it. */
+export function runAndExit(...words) {
+  const { status } = spawnSync('npx', ['--no-install', ...words], { cwd: root, stdio: 'inherit' });
+  process.exit(status ?? 1);
+}
