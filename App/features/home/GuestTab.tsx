@@ -2,6 +2,9 @@ import { lazyScreen } from 'App/shell/navigation/lazyScreen';
 import { tabBar } from 'App/ui/theme/images/tabBar';
 import GuestHomeScreen from './GuestHomeScreen';
 import { Tabs } from './Tabs';
+import { fetchCatalogueEarly } from './useGuestCatalogue';
+
+fetchCatalogueEarly();
 
 const tabs = {
   GuestHomeScreen: {

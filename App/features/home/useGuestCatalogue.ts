@@ -17,9 +17,27 @@ async function fetchCatalogue(): Promise<Listing[] | null> {
   }
 }
 
+/** Every client says Malaysia until the country is known. */
+const COUNTRY_AT_START = 'MY';
+
+let early: Promise<Listing[] | null> | null = null;
+
+/** Asks while the first screen is still being drawn. The answer serves the first load, if its country is right. */
+export function fetchCatalogueEarly(): void {
+  early = fetchCatalogue();
+}
+
+function firstAnswer(country: string): Promise<Listing[] | null> {
+  const asked = country === COUNTRY_AT_START ? early : null;
+  early = null;
+  return asked ?? fetchCatalogue();
+}
+
 /** The cars of the guest's country. A failed reload leaves those that were there. */
 export function useGuestCatalogue() {
   const { code } = useCountry();
+  // Learning that it is Malaysia changes nothing.
+  const country = code || COUNTRY_AT_START;
   const [cars, setCars] = useState<Listing[]>([]);
   const [loading, setLoading] = useState(true);
   const latest = useRef(0);
@@ -28,17 +46,15 @@ export function useGuestCatalogue() {
     latest.current += 1;
     const request = latest.current;
     setLoading(true);
-    const received = await fetchCatalogue();
+    const received = await firstAnswer(country);
     if (request !== latest.current) return;
     if (received) setCars(received);
     setLoading(false);
-  }, []);
+  }, [country]);
 
-  // Until the country is known, requests go out for Malaysia: learning that it is Malaysia changes nothing.
-  const country = code || 'MY';
   useEffect(() => {
     load();
-  }, [country, load]);
+  }, [load]);
 
   return { cars, loading, load };
 }
