@@ -12,7 +12,7 @@ import type { FilesPort } from './files/types';
 import type { FontsPort } from './fonts/types';
 import type { HttpPort } from './http/types';
 import type { HuaweiPort } from './huawei/types';
-import type { IconPort } from './icon/types';
+import type { ImagePort } from './image/types';
 import type { LinksPort } from './links/types';
 import type { LocalePort } from './locale/types';
 import type { LocationPort } from './location/types';
@@ -58,7 +58,7 @@ export type Checked = [
   Forms<FontsPort, [typeof import('./fonts/index'), typeof import('./fonts/index.native')]>,
   Forms<HttpPort, [typeof import('./http/index')]>,
   Forms<HuaweiPort, [typeof import('./huawei/index'), typeof import('./huawei/index.native')]>,
-  Forms<IconPort, [typeof import('./icon/index'), typeof import('./icon/index.native')]>,
+  Forms<ImagePort, [typeof import('./image/index'), typeof import('./image/index.native')]>,
   Forms<LinksPort, [typeof import('./links/index'), typeof import('./links/index.native')]>,
   Forms<LocalePort, [typeof import('./locale/index'), typeof import('./locale/index.native')]>,
   Forms<LocationPort, [typeof import('./location/index'), typeof import('./location/index.native')]>,

@@ -33,3 +33,8 @@ test.each<[AppTextProps, Partial<ReturnType<typeof lookOf>>]>([
 ])('%j', (props, expected) => {
   expect(lookOf(props)).toMatchObject(expected);
 });
+
+test('a count of 0 is a text too', () => {
+  const { container } = render(<AppText>{0}</AppText>);
+  expect(container.textContent).toBe('0');
+});

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { Colors } from './theme/Colors';
+import { Fonts } from './theme/Fonts';
 
 const AMBER = '#FFA100';
 const RED = '#EF0024';
@@ -53,6 +54,9 @@ const styles = StyleSheet.create({
   chip: {
     alignSelf: 'flex-start',
     overflow: 'hidden',
+    // A status without a label keeps its frame.
+    minWidth: 26,
+    minHeight: Fonts.size.small + 6,
     backgroundColor: Colors.snow,
     borderWidth: 1,
     borderColor: Colors.lightGreyLight,

@@ -34,7 +34,8 @@ export function CustomImagePicker(props: CustomImagePickerProps) {
     onUploaded: (added) => updateItems?.(name, added),
   });
 
-  const identity = (item: MediaItem) => (destination === 'common' ? item.url : item.id);
+  const identity = (item: MediaItem) =>
+    destination === 'common' ? addressOf(item) : (item.id ?? addressOf(item));
   const close = () => setModalVisible(false);
   const open = (item: MediaItem) => {
     setSelectedImage(item);

@@ -7,6 +7,7 @@ import { checkBefore, checkDate, LENGTH, ORDER, type Part, type Parts, padded } 
 import { FormLabel } from './FormLabel';
 import type { FormHandle, FormKey } from './formHandle';
 import { InputWrapper } from './InputWrapper';
+import { Metrics } from './theme/Metrics';
 
 interface DateOfBirthInputProps<Form> {
   label?: string;
@@ -104,7 +105,11 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
           ))}
         </InputWrapper>
       </View>
-      {message && <FaultText id={id} message={message} />}
+      {message && (
+        <View style={flexDirection === 'column' && styles.message}>
+          <FaultText id={id} message={t(message)} />
+        </View>
+      )}
     </View>
   );
 }
@@ -113,4 +118,6 @@ const styles = StyleSheet.create({
   frame: { justifyContent: 'flex-start' },
   part: { flexDirection: 'row', alignItems: 'center', width: 68 },
   box: { textAlign: 'center' },
+  // As close to its field as the messages of other fields.
+  message: { marginTop: -Metrics.baseMargin, marginBottom: Metrics.baseMargin },
 });

@@ -1,5 +1,5 @@
-import { TintedIcon } from 'App/platform/icon';
-import { Image, type ImageStyle } from 'expo-image';
+import { Image } from 'App/platform/image';
+import type { ImageStyle } from 'expo-image';
 import { useState } from 'react';
 import type { DimensionValue, StyleProp } from 'react-native';
 import type { Picture } from './theme/images/picture';
@@ -27,20 +27,13 @@ export function PictureView(props: PictureViewProps) {
   const wanted = picture && picture !== failed ? picture : fallback;
   const shown: Picture | undefined = typeof wanted === 'string' ? { source: { uri: wanted } } : wanted;
   const box = width === undefined && height === undefined ? { width: size, height: size } : { width, height };
-  const colour = tint ?? shown?.tint;
 
-  if (colour && typeof wanted === 'object') {
-    return <TintedIcon source={wanted.source} tint={colour} label={label} style={[box, style]} />;
-  }
   return (
     <Image
       source={shown?.source ?? null}
-      tintColor={colour}
-      contentFit={fit}
-      accessible={label !== undefined}
-      aria-hidden={label === undefined}
-      accessibilityLabel={label ?? ''}
-      draggable={false}
+      tint={tint ?? shown?.tint}
+      fit={fit}
+      label={label}
       onError={typeof picture === 'string' ? () => setFailed(picture) : undefined}
       style={[box, style]}
     />

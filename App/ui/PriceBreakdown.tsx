@@ -1,4 +1,5 @@
 import { useCountry } from 'App/shell/country';
+import { useT } from 'App/shell/translations/Translator';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { BottomModal } from './BottomModal';
@@ -30,6 +31,7 @@ export function PriceBreakdown({
   rent,
   noCTA,
 }: PriceBreakdownProps) {
+  const t = useT();
   const { code } = useCountry();
   if (!price) return null;
   const goOn = () => {
@@ -41,11 +43,11 @@ export function PriceBreakdown({
       visible={showPriceModal}
       hideModal={onPress}
       height={Metrics.screenHeight * 0.8}
-      accessibilityLabel="Price Breakdown"
+      accessibilityLabel={t('price_breakdown_label')}
     >
-      <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={onPress} title="Price Breakdown" />
+      <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={onPress} title="price_breakdown_label" />
       <ScrollView contentContainerStyle={PriceBreakdownStyles.container}>
-        <AppText bold>Booking fee details</AppText>
+        <AppText tKey="booking_fee_details_title" bold />
         <View style={styles.lines}>
           <PriceRows price={price} country={code} />
         </View>

@@ -1,4 +1,5 @@
 import type { BookingLine, CountryCode } from 'App/services/records';
+import { useT } from 'App/shell/translations/Translator';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from './AppText';
@@ -41,16 +42,19 @@ const AdditionalDayNote = () => (
 );
 
 function LineRow({ line, price, first }: { line: BookingLine; price: ShownPrice; first: boolean }) {
+  const t = useT();
   const money = (amount: number) => formatPrice(amount, price.currency);
   if (line.slug !== 'rental-fee') return <PriceRow label={line.name} amount={money(line.amount)} />;
+  const label = t('price_per_days', { rate: money(price.perDayAmount), days: price.days });
   return (
-    <PriceRow label={`${money(price.perDayAmount)} x ${price.days} days`} amount={money(line.amount)}>
+    <PriceRow label={label} amount={money(line.amount)}>
       {first && <AdditionalDayNote />}
     </PriceRow>
   );
 }
 
 export function PriceRows({ price, country }: { price: ShownPrice; country?: CountryCode }) {
+  const t = useT();
   const { bookingPromo, pricingPolicy, slashedPrice, bookingLines } = price;
   const money = (amount: number | undefined) => formatPrice(amount, price.currency);
   const driver = driverFee(price);
@@ -72,7 +76,7 @@ export function PriceRows({ price, country }: { price: ShownPrice; country?: Cou
       )}
       {pricingPolicy && (
         <PriceRow
-          label={pricingPolicy.name ? `${pricingPolicy.name} discount` : ''}
+          label={pricingPolicy.name ? t('price_policy_discount', { name: pricingPolicy.name }) : ''}
           amount={slashedPrice ? `-${money(slashedPrice.discount)}` : undefined}
           taken
         >
@@ -82,7 +86,7 @@ export function PriceRows({ price, country }: { price: ShownPrice; country?: Cou
       {transportFees(price, country).map(({ title, fee, discounted }) => (
         <PriceRow
           key={title}
-          label={title}
+          label={t(title)}
           amount={
             discounted ? (
               <>

@@ -16,6 +16,7 @@ import { OptionSheet, type SelectOption } from './OptionSheet';
 import { PictureView } from './Picture';
 import { Tappable } from './Tappable';
 import type { Picture } from './theme/images/picture';
+import { Metrics } from './theme/Metrics';
 
 export interface SelectFieldProps<Form, Option extends SelectOption> {
   options: readonly Option[];
@@ -73,7 +74,7 @@ export function SelectBox<Form, Option extends SelectOption>(props: SelectBoxPro
           {props.arrow}
         </View>
         {error ? (
-          <AppText error accessibilityLiveRegion="polite">
+          <AppText error accessibilityLiveRegion="polite" style={styles.error}>
             {error}
           </AppText>
         ) : null}
@@ -94,4 +95,5 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 40, paddingHorizontal: 10 },
   wrong: { borderColor: 'red', borderWidth: 2 },
   shown: { flex: 1 },
+  error: { marginTop: Metrics.baseMargin },
 });

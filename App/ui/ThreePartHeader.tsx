@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   left: { flex: 1, alignItems: 'flex-start' },
   middle: { flex: 3 },
   right: { flex: 1, alignItems: 'flex-end' },
-  side: { flexDirection: 'row', alignItems: 'center' },
+  side: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

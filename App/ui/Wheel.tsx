@@ -26,11 +26,15 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
   const shown = useRef(-1);
   const wanted = useRef(chosen);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const turnTo = (row: number, animated = true) => list.current?.scrollTo({ y: row * ROW, animated });
+  /** Lists also scroll by themselves, when they are opened, closed or resized: that must not change a date. */
+  const isTurnedByHand = useRef(false);
+  const turnTo = (row: number, animated: boolean) => {
+    shown.current = row;
+    list.current?.scrollTo({ y: row * ROW, animated });
+  };
 
   useEffect(() => {
     if (shown.current !== chosen) turnTo(chosen, false);
-    shown.current = chosen;
     wanted.current = chosen;
   }, [chosen]);
   useEffect(() => () => clearTimeout(rest.current), []);
@@ -43,10 +47,16 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
     const row = Math.max(0, Math.min(rows.length - 1, Math.round(nativeEvent.contentOffset.y / ROW)));
     clearTimeout(rest.current);
     // It may have stopped between two rows, or on one that the owner does not take.
-    rest.current = setTimeout(() => turnTo(wanted.current), REST);
-    if (row === shown.current) return;
+    rest.current = setTimeout(() => {
+      isTurnedByHand.current = false;
+      turnTo(wanted.current, row === wanted.current);
+    }, REST);
+    if (!isTurnedByHand.current || row === shown.current) return;
     shown.current = row;
     onTurn(row);
+  };
+  const takeInHand = () => {
+    isTurnedByHand.current = true;
   };
 
   return (
@@ -71,6 +81,8 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
+        onScrollBeginDrag={takeInHand}
+        {...mouseWheel(takeInHand)}
       >
         <View style={styles.space} />
         {rows.map((text, row) => (
@@ -81,7 +93,7 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
             bold={row === chosen}
             dark={row === chosen}
             light={row !== chosen}
-            onPress={() => turnTo(row)}
+            onPress={() => onTurn(row)}
             style={styles.row}
           >
             {text}
@@ -92,6 +104,9 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
     </View>
   );
 }
+
+/** Browsers only: they report neither a mouse's wheel nor a finger as the start of a drag. */
+const mouseWheel = (takeInHand: () => void) => ({ onWheel: takeInHand, onTouchMove: takeInHand });
 
 /** Browsers only; on phones the accessibility actions do the same. */
 const arrowKeys = (step: (by: number) => void) => ({

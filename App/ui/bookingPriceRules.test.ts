@@ -20,7 +20,7 @@ const all = [
 ];
 
 test.each([
-  ['MY', ['rental-fee', 'basic-protection', 'cleaning'], ['Car Delivery', 'Car Pick Up']],
+  ['MY', ['rental-fee', 'basic-protection', 'cleaning'], ['car_delivery', 'car_pickup']],
   ['ID', ['rental-fee', 'cleaning'], []],
 ] as const)('lines and transport rows in %s', (country, lines, transport) => {
   expect(plainLines(price(all), country).map(({ slug }) => slug)).toEqual(lines);
@@ -31,9 +31,9 @@ test('a discount line of 0 leaves the fee alone, another shows what is left to p
   const lines = (discount: number) => ({
     bookingLines: [line('car-drop-off-fee'), line('car-drop-off-discount-fee', discount)],
   });
-  expect(transportFees(price([], lines(0)), 'MY')).toEqual([{ title: 'Car Delivery', fee: 'RM20.0' }]);
+  expect(transportFees(price([], lines(0)), 'MY')).toEqual([{ title: 'car_delivery', fee: 'RM20.0' }]);
   expect(transportFees(price([], lines(10)), 'MY')).toEqual([
-    { title: 'Car Delivery', fee: 'RM20.0', discounted: 'RM10.0' },
+    { title: 'car_delivery', fee: 'RM20.0', discounted: 'RM10.0' },
   ]);
 });
 

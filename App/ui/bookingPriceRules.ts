@@ -30,7 +30,8 @@ export function plainLines(price: ShownPrice, country: CountryCode | undefined):
 }
 
 export interface TransportFee {
-  title: 'Car Delivery' | 'Car Pick Up';
+  /** Translation key. */
+  title: 'car_delivery' | 'car_pickup';
   fee: string;
   /** What is left to pay after the discount. */
   discounted?: string;
@@ -39,8 +40,8 @@ export interface TransportFee {
 const ringgit = (amount: number | string) => `RM${Number(amount).toFixed(1)}`;
 
 const TRANSPORT = [
-  { title: 'Car Delivery', slug: 'car-drop-off' },
-  { title: 'Car Pick Up', slug: 'car-pick-up' },
+  { title: 'car_delivery', slug: 'car-drop-off' },
+  { title: 'car_pickup', slug: 'car-pick-up' },
 ] as const;
 
 /** Only Malaysia brings cars to the guest and fetches them. */

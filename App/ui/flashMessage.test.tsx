@@ -12,11 +12,12 @@ test('messages follow one another, each until its time is over or it is pressed'
   const onHide = jest.fn();
   render(<FlashMessage />);
   act(() => showMessage({ message: 'First', duration: 1000, onHide }));
+  act(() => jest.advanceTimersByTime(400));
   show('Second', 'danger');
   show('Second', 'danger');
   expect(shown()).toEqual(['First']);
 
-  act(() => jest.advanceTimersByTime(999));
+  act(() => jest.advanceTimersByTime(599));
   expect(onHide).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(1));
   expect(onHide).toHaveBeenCalledTimes(1);

@@ -22,7 +22,12 @@ export interface FlashContent {
   onHide?: () => void;
 }
 
-let queue: readonly FlashContent[] = [];
+interface Queued extends FlashContent {
+  id: number;
+}
+
+let count = 0;
+let queue: readonly Queued[] = [];
 /** The last one mounted shows the messages: an open modal covers the hosts below it. */
 let hosts: readonly string[] = [];
 const listeners = new Set<() => void>();
@@ -32,7 +37,7 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-function change(next: { queue?: readonly FlashContent[]; hosts?: readonly string[] }): void {
+function change(next: { queue?: readonly Queued[]; hosts?: readonly string[] }): void {
   queue = next.queue ?? queue;
   hosts = next.hosts ?? hosts;
   for (const listener of listeners) listener();
@@ -44,14 +49,15 @@ export function showMessage(content: FlashContent): void {
   const waiting = queue.some((known) => known.message === message && known.description === description);
   // Several requests that fail at once say the same thing once.
   if (waiting && !onHide) return;
-  change({ queue: [...queue, content] });
+  count += 1;
+  change({ queue: [...queue, { ...content, id: count }] });
 }
 
 export function showFlashMessage(message: string, type?: FlashMessageType, onHide?: () => void): void {
   showMessage({ message, type, onHide });
 }
 
-function hide(content: FlashContent): void {
+function hide(content: Queued): void {
   if (!queue.includes(content)) return;
   change({ queue: queue.filter((known) => known !== content) });
   content.onHide?.();
@@ -67,12 +73,12 @@ export function FlashMessage() {
   const content = useSyncExternalStore(subscribe, () => (hosts.at(-1) === id ? queue[0] : undefined));
   return (
     <View accessibilityLiveRegion="polite" style={styles.host}>
-      {content && <Banner key={queue.length} content={content} />}
+      {content && <Banner key={content.id} content={content} />}
     </View>
   );
 }
 
-function Banner({ content }: { content: FlashContent }) {
+function Banner({ content }: { content: Queued }) {
   const { message, description, type = 'success', icon, duration } = content;
   const look = looks[type];
   const translateY = useArrival(200).interpolate({ inputRange: [0, 1], outputRange: [-80, 0] });

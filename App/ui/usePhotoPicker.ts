@@ -35,11 +35,11 @@ export function usePhotoPicker({ destination, path, showDocumentPicker, onUpload
     setUploading(true);
     try {
       const { items, failed } = await upload();
-      if (failed > 0) showFlashMessage(UPLOAD_ERROR, 'danger');
+      if (failed > 0) showFlashMessage(t(UPLOAD_ERROR), 'danger');
       if (items.length > 0) onUploaded(items);
     } catch (error) {
       console.warn('Upload failed', error);
-      showFlashMessage(UPLOAD_ERROR, 'danger');
+      showFlashMessage(t(UPLOAD_ERROR), 'danger');
       logEvent({ key: 'upload_fail', data: { component: COMPONENT } }, ['firebase']);
       streamEvent({ data: { type: 'upload_fail', component: COMPONENT } });
     } finally {
@@ -68,8 +68,9 @@ export function usePhotoPicker({ destination, path, showDocumentPicker, onUpload
 
   const selectImages = async () => {
     const choices = [CAMERA, GALLERY, ...(showDocumentPicker ? [DOCUMENTS] : []), 'Cancel'];
-    const chosen = choices[await chooseAction(choices, { cancelIndex: choices.length - 1 })];
-    await sources[chosen ?? '']?.().catch(() => showFlashMessage(UPLOAD_ERROR, 'danger'));
+    const texts = choices.map((choice) => t(choice));
+    const chosen = choices[await chooseAction(texts, { cancelIndex: choices.length - 1 })];
+    await sources[chosen ?? '']?.().catch(() => showFlashMessage(t(UPLOAD_ERROR), 'danger'));
   };
 
   return { isUploading, selectImages };

@@ -30,7 +30,6 @@ export const CarDetailsStyles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   carDetailContent: { padding: 0, marginTop: Metrics.section, marginHorizontal: Metrics.section },
-  guestHostTrackedRateWrapper: { marginBottom: Metrics.section },
   featureContainer: { flexDirection: 'row', flexWrap: 'wrap' },
   otherFeatureContainer: { flexDirection: 'row', flexWrap: 'wrap' },
   viewMoreContainer: { alignSelf: 'flex-end', marginTop: Metrics.halfSection },

@@ -1,5 +1,5 @@
 import { platformKind } from 'App/platform/device';
-import { Image } from 'expo-image';
+import { Image } from 'App/platform/image';
 import { Pressable, StyleSheet } from 'react-native';
 import type { AppleButtonPort } from './types';
 
@@ -14,7 +14,7 @@ const port: AppleButtonPort = {
         onPress={onPress}
         style={[styles.tile, { width: size, height: size }]}
       >
-        <Image source={logo} tintColor="white" style={styles.logo} />
+        <Image source={logo} tint="white" fit="contain" style={styles.logo} />
       </Pressable>
     ) : null,
 };

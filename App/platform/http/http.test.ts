@@ -63,6 +63,15 @@ test('tells a dead server from a device without network', async () => {
 });
 
 test.each([
+  ['a text that is cut within a character', {}, { q: '\ud83d' }],
+  ['an address that is none', { baseAddress: 'http://a:b' }, {}],
+])('answers %s instead of throwing', async (_, options, query) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(await client(options).get('x', query)).toMatchObject({ ok: false, problem: 'UNKNOWN_ERROR' });
+  jest.restoreAllMocks();
+});
+
+test.each([
   ['', '/listings', '/v1/listings'],
   ['/', 'listings', '/v1/listings'],
   ['/', '/listings/', '/v1/listings/'],

@@ -22,6 +22,8 @@ function readBody(text: string): unknown {
 
 const refusals: Record<string, HttpProblem> = { 4: 'CLIENT_ERROR', 5: 'SERVER_ERROR' };
 
+const unanswered = (problem: HttpProblem) => ({ ok: false, status: null, data: null, problem }) as const;
+
 function answered<T, E>({ status, responseText }: XMLHttpRequest): HttpResponse<T, E> {
   const data = readBody(responseText);
   if (status >= 200 && status < 300) return { ok: true, status, data: data as T, problem: null };
@@ -40,7 +42,7 @@ interface Request {
 function send<T, E>({ method, address, headers, body, timeout }: Request): Promise<HttpResponse<T, E>> {
   return new Promise((resolve) => {
     const request = new XMLHttpRequest();
-    const fail = (problem: HttpProblem) => resolve({ ok: false, status: null, data: null, problem });
+    const fail = (problem: HttpProblem) => resolve(unanswered(problem));
     request.onload = () => resolve(answered(request));
     request.onerror = () => lostRequest().then(fail);
     request.ontimeout = () => fail('TIMEOUT_ERROR');
@@ -69,8 +71,15 @@ const port: HttpPort = {
   createClient: ({ baseAddress, headers: given = {}, timeout = DEFAULT_TIMEOUT }) => {
     const entries = Object.entries(given).map(([name, value]) => [name.toLowerCase(), value] as const);
     const headers = new Map([['accept', 'application/json, text/plain, */*'], ...entries]);
-    const request = <T, E>(method: string, path: string, body?: Body, query?: object) =>
-      send<T, E>({ method, address: join(baseAddress, path, query), headers, body, timeout });
+    const request = async <T, E>(method: string, path: string, body?: Body, query?: object) => {
+      try {
+        return await send<T, E>({ method, address: join(baseAddress, path, query), headers, body, timeout });
+      } catch (error) {
+        // An address or a text that can't be written: half an emoji in a search is enough.
+        console.error(`${method} could not be sent:`, error);
+        return unanswered('UNKNOWN_ERROR');
+      }
+    };
     return {
       setHeader: (name, value) => {
         if (value === null) headers.delete(name.toLowerCase());

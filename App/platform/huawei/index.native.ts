@@ -1,5 +1,7 @@
+import { isLocationGranted } from 'App/platform/location';
 import { androidPosition, stopWatching, watchPosition } from 'App/platform/location/androidProvider';
 import { hasGms, hasHms } from 'react-native-device-info';
+import { locationError, NO_PERMISSION } from './locationError';
 import type { HuaweiPort, LatLng } from './types';
 
 const listeners = new Set<(position: LatLng) => void>();
@@ -11,7 +13,10 @@ const listeners = new Set<(position: LatLng) => void>();
 const port: HuaweiPort = {
   hasHuaweiServices: hasHms,
   hasGoogleServices: hasGms,
-  fusedLastLocation: async () => (await androidPosition({ timeout: 15_000 })).coords,
+  fusedLastLocation: async () => {
+    if (!(await isLocationGranted())) throw locationError(NO_PERMISSION);
+    return (await androidPosition({ timeout: 15_000 })).coords;
+  },
   requestFusedLocation: async () =>
     watchPosition(({ coords }) => {
       for (const listener of listeners) listener(coords);

@@ -1,5 +1,6 @@
-import { currentPosition } from 'App/platform/location';
+import { currentPosition, isLocationGranted } from 'App/platform/location';
 import { answer, listen, record } from 'App/platform/standIn';
+import { locationError, NO_PERMISSION } from './locationError';
 import type { HuaweiPort } from './types';
 
 let lastRequest = 0;
@@ -8,8 +9,9 @@ const port: HuaweiPort = {
   hasHuaweiServices: async () => answer('huaweiServices'),
   hasGoogleServices: async () => answer('googleServices'),
   fusedLastLocation: async () => {
-    const error = answer('huaweiLocationError');
-    if (error !== null) throw new Error(error);
+    const code = answer('huaweiLocationError');
+    if (code !== null) throw locationError(code);
+    if (!(await isLocationGranted())) throw locationError(NO_PERMISSION);
     return (await currentPosition('balanced'))?.coords ?? null;
   },
   requestFusedLocation: async () => {

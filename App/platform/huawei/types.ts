@@ -3,14 +3,15 @@ export interface LatLng {
   longitude: number;
 }
 
-/** `message` may be JSON with `errorCode`; `code` is the kit's own number where it gives one. */
+/** `code` is the kit's own number; `message` is JSON that holds it as `errorCode`. */
 export interface HuaweiLocationError extends Error {
-  code?: number;
+  code: number;
 }
 
 export interface HuaweiPort {
   hasHuaweiServices(): Promise<boolean>;
   hasGoogleServices(): Promise<boolean>;
+  /** Rejects with a `HuaweiLocationError` without the permission. */
   fusedLastLocation(): Promise<LatLng | null>;
   /** One high-accuracy fix; answers with the code that ends the request. */
   requestFusedLocation(): Promise<number>;

@@ -23,8 +23,8 @@ export interface DeviceAnswers {
   position: { latitude: number; longitude: number } | null | 'error' | 'browser';
   huaweiServices: boolean;
   googleServices: boolean;
-  /** Message of the error that the Huawei location kit fails with, if it should fail. */
-  huaweiLocationError: string | null;
+  /** Number of the error that the Huawei location kit fails with, if it should fail. */
+  huaweiLocationError: number | null;
   carrierCountry: string | null;
   pushToken: string | null;
   appsFlyerId: string | null;

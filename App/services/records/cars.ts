@@ -76,7 +76,8 @@ export type ListingPayload = Partial<Omit<HostListing, 'status'>> & Record<strin
 export interface ExploreQuery {
   page?: number;
   city?: string;
-  [field: string]: string | number | boolean | null | undefined;
+  /** Brands and car types are lists. */
+  [field: string]: string | number | boolean | readonly string[] | null | undefined;
 }
 
 export interface SuggestedPricing {

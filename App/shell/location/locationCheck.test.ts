@@ -1,7 +1,8 @@
-import { calls, type DeviceAnswers, fire, setAnswer } from 'App/platform/standIn';
+import { type Call, calls, type DeviceAnswers, fire, listen, setAnswer } from 'App/platform/standIn';
 import { storage } from 'App/platform/storage';
 import type { Position } from 'App/services/records';
 import { createLocationCheck, type EnableAction } from './locationCheck';
+import { getUserLocation } from './position';
 
 jest.mock('App/services/api', () => ({ api: {} }));
 
@@ -82,6 +83,21 @@ test('the position is there as soon as the first question is answered with yes',
   expect(prompt.positions).toEqual([FOUND]);
 });
 
+test('a refusal is left alone until the app is opened again, though the dialog looks like it', async () => {
+  const prompt = start('android');
+  const returns: Promise<void>[] = [];
+  const stop = listen<Call>('call', ({ name }) => {
+    if (name === 'requestLocation') returns.push(prompt.check());
+  });
+  await prompt.check();
+  await Promise.all(returns);
+  stop();
+  expect(returns).toHaveLength(1);
+  expect(prompt.enable).toBeNull();
+  await prompt.check();
+  expect(prompt.enable).not.toBeNull();
+});
+
 test('where the system no longer asks, the button leads to its settings', async () => {
   const prompt = start('android', { locationPermission: 'never_ask_again' });
   await storage.set('requestedForLocation', 'true');
@@ -102,13 +118,18 @@ test('the prompt follows the switch, and does not wait for a position that never
   expect(prompt.positions).toEqual([]);
 });
 
+test('on a Huawei phone the error says that the permission is missing', async () => {
+  give({ ...DEVICE, huaweiServices: true, googleServices: false });
+  await expect(getUserLocation()).rejects.toMatchObject({ code: 10803 });
+});
+
 test("Huawei's kit is asked for a new position, for one second, when it has no last one", async () => {
   jest.useFakeTimers();
   const prompt = start('android', {
     ...ON,
     huaweiServices: true,
     googleServices: false,
-    huaweiLocationError: '{"errorCode":810}',
+    huaweiLocationError: 810,
   });
   await prompt.check();
   fire('huawei.location', HERE);

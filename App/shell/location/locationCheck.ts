@@ -45,6 +45,7 @@ function reportRefusal(os: PlatformKind): void {
 export function createLocationCheck(platform: PlatformKind, prompt: LocationPrompt) {
   const isIos = platform === 'ios';
   let isRefusedForGood = false;
+  let isAsking = false;
 
   /** iOS opens its dialog by itself while nothing is decided. */
   async function isAllowed(): Promise<boolean> {
@@ -82,7 +83,10 @@ export function createLocationCheck(platform: PlatformKind, prompt: LocationProm
 
   async function requestPermission(): Promise<void> {
     prompt.hide();
-    const answer = await requestLocation();
+    isAsking = true;
+    const answer = await requestLocation().finally(() => {
+      isAsking = false;
+    });
     if (answer === 'granted') return findPosition();
     isRefusedForGood = answer === 'never_ask_again';
   }
@@ -104,7 +108,10 @@ export function createLocationCheck(platform: PlatformKind, prompt: LocationProm
     prompt.show(isIos ? openPrivacySettingsIos : openSettingsAndroid);
   }
 
-  const check = () => runCheck().catch((error) => console.log('The location check failed:', error));
+  /** Android reports its own dialog as the app being left and opened again, before it gives the answer. */
+  const check = async () => {
+    if (!isAsking) await runCheck().catch((error) => console.log('The location check failed:', error));
+  };
 
   return {
     check,

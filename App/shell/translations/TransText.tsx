@@ -16,7 +16,7 @@ const asText = (children: ReactNode): string =>
 /** A text by key in the current locale; `children` is the text used where no table has the key. */
 export function TransText({ tKey = '', value, children, ...text }: TransTextProps) {
   const { locale } = useTransModule().localeState;
-  if (!tKey && !children) return null;
+  if (!tKey && !children && children !== 0) return null;
   return (
     <Text {...text}>{tKey ? lookup(tKey, locale, value, asText(children) || undefined) : children}</Text>
   );

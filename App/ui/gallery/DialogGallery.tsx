@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
-import { TextInput } from 'react-native';
 import { AppText } from '../AppText';
 import { BottomModal } from '../BottomModal';
+import { BoxInput } from '../BoxInput';
 import { Button } from '../Button';
 import { ConfirmDialog } from '../ConfirmDialog';
 import { showMessage } from '../flashMessage';
+import { InputWrapper } from '../InputWrapper';
 import { Images } from '../theme/images';
 import { Section } from './Section';
 
@@ -62,7 +63,9 @@ export function DialogGallery() {
         <AppText bold title dark>
           A sheet
         </AppText>
-        <TextInput autoFocus aria-label="Note" placeholder="Note" />
+        <InputWrapper>
+          <BoxInput autoFocus aria-label="Note" placeholder="Note" />
+        </InputWrapper>
         <Button title="Three messages" onPress={showAll} />
       </BottomModal>
     </Section>

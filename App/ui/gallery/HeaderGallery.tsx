@@ -30,7 +30,7 @@ export function HeaderGallery() {
         <HeaderBar
           {...back}
           title="Ketentuan pembatalan pemesanan"
-          rightIcon={Images.share}
+          rightIcon={Images.shareDark}
           rightAction={pressed}
         />
       </Section>
