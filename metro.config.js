@@ -4,7 +4,7 @@ const { keepChunksWhole } = require('./scripts/webChunks');
 keepChunksWhole();
 
 const config = getDefaultConfig(__dirname);
-config.resolver.assetExts = [...new Set([...config.resolver.assetExts, 'svg', 'woff2', 'lottie'])];
+config.resolver.assetExts = [...new Set([...config.resolver.assetExts, 'svg', 'woff2'])];
 config.resolver.sourceExts = config.resolver.sourceExts.filter((ext) => ext !== 'svg');
 
 // A module runs when it is first used, not when the app starts.

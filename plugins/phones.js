@@ -43,8 +43,6 @@ const phonePlugins = (settings) => [
   'expo-apple-authentication',
   'expo-video',
   'expo-localization',
-  '@react-native-community/datetimepicker',
-  '@maplibre/maplibre-react-native',
   ['onesignal-expo-plugin', { mode: settings.MODE === 'LIVE' ? 'production' : 'development' }],
   '@react-native-firebase/app',
   [
