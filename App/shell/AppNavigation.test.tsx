@@ -1,6 +1,7 @@
 import { setAnswer } from 'App/platform/standIn';
 import { secureStorage } from 'App/platform/storage';
 import { signInOf } from 'App/services/testing/signIn';
+import UserActions from 'App/state/user';
 import { act, render, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { AppNavigation } from './AppNavigation';
@@ -24,9 +25,9 @@ function Auth() {
   return null;
 }
 
-const start = () =>
+const start = (store = createAppStore()) =>
   render(
-    <Provider store={createAppStore()}>
+    <Provider store={store}>
       <AuthServiceProvider>
         <Auth />
         <AppNavigation />
@@ -61,4 +62,15 @@ test('each way to sign in has its first screen, and a sign-out leaves nothing of
     act(() => auth.signOut());
     await opens('GuestHomeScreen');
   }
+});
+
+test('a sign-in that ended by itself leaves nothing of its member to the next one', async () => {
+  const { token, user } = signInOf('ended', -1);
+  await secureStorage.set('tokenObj', JSON.stringify(token));
+  await secureStorage.set('userObj', JSON.stringify(user));
+  const store = createAppStore();
+  store.dispatch(UserActions.userSuccess(user));
+  start(store);
+  await opens('GuestHomeScreen');
+  await waitFor(() => expect(store.getState().user.info).toBeNull());
 });

@@ -1,4 +1,6 @@
 import { TokenService } from 'App/services/token';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import UserActions from 'App/state/user';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
@@ -28,12 +30,22 @@ const documentTitle = {
   formatter: (options?: { title?: string }) => (options?.title ? `${options.title} · Korvi` : 'Korvi'),
 };
 
+/** A sign-in can end by itself. Its member's records must not wait for whoever signs in next. */
+function useEmptyStoreFor(isVisitor: boolean): void {
+  const dispatch = useAppDispatch();
+  const hasMember = useAppSelector(({ user }) => user.info !== null);
+  useEffect(() => {
+    if (isVisitor && hasMember) dispatch(UserActions.reset());
+  }, [isVisitor, hasMember]);
+}
+
 /** Restores the stored sign-in, then shows the visitors' or the members' screens. */
 export function AppNavigation() {
   const { authState, restoreToken } = useAuthContext();
   useEffect(() => {
     TokenService.getValidToken().then(restoreToken, () => restoreToken(null));
   }, [restoreToken]);
+  useEmptyStoreFor(!authState.isLoading && authState.userToken === null);
 
   if (authState.isLoading) return <LoadingIndicator type="small" />;
   const isMember = authState.userToken !== null;

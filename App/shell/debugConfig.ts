@@ -1,5 +1,5 @@
 /** Switches for development; all are off in what is shipped. */
 export const DebugConfig = {
-  /** Lists are filled from sample data, without a back end. All other operations are missing then. */
+  /** A few lists are filled from sample data; all other operations still ask the back end. */
   useFixtures: false,
 };

@@ -14,7 +14,12 @@ test('attributes that the member has not given are left out', () => {
   const names = attributesOf({ ...ana, phoneNumber: null, dob: null, gender: null }).map(([name]) => name);
   expect(names.filter((name) => ['phoneNumber', 'gender', 'age'].includes(name))).toEqual([]);
 
-  const given = attributesOf({ ...ana, phoneNumber: '111', dob: '2000-03-01', gender: 'female' });
+  const given = attributesOf({
+    ...ana,
+    phoneNumber: '111',
+    dob: '2000-03-01T00:00:00.000Z',
+    gender: 'female',
+  });
   expect(given).toEqual(
     expect.arrayContaining([
       ['phoneNumber', '+60111'],

@@ -27,6 +27,7 @@ export function initLeanplumUser(user: User): void {
     referralLink: referral?.link,
     ...(user.phoneNumber && { phoneNumber: `${user.phoneCountryCode ?? ''}${user.phoneNumber}` }),
     ...(gender && { gender }),
-    ...(dob && { age: ageOn(dob) }),
+    // Some records have a time behind the date.
+    ...(dob && { age: ageOn(dob.slice(0, 10)) }),
   });
 }

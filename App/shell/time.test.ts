@@ -29,9 +29,9 @@ test.each([
   expect(ageOn(born, now)).toBe(years);
 });
 
-test('month names follow the language', async () => {
-  await setDateLanguage('id');
+test('month names follow the language', () => {
+  setDateLanguage('id');
   expect(local('2024-05-05T00:00:00Z').format('MMMM')).toBe('Mei');
-  await setDateLanguage('ms');
+  setDateLanguage('ms');
   expect(local('2024-05-05T00:00:00Z').format('MMMM')).toBe('May');
 });

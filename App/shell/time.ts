@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import 'dayjs/locale/id';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
@@ -43,7 +44,6 @@ export function ageOn(dateOfBirth: string, now: Instant = Date.now()): number | 
   return today.diff(born, 'year');
 }
 
-export async function setDateLanguage(locale: string): Promise<void> {
-  if (locale === 'id') await import('dayjs/locale/id');
+export function setDateLanguage(locale: string): void {
   dayjs.locale(locale === 'id' ? 'id' : 'en');
 }

@@ -27,9 +27,14 @@ export function HostInvitation() {
         disabled={isPending}
         title={mayShare ? 'share_my_car_btn' : 'complete_profile_to_add_car_btn'}
         onPress={mayShare ? shareCar : completeProfile}
+        buttonStyles={styles.button}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ area: { gap: Metrics.section, paddingHorizontal: Metrics.section } });
+const styles = StyleSheet.create({
+  area: { gap: Metrics.section, paddingHorizontal: Metrics.section },
+  // On small phones the longest text takes two lines.
+  button: { height: 'auto', minHeight: 48, paddingVertical: Metrics.halfSection },
+});

@@ -3,6 +3,8 @@ import type { CountryCode, HomeFeed, PendingActions } from 'App/services/records
 
 /** What home showed last. Signing out removes it. */
 export interface LastFeeds {
+  /** Whose they are: a sign-in can end without a sign-out. */
+  member: string;
   country: CountryCode;
   home: HomeFeed | null;
   pending: PendingActions | null;

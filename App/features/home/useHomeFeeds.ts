@@ -1,6 +1,7 @@
 import { appPhase, onAppPhase } from 'App/platform/appState';
 import { api } from 'App/services/api';
 import { useCountry } from 'App/shell/country';
+import { useAppSelector } from 'App/state';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { keepFeeds, type LastFeeds, readLastFeeds } from './lastFeeds';
@@ -22,6 +23,7 @@ function useReturnToApp(onReturn: () => void) {
 /** Both feeds of home, loaded anew at each visit; until then, and where that fails, the last ones stay. */
 export function useHomeFeeds() {
   const { code } = useCountry();
+  const member = useAppSelector(({ user }) => user.info?.uuid);
   const [last, setLast] = useState<LastFeeds | null>(null);
   const positionSoon = usePositionSoon(() => home.load());
   const home = useNewest(async () => api.home(await positionSoon()));
@@ -40,11 +42,13 @@ export function useHomeFeeds() {
     readLastFeeds().then(setLast);
   }, []);
   useEffect(() => {
-    if (code && home.data) keepFeeds({ country: code, home: home.data, pending: pending.data });
-  }, [home.data, pending.data]);
+    if (!code || !member || !home.data) return;
+    keepFeeds({ member, country: code, home: home.data, pending: pending.data });
+  }, [member, home.data, pending.data]);
 
-  const country = code ?? last?.country;
-  const known = last?.country === country ? last : null;
+  const own = last?.member === member ? last : null;
+  const country = code ?? own?.country;
+  const known = own?.country === country ? own : null;
   return {
     country,
     feed: home.data ?? known?.home ?? null,

@@ -1,7 +1,7 @@
 import { streamEvent, logEvent as tell } from 'App/shell/analytics';
 import { APP_INFO } from 'App/shell/appInfo';
 import { useAuthContext } from 'App/shell/auth';
-import { useAppSelector } from 'App/state';
+import { type RootState, useAppSelector } from 'App/state';
 import AuthActions from 'App/state/auth';
 import RegistrationActions, { type RegistrationSliceState } from 'App/state/registration';
 import { useAnswer } from 'App/state/useAnswer';
@@ -10,7 +10,7 @@ import { forgetAppleName } from './appleName';
 import type { SignUpEvent } from './deal';
 import type { Notice } from './OtpNotice';
 import { registrationBody, type SignUpType } from './registrationBody';
-import { emailEnding, socialEnding, useSignIn } from './useSignIn';
+import { emailEnding, socialEnding, useLateSignIn, useSignIn } from './useSignIn';
 
 export interface OtpParams {
   type: SignUpType;
@@ -22,6 +22,12 @@ export interface OtpParams {
 function failure({ refused, errorMessage }: RegistrationSliceState): Notice {
   if (errorMessage && refused) return { text: errorMessage, isError: true };
   return { tKey: refused ? 'otp_wrong' : 'network_error', isError: true };
+}
+
+/** The new account's first sign-in. Without a status, the form was filled in anew while the request still runs. */
+function createdAccount({ registration: { fetching, status, payload } }: RootState) {
+  if (fetching || !status) return undefined;
+  return payload && 'token' in payload ? payload : null;
 }
 
 /** Creates the account, then signs it in. The two can fail apart: an account that exists is not created again. */
@@ -43,16 +49,24 @@ export function useAccountCreation(params: OtpParams, notify: (notice: Notice) =
         : AuthActions.authRequest({ email, password, grant_type: 'password' }),
     );
 
+  const tellRegistered = () => {
+    tell({ key: 'registered', data: logEvent }, ['firebase']);
+    streamEvent({ data: { type: 'registered', ...logEvent } });
+    if (provider === 'apple') forgetAppleName();
+  };
+
   const creation = useAnswer(registration, (answer) => {
     if (answer.status !== 'success') {
       notify(failure(answer));
       tell({ key: 'otp_fail' }, ['firebase']);
       return streamEvent({ data: { type: 'otp_fail' } });
     }
-    tell({ key: 'registered', data: logEvent }, ['firebase']);
-    streamEvent({ data: { type: 'registered', ...logEvent } });
-    if (provider === 'apple') forgetAppleName();
+    tellRegistered();
     logIn();
+  });
+  useLateSignIn(creation.isWaiting, createdAccount, (result) => {
+    tellRegistered();
+    signUp(result);
   });
 
   return {

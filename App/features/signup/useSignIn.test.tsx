@@ -8,9 +8,6 @@ import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { emailEnding, socialEnding, useSignIn } from './useSignIn';
 
-const mockSignIn = jest.fn();
-jest.mock('App/shell/auth', () => ({ useAuthContext: () => ({ signIn: mockSignIn }) }));
-
 const result = { token: { accessToken: 'new' } } as LoginResult;
 const values = { email: 'a@b.my', password: 'x' };
 const socialValues = { provider: 'apple', accessToken: 'x' };
@@ -68,11 +65,14 @@ it('keeps an answer until it may be acted on', () => {
   expect(onEnd.mock.calls).toEqual([[{ result }]]);
 });
 
-it('signs in whoever has left the screen before the answer', () => {
-  const { hook, onEnd, dispatch, leave } = open(emailEnding);
-  act(() => hook.current.send(AuthActions.authRequest(values)));
-  leave();
-  dispatch(AuthActions.authSuccess(result), AuthActions.authReset());
-  expect(onEnd).not.toHaveBeenCalled();
-  expect(mockSignIn.mock.calls).toEqual([[result]]);
+it('signs in whoever has left the screen before the answer, but tells them of no refusal', () => {
+  const [entered, refused] = [open(emailEnding), open(emailEnding)];
+  for (const { hook, leave } of [entered, refused]) {
+    act(() => hook.current.send(AuthActions.authRequest(values)));
+    leave();
+  }
+  entered.dispatch(AuthActions.authSuccess(result), AuthActions.authReset());
+  refused.dispatch(AuthActions.authFailure({ message: 'no' }));
+  expect(entered.onEnd.mock.calls).toEqual([[{ result }]]);
+  expect(refused.onEnd).not.toHaveBeenCalled();
 });

@@ -1,5 +1,4 @@
 import type { ErrorBody, LoginResult, SocialRefusal } from 'App/services/records';
-import { useAuthContext } from 'App/shell/auth';
 import { type RootState, useAppSelector } from 'App/state';
 import type { AuthSliceState } from 'App/state/auth';
 import { useAnswer } from 'App/state/useAnswer';
@@ -16,22 +15,27 @@ export const emailEnding: EndingOf<ErrorBody> = ({ payload, data }) =>
 export const socialEnding: EndingOf<SocialRefusal> = ({ socialLogin, socailMeta }) =>
   socialLogin && socialLogin !== 'earlier' ? { result: socialLogin } : { result: null, refusal: socailMeta };
 
-/** A person who leaves while the answer is under way asked to be signed in all the same. */
-function useLateSignIn(isWaiting: boolean, endingOf: EndingOf<unknown>) {
+/**
+ * A person who leaves while the answer is under way asked to be signed in all the same. `resultOf` gives undefined until
+ * the answer is there.
+ */
+export function useLateSignIn(
+  isWaiting: boolean,
+  resultOf: (state: RootState) => LoginResult | null | undefined,
+  enter: (result: LoginResult) => void,
+) {
   const store = useStore<RootState>();
-  const { signIn } = useAuthContext();
-  const latest = useRef(isWaiting);
-  latest.current = isWaiting;
+  const latest = useRef({ isWaiting, enter });
+  latest.current = { isWaiting, enter };
 
   useEffect(
     () => () => {
-      if (!latest.current) return;
+      if (!latest.current.isWaiting) return;
       const stop = store.subscribe(() => {
-        const { auth } = store.getState();
-        if (auth.fetching) return;
+        const result = resultOf(store.getState());
+        if (result === undefined) return;
         stop();
-        const { result } = endingOf(auth);
-        if (result) signIn(result);
+        if (result) latest.current.enter(result);
       });
     },
     [],
@@ -46,6 +50,10 @@ export function useSignIn<Refusal>(
 ) {
   const auth = useAppSelector((state) => state.auth);
   const answer = useAnswer(auth, (ended) => onEnd(endingOf(ended)), isListening);
-  useLateSignIn(answer.isWaiting, endingOf);
+  useLateSignIn(
+    answer.isWaiting,
+    (state) => (state.auth.fetching ? undefined : endingOf(state.auth).result),
+    (result) => onEnd({ result }),
+  );
   return answer;
 }

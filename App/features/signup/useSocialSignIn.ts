@@ -8,6 +8,7 @@ import AuthActions from 'App/state/auth';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { forgetAppleName } from './appleName';
 import { appleSignIn } from './appleSignIn';
 import { facebookService } from './facebookService';
 import { newcomer, type SocialData, socialRequest } from './socialData';
@@ -26,6 +27,7 @@ export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
     socialEnding,
     ({ result, refusal }) => {
       setData(null);
+      if (result && data?.provider === 'apple') forgetAppleName();
       if (result) signIn(result);
       else if (refusal && data) onNewcomer(newcomer(data, refusal));
       else networkError();

@@ -8,7 +8,9 @@ listen<boolean>('location.switch', (enabled) => setAnswer('locationServices', en
 function browserPosition(options: PositionOptions): Promise<DevicePosition> {
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
-      ({ coords }) => resolve({ coords }),
+      // The browser's own record holds no fields of its own: copied, it would be empty.
+      ({ coords: { latitude, longitude, accuracy, altitude, heading, speed } }) =>
+        resolve({ coords: { latitude, longitude, accuracy, altitude, heading, speed } }),
       ({ message }) => reject(new Error(message)),
       options,
     );

@@ -26,13 +26,13 @@ function open({ name, params }: Call): void {
   if (!known.includes(shell ?? name)) return;
   const action = shell
     ? CommonActions.navigate(shell, { screen: name, params }, { pop: true })
-    : CommonActions.navigate(name, params, { pop: true });
+    : CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
   navigationRef.dispatch(action);
 }
 
 /**
- * Opens a route by name from anywhere: returns to it when it is open already, reaches into the tabs, and keeps the
- * last call that comes before the container is ready. A route that the current root lacks is not opened.
+ * Opens a route by name from anywhere: returns to it when it is open already, as it was unless there are new
+ * parameters, reaches into the tabs, and keeps the last call that comes before the container is ready. A route that the current root lacks is not opened.
  */
 export function openRoute(name: string, params?: RouteParams): void {
   if (navigationRef.isReady()) open({ name, params });

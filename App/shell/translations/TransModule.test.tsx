@@ -1,14 +1,16 @@
 import { storage } from 'App/platform/storage';
 import { startServer, type TestServer } from 'App/services/testing/server';
+import { local } from 'App/shell/time';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { useEffect, useState } from 'react';
-import { Translator, TranslatorHandle, t } from './Translator';
+import { Translator, TranslatorHandle, t, useT } from './Translator';
 import { type TransContextValue, TransModuleProvider, useTransModule } from './TransModule';
 import { TransText } from './TransText';
 
 const shipped = {
   en: { hello: 'Hello', part: 'Left headlamp', cars: '%{count} cars' },
   ms: { hello: 'Helo' },
+  id: { hello: 'Halo' },
 };
 const newer = { en: { hello: 'Hi' } };
 
@@ -26,6 +28,10 @@ beforeEach(async () => {
   await storage.remove('version', 'translations');
 });
 
+function Greeting() {
+  return `${useT()('hello')}, ${local('2024-05-05T00:00:00Z').format('MMMM')}`;
+}
+
 function Page() {
   useState(() => {
     mounts += 1;
@@ -34,6 +40,9 @@ function Page() {
     <>
       <TransText tKey="hello">Unused</TransText>
       <TransText tKey="part">Lamp</TransText>
+      <p>
+        <Greeting />
+      </p>
     </>
   );
 }
@@ -86,6 +95,20 @@ test('a new language reaches open screens, and lacks no text that English has', 
     'server_error',
   ]);
   expect(server.seen).toEqual([]);
+});
+
+test('dates change their language together with the texts', async () => {
+  await start();
+  act(() => void texts.setLocale('id'));
+  expect(screen.getByText('Halo, Mei')).toBeTruthy();
+  act(() => void texts.setLocale('en'));
+  expect(screen.getByText('Hello, May')).toBeTruthy();
+});
+
+test('the app starts on a full device, too', async () => {
+  jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('Disk full'));
+  await start();
+  expect(screen.getByText('Hello')).toBeTruthy();
 });
 
 test('newer tables replace all texts at once, and at the next start', async () => {

@@ -1,4 +1,5 @@
 import { storage } from 'App/platform/storage';
+import { setDateLanguage } from 'App/shell/time';
 import { Colors } from 'App/ui/theme/Colors';
 import {
   createContext,
@@ -66,6 +67,8 @@ export function TransModuleProvider({ children }: { children: ReactNode }) {
   const setLocale = useCallback(
     (next: string) => {
       if (next === locale || !Object.hasOwn(tablesInUse(), next)) return false;
+      // First: the redraw writes the dates anew, too.
+      setDateLanguage(next);
       setLocaleState({ locale: next });
       return true;
     },
@@ -81,7 +84,9 @@ export function TransModuleProvider({ children }: { children: ReactNode }) {
       keepShipped(translations);
       replaceTables(parse(storedTables) ?? translations);
       setLocale(wanted);
-      if (storedVersion === null) await storage.set(STORED_VERSION, String(version));
+      if (storedVersion !== null) return;
+      // The app waits for this: it must start on a full device, too.
+      await storage.set(STORED_VERSION, String(version)).catch(() => undefined);
     },
     [setLocale],
   );

@@ -1,5 +1,4 @@
 import { setPageLanguage } from 'App/platform/locale';
-import { setDateLanguage } from 'App/shell/time';
 import { type Ref, useCallback, useEffect, useImperativeHandle } from 'react';
 import { lookup, type Values } from './catalogue';
 import { useTransModule } from './TransModule';
@@ -32,14 +31,11 @@ export function useT(): Translate {
   return useCallback((key, values, fallback) => lookup(key, locale, values, fallback), [locale]);
 }
 
-/** Draws nothing: keeps the handle, the dates' and the page's language in step with the locale. */
+/** Draws nothing: keeps the handle and the page's language in step with the locale. */
 export function Translator({ ref }: { ref?: Ref<TranslatorInstance> }) {
   const { locale } = useTransModule().localeState;
   const translate = useT();
-  useEffect(() => {
-    setDateLanguage(locale);
-    setPageLanguage(locale);
-  }, [locale]);
+  useEffect(() => setPageLanguage(locale), [locale]);
   useImperativeHandle(ref, () => ({ locale, t: translate }), [locale, translate]);
   return null;
 }

@@ -36,7 +36,11 @@ export async function downloadTables({ latestVersion, url }: Announcement): Prom
     console.log('The new translation tables could not be taken:', answer.problem ?? 'not as expected');
     return;
   }
-  await storage.set(STORED_TABLES, JSON.stringify(tables));
-  await storage.set(STORED_VERSION, String(latestVersion));
-  replaceTables(tables);
+  try {
+    await storage.set(STORED_TABLES, JSON.stringify(tables));
+    await storage.set(STORED_VERSION, String(latestVersion));
+  } finally {
+    // On a full device they serve until the app is closed.
+    replaceTables(tables);
+  }
 }
