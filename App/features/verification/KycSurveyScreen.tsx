@@ -6,6 +6,8 @@ import { GradientView } from 'App/ui/GradientView';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { openHome } from './leave';
@@ -19,6 +21,7 @@ const PURPOSES = [
 
 export default function KycSurveyScreen() {
   const { isDodiUser } = useAuthContext().authState;
+  const isFocused = useIsFocused();
   const [chosen, setChosen] = useState<string>();
 
   const choose = ({ purpose, tags }: (typeof PURPOSES)[number]) => {
@@ -30,6 +33,7 @@ export default function KycSurveyScreen() {
 
   return (
     <GradientView style={styles.page}>
+      {isFocused && <StatusBar style="light" />}
       <AppText tKey="kyc_survey_title" accessibilityRole="header" white centered style={styles.title} />
       {PURPOSES.map((row) => {
         const isChosen = row.purpose === chosen;
