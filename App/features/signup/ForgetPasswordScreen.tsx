@@ -2,7 +2,6 @@ import { onAppPhase } from 'App/platform/appState';
 import { api } from 'App/services/api';
 import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { PhoneNumberInput } from 'App/ui/PhoneNumberInput';
@@ -14,8 +13,8 @@ import { StyleSheet, View } from 'react-native';
 import { FormPage } from './FormPage';
 import { EMPTY_FORGET_PASSWORD, forgetPasswordSchema, resetRequest } from './forgetPasswordForm';
 import { SentPage } from './SentPage';
+import { SubmitButton } from './SubmitButton';
 import { ForgetPasswordStyles } from './shared/ForgetPasswordStyles';
-import { SendingIndicator } from './shared/SendingIndicator';
 import { useBackHeader } from './useBackHeader';
 
 function useForgetPassword() {
@@ -51,15 +50,11 @@ export default function ForgetPasswordScreen() {
     <>
       <FormPage
         button={
-          form.isSubmitting ? (
-            <SendingIndicator />
-          ) : (
-            <FormButton
-              title="forgot_password_btn"
-              isValid={email !== '' || phoneNumber !== ''}
-              onPress={form.handleSubmit}
-            />
-          )
+          <SubmitButton
+            form={form}
+            title="forgot_password_btn"
+            isValid={email !== '' || phoneNumber !== ''}
+          />
         }
       >
         <View style={styles.titles}>

@@ -2,7 +2,6 @@ import { logEvent as tell } from 'App/shell/analytics';
 import { initSupportChat } from 'App/shell/supportChat';
 import { useScreenView } from 'App/shell/useScreenView';
 import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { LiveChatButton } from 'App/ui/LiveChatButton';
 import { PasswordInput } from 'App/ui/PasswordInput';
@@ -12,8 +11,8 @@ import { StyleSheet } from 'react-native';
 import { type SignUpEvent, useDeal } from './deal';
 import { FormPage } from './FormPage';
 import { SignUpDealCard } from './SignUpDealCard';
+import { SubmitButton } from './SubmitButton';
 import { FormHeader } from './shared/FormHeader';
-import { SendingIndicator } from './shared/SendingIndicator';
 import { SignUpSteps } from './shared/SignUpSteps';
 import { SignUpStyles } from './shared/SignUpStyles';
 import { TermsRow } from './TermsRow';
@@ -38,15 +37,7 @@ export default function RegistrationScreen() {
   return (
     <FormPage
       button={
-        form.isSubmitting ? (
-          <SendingIndicator />
-        ) : (
-          <FormButton
-            title="submit_btn"
-            isValid={checked && email !== '' && password !== ''}
-            onPress={form.handleSubmit}
-          />
-        )
+        <SubmitButton form={form} title="submit_btn" isValid={checked && email !== '' && password !== ''} />
       }
     >
       <SignUpSteps step={1} />

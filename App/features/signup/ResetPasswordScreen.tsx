@@ -14,8 +14,8 @@ import { useFormik } from 'formik';
 import { StyleSheet } from 'react-native';
 import { FormPage } from './FormPage';
 import { EMPTY_RESET, resetFailure, resetPasswordSchema } from './resetPasswordForm';
+import { SubmitButton } from './SubmitButton';
 import { FormHeader } from './shared/FormHeader';
-import { SendingIndicator } from './shared/SendingIndicator';
 import { SignUpStyles } from './shared/SignUpStyles';
 import { useBackHeader } from './useBackHeader';
 
@@ -71,15 +71,11 @@ function NewPassword({ token, uid }: { token: string; uid: string }) {
   return (
     <FormPage
       button={
-        form.isSubmitting ? (
-          <SendingIndicator />
-        ) : (
-          <FormButton
-            title="reset_password_btn"
-            isValid={password !== '' && confirmPassword !== ''}
-            onPress={form.handleSubmit}
-          />
-        )
+        <SubmitButton
+          form={form}
+          title="reset_password_btn"
+          isValid={password !== '' && confirmPassword !== ''}
+        />
       }
     >
       <FormHeader title="reset_password_title" />
