@@ -1,4 +1,4 @@
-import { shipped } from 'App/shell/translations/shipped';
+import { shipped } from 'App/base/translations/shipped';
 import { stateOf } from './state';
 
 interface Translations {

@@ -1,6 +1,6 @@
+import { startServer, type TestServer } from 'App/base/testing/server';
 import { storage } from 'App/platform/storage';
 import { type Api, create } from './api';
-import { startServer, type TestServer } from './testing/server';
 import { signInOf } from './testing/signIn';
 import { onSignedIn, TokenService } from './token';
 

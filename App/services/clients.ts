@@ -1,7 +1,7 @@
+import { APP_INFO } from 'App/base/appInfo';
+import { type SettingName, settings } from 'App/base/settings';
 import { createClient } from 'App/platform/http';
 import type { Body, HttpClient, HttpResponse } from 'App/platform/http/types';
-import { APP_INFO } from 'App/shell/appInfo';
-import { type SettingName, settings } from 'App/shell/settings';
 import type { CountryCode, ErrorBody } from './records';
 
 export type Path = string | null;

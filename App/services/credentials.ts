@@ -1,4 +1,4 @@
-import { settings } from 'App/shell/settings';
+import { settings } from 'App/base/settings';
 
 /** The core service answers these requests to the app itself, signed in or not. */
 export const withCredentials = (body: object) => ({

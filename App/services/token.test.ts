@@ -1,7 +1,7 @@
+import { startServer, type TestServer } from 'App/base/testing/server';
 import { secureStorage, storage } from 'App/platform/storage';
 import { waitFor } from '@testing-library/dom';
 import { type Api, create } from './api';
-import { startServer, type TestServer } from './testing/server';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
 

@@ -1,8 +1,8 @@
+import { settings } from 'App/base/settings';
+import { local } from 'App/base/time';
 import { createClient } from 'App/platform/http';
 import { onNetworkBack } from 'App/platform/network';
 import { secureStorage, storage } from 'App/platform/storage';
-import { settings } from 'App/shell/settings';
-import { local } from 'App/shell/time';
 import { withCredentials } from './credentials';
 import type { LoginResult, TokenRecord, User } from './records';
 

@@ -1,3 +1,5 @@
+import { addOtherTables, firstTables, SHIPPED_VERSION } from 'App/base/translations/shippedTables';
+import { useTransModule } from 'App/base/translations/TransModule';
 import { useAppDispatch } from 'App/state';
 import setting from 'App/state/setting';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
@@ -8,8 +10,6 @@ import { startLocale } from './language';
 import { isHMSAvailable } from './location/position';
 import { lazyScreen } from './navigation/lazyScreen';
 import { PersistConfig, startup } from './persistence';
-import { addOtherTables, firstTables, SHIPPED_VERSION } from './translations/shippedTables';
-import { useTransModule } from './translations/TransModule';
 
 const RETRY_AFTER = 2000;
 const OTHERS_AFTER = 3000;

@@ -1,7 +1,7 @@
+import { setZoneOf } from 'App/base/time';
 import { storage } from 'App/platform/storage';
 import { useEffect, useRef } from 'react';
 import { useCountry } from './country';
-import { setZoneOf } from './time';
 
 /**
  * Draws nothing: chooses the zone of all times once a launch. It is that of the country found the last time, so that

@@ -1,10 +1,10 @@
+import { useTransModule } from 'App/base/translations/TransModule';
 import { storage } from 'App/platform/storage';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { LanguagePicker } from './LanguagePicker';
 import { readPreferredLanguage } from './preferredLanguage';
-import { useTransModule } from './translations/TransModule';
 
-jest.mock('./translations/TransModule');
+jest.mock('App/base/translations/TransModule');
 const setLocale = jest.fn();
 jest.mocked(useTransModule).mockReturnValue({
   localeState: { locale: 'en' },

@@ -1,3 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
+import { useTransModule } from 'App/base/translations/TransModule';
 import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
 import { Divider } from 'App/ui/Divider';
@@ -14,8 +16,6 @@ import {
   readPreferredLanguage,
   storePreferredLanguage,
 } from './preferredLanguage';
-import { useT } from './translations/Translator';
-import { useTransModule } from './translations/TransModule';
 
 /** The language switch that visitors meet before they sign in; for dark grounds. */
 export function LanguagePicker() {

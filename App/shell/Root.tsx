@@ -1,3 +1,6 @@
+import { settings } from 'App/base/settings';
+import { Translator, TranslatorHandle, type TranslatorInstance } from 'App/base/translations/Translator';
+import { TransModuleProvider } from 'App/base/translations/TransModule';
 import { loadFonts } from 'App/platform/fonts';
 import { startPush } from 'App/platform/push';
 import { FlashMessage } from 'App/ui/flashMessage';
@@ -8,10 +11,7 @@ import { AppZone } from './AppZone';
 import { CountryServiceProvider } from './country';
 import { DevPanel } from './devPanel';
 import { initLeanplum } from './engagement';
-import { settings } from './settings';
 import { createAppStore } from './store';
-import { Translator, TranslatorHandle, type TranslatorInstance } from './translations/Translator';
-import { TransModuleProvider } from './translations/TransModule';
 import { UpdatePromptWrapper } from './UpdatePromptWrapper';
 
 const store = createAppStore();

@@ -1,3 +1,4 @@
+import { APP_INFO } from 'App/base/appInfo';
 import { useAppSelector } from 'App/state';
 import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
@@ -6,7 +7,6 @@ import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { APP_INFO } from './appInfo';
 import { openStorePage } from './openStorePage';
 import { useUpdateRequired } from './useUpdateRequired';
 

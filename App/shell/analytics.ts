@@ -1,9 +1,9 @@
+import { APP_INFO } from 'App/base/appInfo';
+import { settings } from 'App/base/settings';
 import { facebook, firebase } from 'App/platform/analytics';
 import { attributionDeviceId, logAttributionEvent, startAttribution } from 'App/platform/attribution';
 import { trackEngagement } from 'App/platform/engagement';
 import { api } from 'App/services/api';
-import { APP_INFO } from './appInfo';
-import { settings } from './settings';
 
 export { analyticsLaunch, closeStream, streamEvent } from './eventStream';
 

@@ -1,3 +1,5 @@
+import { settings } from 'App/base/settings';
+import { ageOn } from 'App/base/time';
 import {
   registerForEngagementPushes,
   setEngagementAttributes,
@@ -5,8 +7,6 @@ import {
   startEngagement,
 } from 'App/platform/engagement';
 import type { User } from 'App/services/records';
-import { settings } from './settings';
-import { ageOn } from './time';
 
 export function initLeanplum(): void {
   const isTest = settings.LEANPLUM === 'TEST';

@@ -1,5 +1,5 @@
+import { APP_INFO } from 'App/base/appInfo';
 import { openAddress } from 'App/platform/address';
-import { APP_INFO } from './appInfo';
 
 /** The app's own page in the store that this device installs from. */
 export function openStorePage(): void {

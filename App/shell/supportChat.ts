@@ -1,3 +1,5 @@
+import { settings } from 'App/base/settings';
+import { local } from 'App/base/time';
 import { storage } from 'App/platform/storage';
 import {
   sendChatMessage,
@@ -7,8 +9,6 @@ import {
   startChat,
 } from 'App/platform/supportChat';
 import type { Booking, CountryCode, User } from 'App/services/records';
-import { settings } from './settings';
-import { local } from './time';
 
 export function initFreshchat(country: CountryCode | undefined): void {
   if (!country) {

@@ -1,7 +1,7 @@
+import { settings } from 'App/base/settings';
+import { t } from 'App/base/translations/Translator';
 import { openAddress } from 'App/platform/address';
 import { showFlashMessage } from 'App/ui/flashMessage';
-import { settings } from './settings';
-import { t } from './translations/Translator';
 
 export const supportAddress = (country: string | undefined) =>
   country === 'ID' ? settings.SUPPORT_ID_EMAIL : settings.SUPPORT_MY_EMAIL;

@@ -1,7 +1,7 @@
+import { APP_INFO } from 'App/base/appInfo';
+import { compare } from 'App/base/compareVersions';
 import { useAppSelector } from 'App/state';
 import { useRef } from 'react';
-import { APP_INFO } from './appInfo';
-import { compare } from './compareVersions';
 
 /** Whether the back end no longer serves this version. Once true it stays so until the app is closed. */
 export function useUpdateRequired(): boolean {

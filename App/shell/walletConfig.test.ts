@@ -1,4 +1,4 @@
-import { settings } from './settings';
+import { settings } from 'App/base/settings';
 import { buildWalletConfig } from './walletConfig';
 
 test.each([

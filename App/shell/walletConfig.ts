@@ -1,11 +1,11 @@
+import { APP_INFO } from 'App/base/appInfo';
+import { settings } from 'App/base/settings';
 import { showConversations } from 'App/platform/supportChat';
 import { showMessage } from 'App/ui/flashMessage';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Images } from 'App/ui/theme/images';
 import type { WalletConfig } from 'packages/wallet';
-import { APP_INFO } from './appInfo';
-import { settings } from './settings';
 
 const PAYMENT_METHODS = 'PaymentOptionsScreen';
 

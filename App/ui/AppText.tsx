@@ -1,4 +1,4 @@
-import { TransText, type TransTextProps } from 'App/shell/translations/TransText';
+import { TransText, type TransTextProps } from 'App/base/translations/TransText';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from './theme/Colors';
 import { Fonts } from './theme/Fonts';

@@ -1,4 +1,4 @@
-import { useT } from 'App/shell/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { StyleSheet } from 'react-native';
 import { PictureView } from './Picture';
 import { Tappable } from './Tappable';

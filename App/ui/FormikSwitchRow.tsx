@@ -1,4 +1,4 @@
-import { useT } from 'App/shell/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import type { FormHandle, FormKey } from './formHandle';

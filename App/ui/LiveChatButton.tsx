@@ -1,4 +1,4 @@
-import { useT } from 'App/shell/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { PictureView } from './Picture';

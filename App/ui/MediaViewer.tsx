@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { PdfView } from 'App/platform/pdfView';
-import { useT } from 'App/shell/translations/Translator';
 import { StyleSheet, View } from 'react-native';
 import { FormButton } from './FormButton';
 import { Modal } from './Modal';

@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { storage } from 'App/platform/storage';
-import { useT } from 'App/shell/translations/Translator';
 import { useEffect, useState } from 'react';
 import { type BlurEvent, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';

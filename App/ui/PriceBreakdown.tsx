@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/shell/country';
-import { useT } from 'App/shell/translations/Translator';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { BottomModal } from './BottomModal';

@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import type { BookingLine, CountryCode } from 'App/services/records';
-import { useT } from 'App/shell/translations/Translator';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from './AppText';

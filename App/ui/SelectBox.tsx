@@ -1,4 +1,4 @@
-import { useT } from 'App/shell/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { type ReactNode, useState } from 'react';
 import {
   type DimensionValue,

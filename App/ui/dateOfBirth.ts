@@ -1,4 +1,4 @@
-import { ageOn } from 'App/shell/time';
+import { ageOn } from 'App/base/time';
 
 export type Part = 'day' | 'month' | 'year';
 export type Parts = Record<Part, string>;

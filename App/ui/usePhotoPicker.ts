@@ -1,9 +1,9 @@
+import { t } from 'App/base/translations/Translator';
 import { chooseAction } from 'App/platform/alert';
 import { pickPdf, pickPhotos, takePhoto } from 'App/platform/files';
 import type { PickedPhoto } from 'App/platform/files/types';
 import { api } from 'App/services/api';
 import { logEvent, streamEvent } from 'App/shell/analytics';
-import { t } from 'App/shell/translations/Translator';
 import { useState } from 'react';
 import { showFlashMessage } from './flashMessage';
 import {

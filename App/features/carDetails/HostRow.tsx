@@ -1,5 +1,5 @@
+import { local } from 'App/base/time';
 import type { User } from 'App/services/records';
-import { local } from 'App/shell/time';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { Images } from 'App/ui/theme/images';

@@ -1,4 +1,4 @@
-import { useTransModule } from 'App/shell/translations/TransModule';
+import { useTransModule } from 'App/base/translations/TransModule';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { Colors } from 'App/ui/theme/Colors';

@@ -1,6 +1,6 @@
+import { t } from 'App/base/translations/Translator';
 import { share } from 'App/platform/sharing';
 import type { Listing } from 'App/services/records';
-import { t } from 'App/shell/translations/Translator';
 import { showFlashMessage } from 'App/ui/flashMessage';
 
 type SharedCar = Pick<Listing, 'model' | 'url'>;

@@ -1,7 +1,7 @@
+import { useT } from 'App/base/translations/Translator';
 import { Avatar } from 'App/features/carDetails/Avatar';
 import type { User } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { GradientView } from 'App/ui/GradientView';
 import { PictureView } from 'App/ui/Picture';

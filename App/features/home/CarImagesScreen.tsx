@@ -1,6 +1,6 @@
+import { useT } from 'App/base/translations/Translator';
 import type { ListingMedia } from 'App/services/records';
 import { goBack } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { HeaderBar } from 'App/ui/HeaderBar';
 import { PhotoViewer } from 'App/ui/PhotoViewer';

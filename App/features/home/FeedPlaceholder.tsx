@@ -1,4 +1,4 @@
-import { useT } from 'App/shell/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';

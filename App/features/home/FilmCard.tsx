@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { Video } from 'App/platform/video';
-import { useT } from 'App/shell/translations/Translator';
 import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';

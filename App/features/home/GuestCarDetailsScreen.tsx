@@ -1,3 +1,4 @@
+import { useT } from 'App/base/translations/Translator';
 import { CarCardContent } from 'App/features/carDetails/CarCardContent';
 import { CarDetailsStyles } from 'App/features/carDetails/CarDetailsStyles';
 import { CarFeatures } from 'App/features/carDetails/CarFeatures';
@@ -7,7 +8,6 @@ import { useHostTrackedRate } from 'App/features/carDetails/hostTrackedRate';
 import { openAddress } from 'App/platform/address';
 import type { User } from 'App/services/records';
 import { WEB_LINKS } from 'App/shell/country';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { Divider } from 'App/ui/Divider';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';

@@ -1,9 +1,9 @@
+import { useT } from 'App/base/translations/Translator';
 import { CarDetailsStyles } from 'App/features/carDetails/CarDetailsStyles';
 import { FeatureChips } from 'App/features/carDetails/FeatureChips';
 import { shareCar } from 'App/features/carDetails/shareCar';
 import type { Listing } from 'App/services/records';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';

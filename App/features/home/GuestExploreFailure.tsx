@@ -1,6 +1,6 @@
+import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/shell/country';
 import { supportAddress, writeToSupport } from 'App/shell/supportMail';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { PictureView } from 'App/ui/Picture';

@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { useScreenView } from 'App/shell/useScreenView';
 import { FloatingIconButton } from 'App/ui/FloatingIconButton';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';

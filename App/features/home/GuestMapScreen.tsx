@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { Card } from 'App/ui/Card';

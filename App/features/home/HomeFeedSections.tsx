@@ -1,7 +1,7 @@
+import { useT } from 'App/base/translations/Translator';
 import { CollectionsCarousel } from 'App/features/search/CollectionsCarousel';
 import type { HomeFeed, Listing } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { formatPrice } from 'App/ui/formatPrice';
 import { HomeCarCard } from './HomeCarCard';
 import { HomeCarList } from './HomeCarList';

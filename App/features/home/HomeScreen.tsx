@@ -1,5 +1,5 @@
+import { APP_INFO } from 'App/base/appInfo';
 import { api } from 'App/services/api';
-import { APP_INFO } from 'App/shell/appInfo';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
 import SettingActions from 'App/state/setting';

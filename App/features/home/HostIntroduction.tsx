@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { StepDot } from 'App/features/signup/shared/StepDot';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { SlidePager } from 'App/ui/SlidePager';

@@ -1,6 +1,6 @@
+import { useT } from 'App/base/translations/Translator';
 import type { Banner } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';

@@ -1,4 +1,4 @@
-import { useT } from 'App/shell/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { PictureView } from 'App/ui/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';

@@ -1,7 +1,7 @@
+import { useT } from 'App/base/translations/Translator';
 import type { City, CountryCode } from 'App/services/records';
 import { logEvent } from 'App/shell/analytics';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { useAppSelector } from 'App/state';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';

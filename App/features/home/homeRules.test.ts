@@ -1,5 +1,5 @@
+import { setZoneOf } from 'App/base/time';
 import type { City, PendingAction } from 'App/services/records';
-import { setZoneOf } from 'App/shell/time';
 import { filledUp, homeMenu } from './homeMenu';
 import { type HomeAction, homeActions, pendingCard } from './pendingCards';
 import { timeBasedGreeting } from './timeBasedGreeting';

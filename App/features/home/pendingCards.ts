@@ -1,7 +1,7 @@
+import { compare } from 'App/base/compareVersions';
+import { local } from 'App/base/time';
 import { carName } from 'App/features/carDetails/carCard';
 import type { Booking, PendingAction, PendingActions } from 'App/services/records';
-import { compare } from 'App/shell/compareVersions';
-import { local } from 'App/shell/time';
 import type { ColorName } from 'App/ui/theme/Colors';
 import type { ImageKey } from 'App/ui/theme/images';
 

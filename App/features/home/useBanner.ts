@@ -1,7 +1,7 @@
+import { t } from 'App/base/translations/Translator';
 import type { HttpResponse } from 'App/platform/http/types';
 import { api } from 'App/services/api';
 import type { Banner } from 'App/services/records';
-import { t } from 'App/shell/translations/Translator';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useEffect, useReducer, useState } from 'react';
 

@@ -1,8 +1,8 @@
+import { t } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
 import { logEvent, streamEvent } from 'App/shell/analytics';
 import { useCountry } from 'App/shell/country';
 import { supportAddress } from 'App/shell/supportMail';
-import { t } from 'App/shell/translations/Translator';
 import { useAppSelector } from 'App/state';
 import { useEffect, useRef } from 'react';
 import { useSignOut } from './signOut';

@@ -1,9 +1,9 @@
+import { APP_INFO } from 'App/base/appInfo';
+import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
 import { logEvent, streamEvent } from 'App/shell/analytics';
-import { APP_INFO } from 'App/shell/appInfo';
 import { goBack } from 'App/shell/navigation/openRoute';
-import { t } from 'App/shell/translations/Translator';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';

@@ -1,8 +1,8 @@
+import { APP_INFO } from 'App/base/appInfo';
+import { settings } from 'App/base/settings';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
-import { APP_INFO } from 'App/shell/appInfo';
 import { useCountry } from 'App/shell/country';
-import { settings } from 'App/shell/settings';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { decipherCatalogue } from './decipherCatalogue';
 

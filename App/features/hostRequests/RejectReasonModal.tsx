@@ -1,9 +1,9 @@
+import { useT } from 'App/base/translations/Translator';
 import type { ReasonRow } from 'App/features/rentals/reasonTables';
 import { openAddress } from 'App/platform/address';
 import { showAlert } from 'App/platform/alert';
 import { useCountry } from 'App/shell/country';
 import { WEB_LINKS } from 'App/shell/country/webLinks';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
 import { Button } from 'App/ui/Button';

@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import type { ReasonRow } from 'App/features/rentals/reasonTables';
-import { useT } from 'App/shell/translations/Translator';
 import { BoxInput, FaultText } from 'App/ui/BoxInput';
 import { InputBoxStyles } from 'App/ui/InputBoxStyles';
 import { RadioOptions } from 'App/ui/RadioOptions';

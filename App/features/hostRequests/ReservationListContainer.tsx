@@ -1,5 +1,5 @@
+import { t } from 'App/base/translations/Translator';
 import type { Reservation } from 'App/services/records';
-import { t } from 'App/shell/translations/Translator';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import ReservationActions from 'App/state/reservation';
 import { useAnswer } from 'App/state/useAnswer';

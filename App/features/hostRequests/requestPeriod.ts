@@ -1,4 +1,4 @@
-import { local } from 'App/shell/time';
+import { local } from 'App/base/time';
 
 /** "12 - 14 Mar 2022, 06:00 pm - 09:30 am" */
 export function requestPeriod(requestStartAt: string, requestEndAt: string): string {

@@ -1,4 +1,4 @@
-import { local } from 'App/shell/time';
+import { local } from 'App/base/time';
 import { AppText } from 'App/ui/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { scale } from 'App/ui/theme/Metrics';

@@ -1,7 +1,7 @@
+import { useT } from 'App/base/translations/Translator';
 import { networkState } from 'App/platform/network';
 import { WebFrame } from 'App/platform/webFrame';
 import { useCountry } from 'App/shell/country';
-import { useT } from 'App/shell/translations/Translator';
 import { Button } from 'App/ui/Button';
 import { HeaderBar } from 'App/ui/HeaderBar';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';

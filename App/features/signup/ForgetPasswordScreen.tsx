@@ -1,6 +1,6 @@
+import { useT } from 'App/base/translations/Translator';
 import { onAppPhase } from 'App/platform/appState';
 import { api } from 'App/services/api';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { showFlashMessage } from 'App/ui/flashMessage';

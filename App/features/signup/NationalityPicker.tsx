@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { storage } from 'App/platform/storage';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
 import { DropdownIcon } from 'App/ui/DropdownIcon';

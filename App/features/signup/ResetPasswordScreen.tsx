@@ -1,6 +1,6 @@
+import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { FormButton } from 'App/ui/FormButton';
 import { showFlashMessage } from 'App/ui/flashMessage';

@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { GradientView } from 'App/ui/GradientView';
 import { Modal } from 'App/ui/Modal';

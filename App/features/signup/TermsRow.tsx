@@ -1,6 +1,6 @@
+import { useT } from 'App/base/translations/Translator';
 import { openAddress } from 'App/platform/address';
 import { useCountry, WEB_LINKS } from 'App/shell/country';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';

@@ -1,5 +1,5 @@
+import type { Translate } from 'App/base/translations/Translator';
 import type { DeviceInfo } from 'App/services/records';
-import type { Translate } from 'App/shell/translations/Translator';
 import type { RegistrationData } from 'App/state/registration';
 import { object, string } from 'yup';
 import { passwordRule } from './passwordRule';

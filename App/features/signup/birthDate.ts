@@ -1,4 +1,4 @@
-import { type Instant, local } from 'App/shell/time';
+import { type Instant, local } from 'App/base/time';
 
 const MIN_AGE = 18;
 const MAX_AGE = 110;

@@ -1,4 +1,4 @@
-import { type Instant, local } from 'App/shell/time';
+import { type Instant, local } from 'App/base/time';
 import { useAppSelector } from 'App/state';
 
 /** Which screen or campaign somebody came from; travels through the sign-up and is logged at its end. */

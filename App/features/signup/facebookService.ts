@@ -1,5 +1,5 @@
+import { settings } from 'App/base/settings';
 import { facebookLogIn, facebookLogOut, facebookProfile } from 'App/platform/socialLogin';
-import { settings } from 'App/shell/settings';
 
 const PERMISSIONS = ['public_profile', 'email'];
 

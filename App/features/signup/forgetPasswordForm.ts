@@ -1,4 +1,4 @@
-import type { Translate } from 'App/shell/translations/Translator';
+import type { Translate } from 'App/base/translations/Translator';
 import { object, string } from 'yup';
 
 /** The phone field keeps a number, or an empty text. */

@@ -1,5 +1,5 @@
+import type { Translate } from 'App/base/translations/Translator';
 import type { DeviceInfo } from 'App/services/records';
-import type { Translate } from 'App/shell/translations/Translator';
 import { object, string } from 'yup';
 
 export const EMPTY_LOGIN = { email: '', password: '' };

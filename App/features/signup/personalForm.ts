@@ -1,4 +1,4 @@
-import type { Translate } from 'App/shell/translations/Translator';
+import type { Translate } from 'App/base/translations/Translator';
 import type { RegistrationData } from 'App/state/registration';
 import { object, string } from 'yup';
 import { emailRule } from './accountForm';

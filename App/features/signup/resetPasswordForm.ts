@@ -1,4 +1,4 @@
-import type { Translate } from 'App/shell/translations/Translator';
+import type { Translate } from 'App/base/translations/Translator';
 import { object, ref, string } from 'yup';
 import { passwordRule } from './passwordRule';
 

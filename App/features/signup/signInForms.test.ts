@@ -1,4 +1,4 @@
-import { t } from 'App/shell/translations/Translator';
+import { t } from 'App/base/translations/Translator';
 import { validateYupSchema, yupToFormErrors } from 'formik';
 import type { Schema } from 'yup';
 import { forgetPasswordSchema, resetRequest } from './forgetPasswordForm';

@@ -1,7 +1,7 @@
+import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import { getDeviceInfo } from 'App/services/device';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { useT } from 'App/shell/translations/Translator';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import RegistrationActions from 'App/state/registration';
 import { showFlashMessage } from 'App/ui/flashMessage';

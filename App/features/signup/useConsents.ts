@@ -1,6 +1,6 @@
+import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { Consent } from 'App/services/records';
-import { t } from 'App/shell/translations/Translator';
 import { useAppSelector } from 'App/state';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useEffect, useState } from 'react';

@@ -1,10 +1,10 @@
+import { useT } from 'App/base/translations/Translator';
 import { firebase } from 'App/platform/analytics';
 import { networkState } from 'App/platform/network';
 import { getDeviceInfo } from 'App/services/device';
 import type { ErrorBody, LoginResult } from 'App/services/records';
 import { streamEvent } from 'App/shell/analytics';
 import { useAuthContext } from 'App/shell/auth';
-import { useT } from 'App/shell/translations/Translator';
 import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';
 import { showFlashMessage } from 'App/ui/flashMessage';

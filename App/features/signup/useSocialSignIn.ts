@@ -1,9 +1,9 @@
+import { settings } from 'App/base/settings';
+import { useT } from 'App/base/translations/Translator';
 import { firebase } from 'App/platform/analytics';
 import { getDeviceInfo } from 'App/services/device';
 import { streamEvent } from 'App/shell/analytics';
 import { useAuthContext } from 'App/shell/auth';
-import { settings } from 'App/shell/settings';
-import { useT } from 'App/shell/translations/Translator';
 import AuthActions from 'App/state/auth';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsFocused } from '@react-navigation/native';

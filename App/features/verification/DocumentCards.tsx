@@ -1,6 +1,6 @@
+import { useT } from 'App/base/translations/Translator';
 import { chooseAction } from 'App/platform/alert';
 import { takePhoto } from 'App/platform/files';
-import { useT } from 'App/shell/translations/Translator';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Images } from 'App/ui/theme/images';

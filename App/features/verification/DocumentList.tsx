@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import type { CountryCode } from 'App/services/records';
-import { useT } from 'App/shell/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { Colors } from 'App/ui/theme/Colors';

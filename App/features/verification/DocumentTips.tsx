@@ -1,4 +1,4 @@
-import { useT } from 'App/shell/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { FormButton } from 'App/ui/FormButton';
 import { Modal } from 'App/ui/Modal';

@@ -1,4 +1,4 @@
-import { useT } from 'App/shell/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { Modal } from 'App/ui/Modal';
 import { StyleSheet } from 'react-native';
 import type { LiveCheck } from './liveCheck';

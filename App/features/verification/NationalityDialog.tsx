@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/shell/country';
-import { useT } from 'App/shell/translations/Translator';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';

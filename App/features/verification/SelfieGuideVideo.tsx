@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { Video } from 'App/platform/video';
-import { useT } from 'App/shell/translations/Translator';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';

@@ -1,10 +1,10 @@
+import { t } from 'App/base/translations/Translator';
 import { buildForm } from 'App/platform/files';
 import type { PickedPhoto } from 'App/platform/files/types';
 import type { HttpResponse } from 'App/platform/http/types';
 import { api } from 'App/services/api';
 import { preparePhoto } from 'App/services/preparePhoto';
 import type { ErrorBody } from 'App/services/records';
-import { t } from 'App/shell/translations/Translator';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import type { KycDocumentEntry, KycDocumentType } from './types';
 

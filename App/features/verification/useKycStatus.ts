@@ -1,10 +1,10 @@
+import { settings } from 'App/base/settings';
+import { t } from 'App/base/translations/Translator';
 import { openSocket } from 'App/platform/socket';
 import type { Socket } from 'App/platform/socket/types';
 import { api } from 'App/services/api';
 import type { CommonKycStatus } from 'App/services/records';
 import { TokenService } from 'App/services/token';
-import { settings } from 'App/shell/settings';
-import { t } from 'App/shell/translations/Translator';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import UserActions from 'App/state/user';
 import { showFlashMessage } from 'App/ui/flashMessage';

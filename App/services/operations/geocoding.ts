@@ -1,5 +1,5 @@
+import { settings } from 'App/base/settings';
 import { createClient } from 'App/platform/http';
-import { settings } from 'App/shell/settings';
 import type { GeocodingAnswer } from '../records';
 
 /** Names a position on the map. The service is not the operator's: it gets neither token nor shared headers. */

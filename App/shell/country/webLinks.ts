@@ -1,4 +1,4 @@
-import { settings } from 'App/shell/settings';
+import { settings } from 'App/base/settings';
 
 const my = (page: string) => `${settings.SITE_MY_URL}${page}`;
 const id = (page: string) => `${settings.SITE_ID_URL}${page}`;

@@ -1,5 +1,5 @@
+import { useT } from 'App/base/translations/Translator';
 import { platformKind } from 'App/platform/device';
-import { useT } from 'App/shell/translations/Translator';
 import { useUpdateRequired } from 'App/shell/useUpdateRequired';
 import { useAppSelector } from 'App/state';
 import { AppText } from 'App/ui/AppText';

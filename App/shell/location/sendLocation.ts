@@ -1,7 +1,7 @@
+import { APP_INFO } from 'App/base/appInfo';
+import { settings } from 'App/base/settings';
 import { api } from 'App/services/api';
 import type { Position } from 'App/services/records';
-import { APP_INFO } from 'App/shell/appInfo';
-import { settings } from 'App/shell/settings';
 
 /** Tells the back end where the app is open. Nobody waits for the answer. */
 export async function sendLocation({ lat, lng }: Position): Promise<void> {

@@ -1,9 +1,9 @@
+import { APP_INFO } from 'App/base/appInfo';
+import { settings } from 'App/base/settings';
 import { decipher } from 'App/platform/cipher';
 import { setAnswer } from 'App/platform/standIn';
 import { api } from 'App/services/api';
-import { APP_INFO } from 'App/shell/appInfo';
 import { CountryContext } from 'App/shell/country';
-import { settings } from 'App/shell/settings';
 import { reducers } from 'App/state';
 import { renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode, useContext } from 'react';

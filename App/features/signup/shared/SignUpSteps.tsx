@@ -1,4 +1,4 @@
-import { useT } from 'App/shell/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { AuthFormStyles } from 'App/ui/formStyles';
 import { View } from 'react-native';
 import { StepDot } from './StepDot';

@@ -1,0 +1,112 @@
+import { setDateLanguage } from 'App/base/time';
+import { storage } from 'App/platform/storage';
+import { Colors } from 'App/ui/theme/Colors';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { keepShipped, onTables, replaceTables, type Tables, tablesInUse } from './catalogue';
+import { downloadTables, findNewerTables, STORED_TABLES, STORED_VERSION } from './updateTables';
+
+interface InitialTranslation {
+  translations: Tables;
+  locale: string;
+  version: number;
+}
+
+export interface TransContextValue {
+  localeState: { locale: string };
+  /** False when nothing changed: the locale is in use already, or there are no texts for it. */
+  setLocale: (locale: string) => boolean;
+  initTranslation: (initial: InitialTranslation) => Promise<void>;
+}
+
+const TransContext = createContext<TransContextValue>({
+  localeState: { locale: 'en' },
+  setLocale: () => false,
+  initTranslation: async () => {},
+});
+
+export const useTransModule = () => useContext(TransContext);
+
+const parse = (text: string | null): Tables | null => {
+  try {
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return null;
+  }
+};
+
+/** Shows a spinner until the translation service has answered, then its children. */
+export function TransModuleProvider({ children }: { children: ReactNode }) {
+  const [checking, setChecking] = useState(true);
+  const [localeState, setLocaleState] = useState({ locale: 'en' });
+
+  useEffect(() => {
+    findNewerTables()
+      .then((newer) => {
+        setChecking(false);
+        return newer && downloadTables(newer);
+      })
+      .catch((error) => {
+        setChecking(false);
+        console.log('Translation check failed', error);
+      });
+  }, []);
+
+  const { locale } = localeState;
+  const texts = useSyncExternalStore(onTables, () => tablesInUse()[locale]);
+
+  const setLocale = useCallback(
+    (next: string) => {
+      if (next === locale || !Object.hasOwn(tablesInUse(), next)) return false;
+      // First: the redraw writes the dates anew, too.
+      setDateLanguage(next);
+      setLocaleState({ locale: next });
+      return true;
+    },
+    [locale],
+  );
+
+  const initTranslation = useCallback(
+    async ({ translations, locale: wanted, version }: InitialTranslation) => {
+      const [storedVersion, storedTables] = await Promise.all([
+        storage.get(STORED_VERSION),
+        storage.get(STORED_TABLES),
+      ]);
+      keepShipped(translations);
+      replaceTables(parse(storedTables) ?? translations);
+      setLocale(wanted);
+      if (storedVersion !== null) return;
+      // The app waits for this: it must start on a full device, too.
+      await storage.set(STORED_VERSION, String(version)).catch(() => undefined);
+    },
+    [setLocale],
+  );
+
+  // `texts`: a new table must redraw every text.
+  const value = useMemo(
+    () => ({ localeState, setLocale, initTranslation, texts }),
+    [localeState, setLocale, initTranslation, texts],
+  );
+
+  if (checking) {
+    return (
+      <View style={styles.checking}>
+        <ActivityIndicator size="small" color={Colors.primary} />
+      </View>
+    );
+  }
+  return <TransContext.Provider value={value}>{children}</TransContext.Provider>;
+}
+
+const styles = StyleSheet.create({
+  checking: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,35 @@
+import type { hostRequests as english } from 'App/base/translations/en/hostRequests';
+import type { Indonesian } from 'App/base/translations/wording';
+
+export const hostRequests = {
+  no_new_booking_request: 'Belum ada permintaan pesanan baru',
+  remember_to_set_availability: 'Jangan lupa atur ketersediaanmu agar mobilmu ditemukan',
+  unattented_request_will_be_rejected:
+    'Permintaan yang tidak ditanggapi akan otomatis ditolak setelah 24 jam.',
+  has_requested_to_book: 'ingin memesan mobilmu pada',
+  requires_delivery: 'Perlu diantar',
+  out_of_availability_alert:
+    'Pesanan diajukan untuk tanggal di luar ketersediaanmu. Terima kalau kamu bisa memenuhinya',
+  accept_btn: 'TERIMA',
+  decline_btn: 'TOLAK',
+  confirm_accept_booking: 'Silakan konfirmasi kalau kamu ingin menerima pesanan ini',
+  no_upcoming_bookings: 'Belum ada pesanan mendatang',
+  always_check_for_availability:
+    'Selalu cek permintaan ketersediaan dan permintaan pesanan agar mendapat lebih banyak pesanan',
+  no_completed_bookings: 'Belum ada pesanan yang selesai',
+  cars_that_has_completed: 'Mobil yang pernah disewa berpeluang dipesan lagi',
+  booking_cancelled_by_guest: 'Pesanan ini dibatalkan oleh penyewa',
+  your_earnings_will_depend: 'Pendapatanmu bisa berbeda tergantung',
+  korvi_earning_policy: 'kebijakan pendapatan KORVI',
+  customer_service_support: 'Layanan pelanggan kami siap membantu kalau ada masalah dengan pesananmu',
+  update_your_availability:
+    'Perbarui kalender ketersediaanmu secara rutin agar tidak melewatkan calon pesanan',
+  reject_title: 'Tolak',
+  reject_own_reason: 'Tulis alasanmu',
+  reject_text_missing: 'Tolong tulis alasanmu',
+  reject_error_title: 'Kesalahan',
+  reject_choice_missing: 'Pastikan kamu sudah memilih alasan',
+  reject_fee: 'Pembatalan dalam 24 jam sebelum pesanan dimulai dikenai biaya sebesar satu hari sewa',
+  reject_policy_link: 'Kebijakan pembatalan',
+  reject_btn: 'tolak',
+} satisfies Indonesian<typeof english>;

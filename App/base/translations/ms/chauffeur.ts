@@ -1,0 +1,7 @@
+import type { chauffeur as english } from 'App/base/translations/en/chauffeur';
+import type { Malay } from 'App/base/translations/wording';
+
+export const chauffeur = {
+  wheel_mate_home_menu_title: 'Wheelmate',
+  wheel_mate_home_menu_subtitle: 'Tempah pemandu',
+} satisfies Malay<typeof english>;

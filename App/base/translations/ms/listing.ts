@@ -1,0 +1,72 @@
+import type { listing as english } from 'App/base/translations/en/listing';
+import type { Malay } from 'App/base/translations/wording';
+
+export const listing = {
+  share_car_title: 'Ini yang kami perlukan',
+  share_car_subtitle: 'Hanya 3 langkah untuk menyewakan kereta anda!',
+  listing_step_details_about_car_label: 'Butiran tentang kereta anda',
+  listing_step_details_about_car_sublabel: 'Beritahu penyewa apa yang mereka akan dapat',
+  listing_step_customize_sharing_preference_label: 'Tetapkan pilihan sewaan anda',
+  listing_step_customize_sharing_preference_sublabel:
+    'Anda yang menentukan! Tetapkan pendapatan harian, ketersediaan dan pilihan sewaan anda.',
+  listing_step_upload_photos_label: 'Muat naik gambar kereta anda',
+  listing_step_upload_photos_sublabel:
+    'Kereta yang dijaga rapi pasti menarik perhatian. Sediakan minimum 3 gambar luaran/dalaman untuk dimuat naik.',
+  share_car_company_commercial_listing: 'Penyenaraian komersial syarikat',
+  preview_btn: 'PRATONTON',
+  where_is_your_car_title: 'Di mana kereta anda',
+  where_is_your_car_subtitle:
+    'Lokasi sebenar diperlukan supaya penyewa dapat mencari kereta anda. Jangan risau, lokasi sebenar anda tidak akan ditunjukkan kepada umum.',
+  your_address: 'Alamat anda',
+  form_label_address_line_one: 'Alamat Baris 1',
+  form_label_address_line_two: 'Alamat Baris 2',
+  form_label_state: 'Negeri/ Wilayah/ Daerah',
+  form_label_postcode: 'Poskod',
+  disable_actual_location: 'Sembunyikan lokasi sebenar',
+  disable_actual_location_sub:
+    'Penyewa tidak akan melihat lokasi tepat kereta anda tetapi permintaan tempahan mungkin berkurangan',
+  about_your_car_title: 'Tentang kereta anda',
+  form_label_registration_cert: 'STNK & TBPKP',
+  form_label_ownership_book:
+    'Surat Kuasa / BPKB / Kontrak Pajakan [Wajib jika nama pemilik pada STNK bukan nama anda]',
+  roadtax_sample: 'Contoh cukai jalan',
+  specificaiton_title: 'Spesifikasi',
+  tips: 'Tip',
+  model_sample_hints: 'Model kereta anda boleh didapati pada geran kereta atau pelekat cukai jalan',
+  form_label_year: 'Tahun',
+  form_label_brand: 'Jenama',
+  form_label_model: 'Model',
+  form_label_transmission: 'Transmisi',
+  form_label_drivetrain: 'Pacuan',
+  form_label_seats: 'Tempat duduk',
+  form_label_type: 'Jenis',
+  form_label_fuel_type: 'Jenis bahan api',
+  form_label_mileage: 'Perbatuan',
+  insurance_title: 'Insurans',
+  upload_insurance_policy: 'Muat naik polisi insurans *',
+  sample: 'CONTOH',
+  insurance_type: 'Jenis insurans *',
+  insurance_type_hints: 'Jenis insurans boleh didapati pada muka hadapan polisi anda.',
+  comprehensive_coverage: 'Perlindungan komprehensif',
+  thirdparty_fire_damage: 'Perlindungan pihak ketiga, kebakaran & kerosakan',
+  thirdparty_coverage: 'Perlindungan pihak ketiga',
+  form_label_insured_amount: 'Jumlah diinsuranskan *',
+  insurance_my_car_has_insurance: 'Kereta saya dilindungi insurans',
+  more_details_title: 'Butiran Lanjut',
+  form_label_number_plate: 'Nombor plat kereta',
+  form_number_plate_sub: 'Nombor plat kereta anda tidak akan didedahkan kepada umum',
+  feature_title: 'Ciri',
+  description_subtitle: 'Beritahu penyewa kami lebih lanjut tentang kereta anda dan keistimewaannya!',
+  create_listing_description_placeholder:
+    'Jika kereta anda ada sistem bunyi yang hebat, ceritakan! Nyatakan juga ciri tambahan seperti pemegang cawan, port USB dan sebagainya.',
+  upload_photos: 'Muat naik gambar',
+  get_the_best_shot:
+    'Ambil gambar terbaik kereta anda yang pasti menarik perhatian. Lihat bahagian tip untuk panduan',
+  upload_at_least_three_photos: 'Anda perlu memuat naik sekurang-kurangnya 3 gambar',
+  confirm_submission: 'Sahkan penghantaran',
+  confirmation_dialog: 'Anda pasti mahu menghantar?',
+  your_listing_is_submitted: 'Penyenaraian anda telah dihantar',
+  listing_request_received:
+    'Kami telah menerima permohonan anda. Anda boleh menyemak statusnya di tab kereta',
+  got_it_btn: 'FAHAM',
+} satisfies Malay<typeof english>;

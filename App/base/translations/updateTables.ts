@@ -1,0 +1,46 @@
+import { settings } from 'App/base/settings';
+import { createClient } from 'App/platform/http';
+import { storage } from 'App/platform/storage';
+import { readTables, replaceTables } from './catalogue';
+
+export const STORED_VERSION = 'version';
+export const STORED_TABLES = 'translations';
+
+/** The first screen waits for the answer: a silent server must not hold it for long. */
+const CHECK_TIMEOUT = 5000;
+
+interface Announcement {
+  latestVersion: number;
+  url: string;
+}
+
+/** Answers with the newer version that the translation service announces, if there is one. */
+export async function findNewerTables(): Promise<Announcement | null> {
+  const stored = Number.parseInt((await storage.get(STORED_VERSION)) ?? '', 10);
+  if (Number.isNaN(stored)) return null;
+  const service = createClient({ baseAddress: settings.TRANSLATION_URL, timeout: CHECK_TIMEOUT });
+  const answer = await service.get<Partial<Announcement> | null>('/app', { type: 'app' });
+  if (!answer.ok) {
+    console.log('No answer from the translation service:', answer.problem);
+    return null;
+  }
+  const { latestVersion, url } = answer.data ?? {};
+  return latestVersion && url && latestVersion > stored ? { latestVersion, url } : null;
+}
+
+/** The version is stored last, so that a failed download is tried again. */
+export async function downloadTables({ latestVersion, url }: Announcement): Promise<void> {
+  const answer = await createClient({ baseAddress: url }).get('');
+  const tables = answer.ok ? readTables(answer.data) : null;
+  if (!tables) {
+    console.log('The new translation tables could not be taken:', answer.problem ?? 'not as expected');
+    return;
+  }
+  try {
+    await storage.set(STORED_TABLES, JSON.stringify(tables));
+    await storage.set(STORED_VERSION, String(latestVersion));
+  } finally {
+    // On a full device they serve until the app is closed.
+    replaceTables(tables);
+  }
+}
