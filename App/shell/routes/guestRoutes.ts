@@ -1,5 +1,5 @@
-import GuestTab from 'App/features/home/GuestTab';
-import { GuestScreens } from 'App/features/home/guestRoutes';
+import GuestTab from 'App/features/guest/GuestTab';
+import { GuestScreens } from 'App/features/guest/routes';
 import { DodiScreens, InsuranceScreens } from 'App/features/signup/partnerRoutes';
 import { AuthScreens } from 'App/features/signup/routes';
 import { noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';

@@ -3,5 +3,8 @@ import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazy
 export const GuestScreens = {
   GuestCarDetailsScreen: { screen: lazyScreen(() => import('./GuestCarDetailsScreen')), options: noHeader },
   GuestMapScreen: { screen: lazyScreen(() => import('./GuestMapScreen')), options: noHeader },
-  GuestCarImagesScreen: { screen: lazyScreen(() => import('./CarImagesScreen')), options: noHeader },
+  GuestCarImagesScreen: {
+    screen: lazyScreen(() => import('App/features/home/CarImagesScreen')),
+    options: noHeader,
+  },
 } satisfies RouteTable;

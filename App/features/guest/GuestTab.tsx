@@ -1,7 +1,7 @@
+import { Tabs } from 'App/features/home/Tabs';
 import { lazyScreen } from 'App/shell/navigation/lazyScreen';
 import { tabBar } from 'App/ui/theme/images/tabBar';
 import GuestHomeScreen from './GuestHomeScreen';
-import { Tabs } from './Tabs';
 import { fetchCatalogueEarly } from './useGuestCatalogue';
 
 fetchCatalogueEarly();
@@ -26,7 +26,7 @@ const tabs = {
     iconInView: tabBar.iconNavCarsActive,
   },
   LandingScreen: {
-    screen: lazyScreen(() => import('../signup/LandingScreen')),
+    screen: lazyScreen(() => import('App/features/signup/LandingScreen')),
     label: 'tab_account',
     icon: tabBar.iconNavProfile,
     iconInView: tabBar.iconNavProfileActive,

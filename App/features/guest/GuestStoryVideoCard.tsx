@@ -3,7 +3,7 @@ import { Images } from 'App/ui/theme/images';
 import { StyleSheet } from 'react-native';
 import { FilmCard } from './FilmCard';
 
-const film = require('../../Assets/Videos/story-compressed.mp4');
+const film = require('App/Assets/Videos/story-compressed.mp4');
 
 function logPlay() {
   logEvent({ key: 'guest_video', data: { name: 'explore' } }, ['leanplum', 'firebase', 'appsflyer']);

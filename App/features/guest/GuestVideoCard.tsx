@@ -6,12 +6,12 @@ import { FilmCard } from './FilmCard';
 
 const films = {
   book: {
-    film: require('../../Assets/Videos/book-compressed.mp4'),
+    film: require('App/Assets/Videos/book-compressed.mp4'),
     cover: Images.videoBookCover,
     label: 'guest_book_video_label',
   },
   host: {
-    film: require('../../Assets/Videos/host-compressed.mp4'),
+    film: require('App/Assets/Videos/host-compressed.mp4'),
     cover: Images.videoHostCover,
     label: 'guest_host_video_label',
   },
