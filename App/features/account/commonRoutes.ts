@@ -1,7 +1,10 @@
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
 
 export const CommonRoutes = {
-  CarImagesScreen: { screen: lazyScreen(() => import('../home/CarImagesScreen')), options: noHeader },
+  CarImagesScreen: {
+    screen: lazyScreen(() => import('App/features/carDetails/CarImagesScreen')),
+    options: noHeader,
+  },
   ReviewsScreen: { screen: lazyScreen(() => import('./ReviewsScreen')), options: noHeader },
   FaqScreen: { screen: lazyScreen(() => import('./FaqScreen')), options: noHeader },
   AddAddressScreen: { screen: lazyScreen(() => import('../checkout/AddAddressScreen')), options: noHeader },

@@ -1,5 +1,5 @@
-import { Tabs } from 'App/features/home/Tabs';
 import { lazyScreen } from 'App/shell/navigation/lazyScreen';
+import { Tabs } from 'App/shell/navigation/Tabs';
 import { tabBar } from 'App/ui/theme/images/tabBar';
 import GuestHomeScreen from './GuestHomeScreen';
 import { fetchCatalogueEarly } from './useGuestCatalogue';

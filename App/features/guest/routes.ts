@@ -4,7 +4,7 @@ export const GuestScreens = {
   GuestCarDetailsScreen: { screen: lazyScreen(() => import('./GuestCarDetailsScreen')), options: noHeader },
   GuestMapScreen: { screen: lazyScreen(() => import('./GuestMapScreen')), options: noHeader },
   GuestCarImagesScreen: {
-    screen: lazyScreen(() => import('App/features/home/CarImagesScreen')),
+    screen: lazyScreen(() => import('App/features/carDetails/CarImagesScreen')),
     options: noHeader,
   },
 } satisfies RouteTable;

@@ -1,12 +1,12 @@
+import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
 import { lazyScreen } from 'App/shell/navigation/lazyScreen';
+import { newForParams } from 'App/shell/navigation/newForParams';
+import { Tabs } from 'App/shell/navigation/Tabs';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import badge from 'App/state/badge';
 import { tabBar } from 'App/ui/theme/images/tabBar';
 import { useEffect } from 'react';
 import HomeScreen from './HomeScreen';
-import { newForParams } from './newForParams';
-import { Tabs } from './Tabs';
-import { useBlockedAccount } from './useBlockedAccount';
 
 const tabs = {
   HomeScreen: {
@@ -23,13 +23,13 @@ const tabs = {
     iconInView: tabBar.iconNavRentActive,
   },
   OverviewScreen: {
-    screen: lazyScreen(() => import('./OverviewScreen')),
+    screen: lazyScreen(() => import('App/features/hostCars/OverviewScreen')),
     label: 'tab_host',
     icon: tabBar.iconNavCars,
     iconInView: tabBar.iconNavCarsActive,
   },
   AccountScreen: {
-    screen: lazyScreen(() => import('./AccountScreen')),
+    screen: lazyScreen(() => import('App/features/account/AccountScreen')),
     label: 'tab_account',
     icon: tabBar.iconNavProfile,
     iconInView: tabBar.iconNavProfileActive,

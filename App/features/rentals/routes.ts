@@ -2,7 +2,10 @@ import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazy
 
 export const RentRoutes = {
   RentCarDetailsScreen: { screen: lazyScreen(() => import('./RentCarDetailsScreen')), options: noHeader },
-  RentCarImagesScreen: { screen: lazyScreen(() => import('../home/CarImagesScreen')), options: noHeader },
+  RentCarImagesScreen: {
+    screen: lazyScreen(() => import('App/features/carDetails/CarImagesScreen')),
+    options: noHeader,
+  },
   CarInspectionScreen: {
     screen: lazyScreen(() => import('../inspection/CarInspectionScreen')),
     options: noHeader,
