@@ -4,33 +4,75 @@ export const HostCarsRoutes = {
   HostCarsScreen: { screen: lazyScreen(() => import('./HostCarsScreen')), options: noHeader },
   ManageListingScreen: { screen: lazyScreen(() => import('./ManageListingScreen')), options: noHeader },
   EditAvailabilityScreen: { screen: lazyScreen(() => import('./EditAvailabilityScreen')), options: noHeader },
-  StepOneStack: { screen: lazyScreen(() => import('../listing/StepOneStack')), options: noHeader },
-  StepTwoStack: { screen: lazyScreen(() => import('../listing/StepTwoStack')), options: noHeader },
-  StepThreeStack: { screen: lazyScreen(() => import('../listing/StepThreeStack')), options: noHeader },
-  StepFourStack: { screen: lazyScreen(() => import('../listing/StepFourStack')), options: noHeader },
-  StepFiveStack: { screen: lazyScreen(() => import('../listing/StepFiveStack')), options: noHeader },
-  LocationScreen: { screen: lazyScreen(() => import('../listing/LocationScreen')), options: ownHeader },
-  CarDetailsEditScreen: { screen: lazyScreen(() => import('./CarDetailsEditScreen')), options: noHeader },
-  AboutCarScreen: { screen: lazyScreen(() => import('../listing/AboutCarScreen')), options: ownHeader },
-  DescriptionScreen: { screen: lazyScreen(() => import('../listing/DescriptionScreen')), options: ownHeader },
-  MoreDetailsScreen: { screen: lazyScreen(() => import('../listing/MoreDetailsScreen')), options: ownHeader },
-  InsuranceScreen: { screen: lazyScreen(() => import('../listing/InsuranceScreen')), options: ownHeader },
-  PricingScreen: { screen: lazyScreen(() => import('../listing/PricingScreen')), options: ownHeader },
-  AvailibilityScreen: {
-    screen: lazyScreen(() => import('../listing/AvailibilityScreen')),
+  StepOneStack: {
+    screen: lazyScreen(() => import('App/features/listingCreation/StepOneStack')),
+    options: noHeader,
+  },
+  StepTwoStack: {
+    screen: lazyScreen(() => import('App/features/listingCreation/StepTwoStack')),
+    options: noHeader,
+  },
+  StepThreeStack: {
+    screen: lazyScreen(() => import('App/features/listingCreation/StepThreeStack')),
+    options: noHeader,
+  },
+  StepFourStack: {
+    screen: lazyScreen(() => import('App/features/listingCreation/StepFourStack')),
+    options: noHeader,
+  },
+  StepFiveStack: {
+    screen: lazyScreen(() => import('App/features/listingCreation/StepFiveStack')),
+    options: noHeader,
+  },
+  LocationScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/LocationScreen')),
     options: ownHeader,
   },
-  UploadPhotoScreen: { screen: lazyScreen(() => import('../listing/UploadPhotoScreen')), options: ownHeader },
-  PreviewScreen: { screen: lazyScreen(() => import('../listing/PreviewScreen')), options: noHeader },
+  CarDetailsEditScreen: { screen: lazyScreen(() => import('./CarDetailsEditScreen')), options: noHeader },
+  AboutCarScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/AboutCarScreen')),
+    options: ownHeader,
+  },
+  DescriptionScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/DescriptionScreen')),
+    options: ownHeader,
+  },
+  MoreDetailsScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/MoreDetailsScreen')),
+    options: ownHeader,
+  },
+  InsuranceScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/InsuranceScreen')),
+    options: ownHeader,
+  },
+  PricingScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/PricingScreen')),
+    options: ownHeader,
+  },
+  AvailibilityScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/AvailibilityScreen')),
+    options: ownHeader,
+  },
+  UploadPhotoScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/UploadPhotoScreen')),
+    options: ownHeader,
+  },
+  PreviewScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/PreviewScreen')),
+    options: noHeader,
+  },
   ListingImagesScreen: {
-    screen: lazyScreen(() => import('../listing/ListingImagesScreen')),
+    screen: lazyScreen(() => import('App/features/listingCreation/ListingImagesScreen')),
     options: ownHeader,
   },
   AdditionalProtectionScreen: {
-    screen: lazyScreen(() => import('../listing/AdditionalProtectionScreen')),
+    screen: lazyScreen(() => import('App/features/listingCreation/AdditionalProtectionScreen')),
     options: ownHeader,
   },
-  CarGPSScreen: { screen: lazyScreen(() => import('../listing/CarGPSScreen')), options: ownHeader },
+  CarGPSScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/CarGPSScreen')),
+    options: ownHeader,
+  },
   CustomiseCarScreen: { screen: lazyScreen(() => import('./CustomiseCarScreen')), options: noHeader },
   CarDescriptionEditScreen: {
     screen: lazyScreen(() => import('./CarDescriptionEditScreen')),
@@ -59,24 +101,30 @@ export const HostCarsRoutes = {
     options: noHeader,
   },
   PurchaseOrderScreen: {
-    screen: lazyScreen(() => import('../listing/PurchaseOrderScreen')),
+    screen: lazyScreen(() => import('App/features/listingCreation/PurchaseOrderScreen')),
     options: noHeader,
   },
   ConfirmationScreen: {
-    screen: lazyScreen(() => import('../listing/ConfirmationScreen')),
+    screen: lazyScreen(() => import('App/features/listingCreation/ConfirmationScreen')),
     options: noHeader,
   },
-  TrackerScreen: { screen: lazyScreen(() => import('../listing/TrackerScreen')), options: noHeader },
+  TrackerScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/TrackerScreen')),
+    options: noHeader,
+  },
   CancellationRequestScreen: {
     screen: lazyScreen(() => import('../hostRequests/CancellationRequestScreen')),
     options: noHeader,
   },
   TrackersSelectScreen: {
-    screen: lazyScreen(() => import('../listing/TrackersSelectScreen')),
+    screen: lazyScreen(() => import('App/features/listingCreation/TrackersSelectScreen')),
     options: noHeader,
   },
   EditPricingScreen: { screen: lazyScreen(() => import('./EditPricingScreen')), options: noHeader },
-  ListingStepScreen: { screen: lazyScreen(() => import('../listing/ListingStepScreen')), options: noHeader },
+  ListingStepScreen: {
+    screen: lazyScreen(() => import('App/features/listingCreation/ListingStepScreen')),
+    options: noHeader,
+  },
   EditListingScreen: { screen: lazyScreen(() => import('./EditListingScreen')), options: noHeader },
   ManagePreferencesScreen: {
     screen: lazyScreen(() => import('./ManagePreferencesScreen')),
