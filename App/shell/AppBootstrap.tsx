@@ -38,7 +38,7 @@ fetchFirstScreens();
 /** Development only: the address "/?gallery" shows the shared controls in place of the app. */
 const Gallery =
   __DEV__ && new URLSearchParams(globalThis.location?.search).has('gallery')
-    ? lazyScreen(() => import('App/ui/gallery/Gallery'))
+    ? lazyScreen(() => import('App/shell/gallery/Gallery'))
     : null;
 
 /** They come when the first screen is done, or as soon as one of them is chosen. */

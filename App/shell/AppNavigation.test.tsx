@@ -9,7 +9,7 @@ import { type AuthContextValue, AuthServiceProvider, useAuthContext } from './au
 import { currentRoute, openRoute } from './navigation/openRoute';
 import { createAppStore } from './store';
 
-jest.mock('./analytics');
+jest.mock('App/services/analytics');
 /** Nothing answers: which screen opens must not depend on it. */
 jest.mock('App/platform/http', () => {
   const send = async () => ({ ok: false, status: null, data: null, problem: 'NETWORK_ERROR' });

@@ -4,7 +4,7 @@ import type { User } from 'App/services/records';
 import { accountEffects } from './accountEffects';
 
 jest.mock('App/services/token', () => ({ TokenService: {} }));
-jest.mock('./analytics', () => {
+jest.mock('App/services/analytics', () => {
   const { record } = jest.requireActual('App/platform/standIn');
   return {
     logEvent: ({ key }: { key: string }) => record('analytics', key),

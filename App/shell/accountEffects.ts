@@ -2,10 +2,10 @@ import { facebook, firebase } from 'App/platform/analytics';
 import { setAttributionUser } from 'App/platform/attribution';
 import { setEngagementUser } from 'App/platform/engagement';
 import { setPushTag } from 'App/platform/push';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import type { User } from 'App/services/records';
 import { TokenService } from 'App/services/token';
 import type { AccountEffects } from 'App/state/effects';
-import { logEvent, streamEvent } from './analytics';
 import { initLeanplumUser } from './engagement';
 import { initFreshchatUser } from './supportChat';
 

@@ -1,6 +1,6 @@
 import { firebase } from 'App/platform/analytics';
+import { streamEvent } from 'App/services/analytics';
 import { useEffect } from 'react';
-import { streamEvent } from './analytics';
 
 /** Tells analytics that this screen was opened. */
 export function useScreenView(screen: string): void {

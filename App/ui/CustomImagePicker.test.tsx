@@ -1,7 +1,7 @@
 import { chooseAction } from 'App/platform/alert';
 import { pickPdf, pickPhotos } from 'App/platform/files';
+import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
-import { logEvent } from 'App/shell/analytics';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { CustomImagePicker } from './CustomImagePicker';
@@ -18,7 +18,7 @@ jest.mock('App/platform/files', () => ({
 jest.mock('App/services/api', () => ({
   api: { uploadMedia: jest.fn(), getUploadMediaURL: jest.fn(), uploadMediaCommon: jest.fn() },
 }));
-jest.mock('App/shell/analytics', () => ({ logEvent: jest.fn(), streamEvent: jest.fn() }));
+jest.mock('App/services/analytics', () => ({ logEvent: jest.fn(), streamEvent: jest.fn() }));
 jest.mock('./flashMessage', () => ({ ...jest.requireActual('./flashMessage'), showFlashMessage: jest.fn() }));
 
 const service = jest.mocked(api as unknown as Record<string, jest.Mock>);

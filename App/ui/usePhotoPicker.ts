@@ -2,8 +2,8 @@ import { t } from 'App/base/translations/Translator';
 import { chooseAction } from 'App/platform/alert';
 import { pickPdf, pickPhotos, takePhoto } from 'App/platform/files';
 import type { PickedPhoto } from 'App/platform/files/types';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
-import { logEvent, streamEvent } from 'App/shell/analytics';
 import { useState } from 'react';
 import { showFlashMessage } from './flashMessage';
 import {

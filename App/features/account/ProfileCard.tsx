@@ -1,5 +1,5 @@
 import { KycCallToAction } from 'App/features/carDetails/KycCallToAction';
-import { logEvent, streamEvent } from 'App/shell/analytics';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
 import { AppText } from 'App/ui/AppText';

@@ -1,6 +1,6 @@
 import { t } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
-import { logEvent, streamEvent } from 'App/shell/analytics';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import { useCountry } from 'App/shell/country';
 import { supportAddress } from 'App/shell/supportMail';
 import { useAppSelector } from 'App/state';

@@ -1,4 +1,4 @@
-import { logEvent, streamEvent } from 'App/shell/analytics';
+import { logEvent, streamEvent } from 'App/services/analytics';
 
 export interface PaymentInfoItem {
   item_id?: string;

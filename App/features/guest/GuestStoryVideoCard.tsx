@@ -1,4 +1,4 @@
-import { logEvent, streamEvent } from 'App/shell/analytics';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet } from 'react-native';
 import { FilmCard } from './FilmCard';

@@ -1,4 +1,4 @@
-import { logEvent, streamEvent } from 'App/shell/analytics';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import { useScreenView } from 'App/shell/useScreenView';
 import { Images } from 'App/ui/theme/images';
 import { scale } from 'App/ui/theme/scale';

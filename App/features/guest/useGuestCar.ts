@@ -1,8 +1,8 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { t } from 'App/base/translations/Translator';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
-import { logEvent, streamEvent } from 'App/shell/analytics';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { type RouteProp, useRoute } from '@react-navigation/native';

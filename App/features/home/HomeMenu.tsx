@@ -1,4 +1,4 @@
-import { logEvent } from 'App/shell/analytics';
+import { logEvent } from 'App/services/analytics';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
+import { logEvent } from 'App/services/analytics';
 import type { City, CountryCode } from 'App/services/records';
-import { logEvent } from 'App/shell/analytics';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
 import { AppText } from 'App/ui/AppText';

@@ -1,4 +1,4 @@
-import { logEvent } from 'App/shell/analytics';
+import { logEvent } from 'App/services/analytics';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
 import { WarningAlert } from 'App/ui/Alerts';

@@ -1,4 +1,4 @@
-import { logEvent } from 'App/shell/analytics';
+import { logEvent } from 'App/services/analytics';
 import { Button } from 'App/ui/Button';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';

@@ -1,5 +1,5 @@
+import { logEvent } from 'App/services/analytics';
 import type { Collection } from 'App/services/records';
-import { logEvent } from 'App/shell/analytics';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';

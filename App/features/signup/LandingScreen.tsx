@@ -1,5 +1,5 @@
 import { APP_INFO } from 'App/base/appInfo';
-import { logEvent as tell } from 'App/shell/analytics';
+import { logEvent as tell } from 'App/services/analytics';
 import { LanguagePicker } from 'App/shell/LanguagePicker';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { initSupportChat } from 'App/shell/supportChat';

@@ -1,5 +1,5 @@
 import { firebase } from 'App/platform/analytics';
-import { logEvent, streamEvent } from 'App/shell/analytics';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { initSupportChat } from 'App/shell/supportChat';
 import { AppText } from 'App/ui/AppText';

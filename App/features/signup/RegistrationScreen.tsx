@@ -1,4 +1,4 @@
-import { logEvent as tell } from 'App/shell/analytics';
+import { logEvent as tell } from 'App/services/analytics';
 import { initSupportChat } from 'App/shell/supportChat';
 import { useScreenView } from 'App/shell/useScreenView';
 import { AppText } from 'App/ui/AppText';

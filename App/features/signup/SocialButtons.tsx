@@ -1,5 +1,5 @@
 import { AppleButton } from 'App/platform/appleButton';
-import { logEvent } from 'App/shell/analytics';
+import { logEvent } from 'App/services/analytics';
 import { useCountry } from 'App/shell/country';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { PictureView } from 'App/ui/Picture';

@@ -7,7 +7,7 @@ import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { useAccountCreation } from './useAccountCreation';
 
-jest.mock('App/shell/analytics');
+jest.mock('App/services/analytics');
 const mockSignUp = jest.fn();
 jest.mock('App/shell/auth', () => ({ useAuthContext: () => ({ signUp: mockSignUp }) }));
 

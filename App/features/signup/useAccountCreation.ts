@@ -1,5 +1,5 @@
 import { APP_INFO } from 'App/base/appInfo';
-import { streamEvent, logEvent as tell } from 'App/shell/analytics';
+import { streamEvent, logEvent as tell } from 'App/services/analytics';
 import { useAuthContext } from 'App/shell/auth';
 import { type RootState, useAppSelector } from 'App/state';
 import AuthActions from 'App/state/auth';

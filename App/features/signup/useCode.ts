@@ -1,4 +1,4 @@
-import { logEvent, streamEvent } from 'App/shell/analytics';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import { useAppSelector } from 'App/state';
 import OtpActions from 'App/state/otp';
 import { useAnswer } from 'App/state/useAnswer';

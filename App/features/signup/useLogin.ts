@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
 import { firebase } from 'App/platform/analytics';
 import { networkState } from 'App/platform/network';
+import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
 import type { ErrorBody, LoginResult } from 'App/services/records';
-import { streamEvent } from 'App/shell/analytics';
 import { useAuthContext } from 'App/shell/auth';
 import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';

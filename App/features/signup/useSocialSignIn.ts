@@ -1,8 +1,8 @@
 import { settings } from 'App/base/settings';
 import { useT } from 'App/base/translations/Translator';
 import { firebase } from 'App/platform/analytics';
+import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
-import { streamEvent } from 'App/shell/analytics';
 import { useAuthContext } from 'App/shell/auth';
 import AuthActions from 'App/state/auth';
 import { showFlashMessage } from 'App/ui/flashMessage';

@@ -1,5 +1,5 @@
+import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
-import { logEvent } from 'App/shell/analytics';
 import { useAppDispatch } from 'App/state';
 import UserActions from 'App/state/user';
 import { Colors } from 'App/ui/theme/Colors';

@@ -1,4 +1,4 @@
-import { logEvent } from 'App/shell/analytics';
+import { logEvent } from 'App/services/analytics';
 import { useAuthContext } from 'App/shell/auth';
 import { useCountry } from 'App/shell/country';
 import { initSupportChat } from 'App/shell/supportChat';

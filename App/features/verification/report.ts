@@ -1,4 +1,4 @@
-import { logEvent, streamEvent } from 'App/shell/analytics';
+import { logEvent, streamEvent } from 'App/services/analytics';
 
 export const SERVICES = ['leanplum', 'firebase', 'appsflyer'];
 

@@ -8,8 +8,8 @@ import {
   requestLocation,
 } from 'App/platform/location';
 import { storage } from 'App/platform/storage';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import type { Position } from 'App/services/records';
-import { logEvent, streamEvent } from 'App/shell/analytics';
 import { getUserLocation, positionAt } from './position';
 
 export type EnableAction = () => Promise<void>;

@@ -1,4 +1,4 @@
-import { initAppsFlyer } from 'App/shell/analytics';
+import { initAppsFlyer } from 'App/services/analytics';
 import { useAppDispatch } from 'App/state';
 import registration from 'App/state/registration';
 import { useEffect } from 'react';

@@ -1,6 +1,6 @@
 import { pushToken } from 'App/platform/push';
 import { registerChatPushToken } from 'App/platform/supportChat';
-import { analyticsLaunch, initAppsFlyer, streamEvent } from 'App/shell/analytics';
+import { analyticsLaunch, initAppsFlyer, streamEvent } from 'App/services/analytics';
 import { useAuthContext } from 'App/shell/auth';
 import { useCountry } from 'App/shell/country';
 import { LocationModal } from 'App/shell/location';

@@ -1,10 +1,10 @@
+import { Button } from 'App/ui/Button';
+import { FormButton } from 'App/ui/FormButton';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { GradientView } from 'App/ui/GradientView';
+import { LiveChatButton } from 'App/ui/LiveChatButton';
+import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../Button';
-import { FormButton } from '../FormButton';
-import { showFlashMessage } from '../flashMessage';
-import { GradientView } from '../GradientView';
-import { LiveChatButton } from '../LiveChatButton';
-import { Images } from '../theme/images';
 import { Section } from './Section';
 
 const VARIANTS = [

@@ -1,13 +1,13 @@
+import { AppText } from 'App/ui/AppText';
+import { BottomModal } from 'App/ui/BottomModal';
+import { BoxInput } from 'App/ui/BoxInput';
+import { Button } from 'App/ui/Button';
+import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { showMessage } from 'App/ui/flashMessage';
+import { InputWrapper } from 'App/ui/InputWrapper';
+import { Images } from 'App/ui/theme/images';
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
-import { AppText } from '../AppText';
-import { BottomModal } from '../BottomModal';
-import { BoxInput } from '../BoxInput';
-import { Button } from '../Button';
-import { ConfirmDialog } from '../ConfirmDialog';
-import { showMessage } from '../flashMessage';
-import { InputWrapper } from '../InputWrapper';
-import { Images } from '../theme/images';
 import { Section } from './Section';
 
 const long = 'Mobil dikembalikan dengan jumlah bahan bakar yang sama seperti saat diambil. '.repeat(12);

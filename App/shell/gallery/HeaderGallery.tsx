@@ -1,12 +1,12 @@
 import { LanguagePicker } from 'App/shell/LanguagePicker';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { GradientView } from 'App/ui/GradientView';
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { HorizontalTabs } from 'App/ui/HorizontalTabs';
+import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { Images } from 'App/ui/theme/images';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showFlashMessage } from '../flashMessage';
-import { GradientView } from '../GradientView';
-import { HeaderBar } from '../HeaderBar';
-import { HorizontalTabs } from '../HorizontalTabs';
-import { ThreePartHeader } from '../ThreePartHeader';
-import { Images } from '../theme/images';
 import { Section } from './Section';
 
 const pressed = () => showFlashMessage('Pressed', 'success');

@@ -1,7 +1,7 @@
 import { calls } from 'App/platform/standIn';
 import { logEvent } from './analytics';
 
-jest.mock('App/services/api', () => ({ api: {} }));
+jest.mock('./api', () => ({ api: {} }));
 jest.mock('./eventStream', () => ({}));
 
 const ALL = ['facebook', 'engagement', 'firebase', 'attribution'];

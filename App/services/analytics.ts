@@ -3,7 +3,7 @@ import { settings } from 'App/base/settings';
 import { facebook, firebase } from 'App/platform/analytics';
 import { attributionDeviceId, logAttributionEvent, startAttribution } from 'App/platform/attribution';
 import { trackEngagement } from 'App/platform/engagement';
-import { api } from 'App/services/api';
+import { api } from './api';
 
 export { analyticsLaunch, closeStream, streamEvent } from './eventStream';
 

@@ -1,7 +1,7 @@
+import { AppText } from 'App/ui/AppText';
+import { Divider } from 'App/ui/Divider';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '../AppText';
-import { Divider } from '../Divider';
 
 /** A titled part of the catalogue. */
 export function Section({ name, children }: { name: string; children: ReactNode }) {

@@ -1,9 +1,9 @@
+import { FlashMessage } from 'App/ui/flashMessage';
+import { PlaceholderScreen } from 'App/ui/PlaceholderScreen';
+import { Colors } from 'App/ui/theme/Colors';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FlashMessage } from '../flashMessage';
-import { PlaceholderScreen } from '../PlaceholderScreen';
-import { Colors } from '../theme/Colors';
 import { ButtonGallery } from './ButtonGallery';
 import { DialogGallery } from './DialogGallery';
 import { FormGallery } from './FormGallery';

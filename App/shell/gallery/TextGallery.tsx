@@ -1,5 +1,5 @@
+import { AppText, type AppTextProps } from 'App/ui/AppText';
 import { View } from 'react-native';
-import { AppText, type AppTextProps } from '../AppText';
 import { Section } from './Section';
 
 const SAMPLES: readonly (keyof AppTextProps)[] = [
