@@ -1,4 +1,3 @@
-import { DebugConfig } from 'App/shell/debugConfig';
 import { createClients, setAttributionId, setBearer, setCountry } from './clients';
 import { bookingOperations } from './operations/bookings';
 import { chauffeurOperations } from './operations/chauffeur';
@@ -46,6 +45,3 @@ export function create() {
 export type Api = ReturnType<typeof create>;
 
 export const api: Api = create();
-
-// The sample data stays out of what is shipped: the build drops branches on __DEV__.
-if (__DEV__ && DebugConfig.useFixtures) Object.assign(api, require('./fixtures').FixtureApi);

@@ -4,6 +4,7 @@ import { TransModuleProvider } from 'App/base/translations/TransModule';
 import { loadFonts } from 'App/platform/fonts';
 import { startPush } from 'App/platform/push';
 import { FlashMessage } from 'App/ui/flashMessage';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { AppBootstrap } from './AppBootstrap';
@@ -30,7 +31,7 @@ export function AppRoot() {
     <Provider store={store}>
       <CountryServiceProvider>
         <AppZone />
-        <TransModuleProvider>
+        <TransModuleProvider whileChecking={<LoadingIndicator type="small" />}>
           <Translator ref={keepTranslator} />
           <AppBootstrap />
           <FlashMessage />

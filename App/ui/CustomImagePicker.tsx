@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
+import { addressOf, isDocument, type MediaItem } from 'App/services/photoUpload';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LoadingIndicator } from './LoadingIndicator';
 import { MediaViewer } from './MediaViewer';
 import { PictureView } from './Picture';
-import { addressOf, isDocument, type MediaItem } from './photoUpload';
 import { ShadowCard } from './ShadowCard';
 import { Tappable } from './Tappable';
 import { Images } from './theme/images';

@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
 import { PdfView } from 'App/platform/pdfView';
+import { addressOf, isDocument, type MediaItem } from 'App/services/photoUpload';
 import { StyleSheet, View } from 'react-native';
 import { FormButton } from './FormButton';
 import { Modal } from './Modal';
 import { PictureView } from './Picture';
-import { addressOf, isDocument, type MediaItem } from './photoUpload';
 import { ThreePartHeader } from './ThreePartHeader';
 import { Images } from './theme/images';
 import { Metrics } from './theme/Metrics';

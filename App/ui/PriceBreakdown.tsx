@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { useCountry } from 'App/shell/country';
+import type { CountryCode } from 'App/services/records';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { BottomModal } from './BottomModal';
@@ -17,6 +17,8 @@ interface PriceBreakdownProps {
   /** Closes the sheet. */
   onPress: () => void;
   price?: ShownPrice | null;
+  /** Names some lines differently. */
+  country?: CountryCode;
   checkout?: () => void;
   /** Either leaves out the button that goes on to the checkout. */
   rent?: boolean;
@@ -27,12 +29,12 @@ export function PriceBreakdown({
   showPriceModal,
   onPress,
   price,
+  country,
   checkout,
   rent,
   noCTA,
 }: PriceBreakdownProps) {
   const t = useT();
-  const { code } = useCountry();
   if (!price) return null;
   const goOn = () => {
     onPress();
@@ -49,7 +51,7 @@ export function PriceBreakdown({
       <ScrollView contentContainerStyle={PriceBreakdownStyles.container}>
         <AppText tKey="booking_fee_details_title" bold />
         <View style={styles.lines}>
-          <PriceRows price={price} country={code} />
+          <PriceRows price={price} country={country} />
         </View>
         <View style={PriceBreakdownStyles.itemWrapper}>
           <AppText tKey="total_title" bold>

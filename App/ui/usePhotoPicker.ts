@@ -4,15 +4,15 @@ import { pickPdf, pickPhotos, takePhoto } from 'App/platform/files';
 import type { PickedPhoto } from 'App/platform/files/types';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
-import { useState } from 'react';
-import { showFlashMessage } from './flashMessage';
 import {
   type MediaItem,
   type UploadResult,
   uploadFiles,
   uploadToKorvi,
   uploadToStorage,
-} from './photoUpload';
+} from 'App/services/photoUpload';
+import { useState } from 'react';
+import { showFlashMessage } from './flashMessage';
 
 const COMPONENT = 'CustomImagePicker';
 const UPLOAD_ERROR = 'Error uploading image. Please try again.';

@@ -1,6 +1,5 @@
 import { setDateLanguage } from 'App/base/time';
 import { storage } from 'App/platform/storage';
-import { Colors } from 'App/ui/theme/Colors';
 import {
   createContext,
   type ReactNode,
@@ -11,7 +10,6 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { keepShipped, onTables, replaceTables, type Tables, tablesInUse } from './catalogue';
 import { downloadTables, findNewerTables, STORED_TABLES, STORED_VERSION } from './updateTables';
 
@@ -44,8 +42,13 @@ const parse = (text: string | null): Tables | null => {
   }
 };
 
-/** Shows a spinner until the translation service has answered, then its children. */
-export function TransModuleProvider({ children }: { children: ReactNode }) {
+interface TransModuleProviderProps {
+  /** Shown until the translation service has answered. */
+  whileChecking?: ReactNode;
+  children: ReactNode;
+}
+
+export function TransModuleProvider({ whileChecking, children }: TransModuleProviderProps) {
   const [checking, setChecking] = useState(true);
   const [localeState, setLocaleState] = useState({ locale: 'en' });
 
@@ -97,16 +100,6 @@ export function TransModuleProvider({ children }: { children: ReactNode }) {
     [localeState, setLocale, initTranslation, texts],
   );
 
-  if (checking) {
-    return (
-      <View style={styles.checking}>
-        <ActivityIndicator size="small" color={Colors.primary} />
-      </View>
-    );
-  }
+  if (checking) return whileChecking;
   return <TransContext.Provider value={value}>{children}</TransContext.Provider>;
 }
-
-const styles = StyleSheet.create({
-  checking: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

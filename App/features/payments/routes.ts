@@ -15,4 +15,8 @@ export const PaymentRoutes = {
     options: noHeader,
   },
   EWalletPaymentMy: { screen: lazyScreen(() => import('./EWalletPaymentMy')), options: noHeader },
+  CheckoutAddPayoutScreen: {
+    screen: lazyScreen(() => import('./CheckoutAddPayoutScreen')),
+    options: ownHeader,
+  },
 } satisfies RouteTable;

@@ -21,4 +21,7 @@ export const KycRoutes = {
     options: noHeader,
   },
   KycScreen: { screen: lazyScreen(() => import('./KycScreen')), options: noHeader },
+  AccountKyc: { screen: lazyScreen(() => import('./KycScreen')), options: noHeader },
+  KycIncomplete: { screen: lazyScreen(() => import('./KycIncomplete')), options: noHeader },
+  KycPending: { screen: lazyScreen(() => import('./KycPending')), options: noHeader },
 } satisfies RouteTable;

@@ -1,3 +1,4 @@
+import type { MediaItem } from 'App/services/photoUpload';
 import { Button } from 'App/ui/Button';
 import { CustomImagePicker } from 'App/ui/CustomImagePicker';
 import { DateOfBirthInput } from 'App/ui/DateOfBirthInput';
@@ -9,7 +10,6 @@ import { FormTextInput } from 'App/ui/FormTextInput';
 import { PasswordInput } from 'App/ui/PasswordInput';
 import { PhoneNumberInput } from 'App/ui/PhoneNumberInput';
 import { PriceBreakdown } from 'App/ui/PriceBreakdown';
-import type { MediaItem } from 'App/ui/photoUpload';
 import { SelectField } from 'App/ui/SelectField';
 import { SwitchRow } from 'App/ui/SwitchRow';
 import { Images } from 'App/ui/theme/images';

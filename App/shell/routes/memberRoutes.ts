@@ -1,27 +1,39 @@
-import { CommonRoutes } from 'App/features/account/commonRoutes';
 import { AccountRoutes } from 'App/features/account/routes';
+import { CarDetailsRoutes } from 'App/features/carDetails/routes';
 import { WheelMateRoutes } from 'App/features/chauffeur/routes';
+import { CheckoutRoutes } from 'App/features/checkout/routes';
 import AppTab from 'App/features/home/AppTab';
+import { HomeRoutes } from 'App/features/home/routes';
 import { HostCarsRoutes } from 'App/features/hostCars/routes';
+import { HostRequestRoutes } from 'App/features/hostRequests/routes';
+import { InspectionRoutes } from 'App/features/inspection/routes';
 import { InsuranceRoutes } from 'App/features/insurance/routes';
+import { ListingCreationRoutes } from 'App/features/listingCreation/routes';
 import { PaymentRoutes } from 'App/features/payments/routes';
 import { RentRoutes } from 'App/features/rentals/routes';
 import { ExploreRoutes } from 'App/features/search/routes';
+import { ConsentRoutes } from 'App/features/signup/consentRoutes';
 import { KycRoutes } from 'App/features/verification/routes';
 import type { SignInState } from 'App/shell/auth';
 import { noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
 
 export const memberRoutes = {
   AppTab: { screen: AppTab, options: noHeader },
-  ...ExploreRoutes,
   ...AccountRoutes,
+  ...CarDetailsRoutes,
+  ...WheelMateRoutes,
+  ...CheckoutRoutes,
+  ...HomeRoutes,
+  ...HostCarsRoutes,
+  ...HostRequestRoutes,
+  ...InspectionRoutes,
+  ...InsuranceRoutes,
+  ...ListingCreationRoutes,
   ...PaymentRoutes,
   ...RentRoutes,
-  ...HostCarsRoutes,
+  ...ExploreRoutes,
+  ...ConsentRoutes,
   ...KycRoutes,
-  ...WheelMateRoutes,
-  ...InsuranceRoutes,
-  ...CommonRoutes,
 } satisfies RouteTable;
 
 /** The first screen after each kind of sign-in. */

@@ -1,0 +1,5 @@
+import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+
+export const ConsentRoutes = {
+  ConsentWebView: { screen: lazyScreen(() => import('./ConsentWebView')), options: noHeader },
+} satisfies RouteTable;
