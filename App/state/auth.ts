@@ -1,4 +1,3 @@
-import type { HttpResponse } from 'App/platform/http/types';
 import type { ErrorBody, LoginResult, SocialRefusal } from 'App/services/records';
 import { createActions, createReducer } from './kit';
 import { type Argument, task } from './tasks';
@@ -55,14 +54,11 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
   }),
 });
 
-/** A request that failed on its way, or in the service, says nothing about the account: it leaves no body. */
-const refusalOnly = <T, E>(answer: HttpResponse<T, E>): HttpResponse<T, E> =>
-  answer.ok || answer.problem === 'CLIENT_ERROR' ? answer : { ...answer, data: null };
-
 export const tasks = [
   task(creators.authRequest, {
     serve: 'latest',
-    call: async (api, { values }) => refusalOnly(await api.login(values)),
+    call: (api, { values }) => api.login(values),
+    refusedWith: 401,
     onOk: (effects, { user }) => effects.signedIn(user),
     onFailure: (effects) => effects.loginFailed(),
     ok: (result) => [creators.authSuccess(result), UserActions.userSet(result)],
@@ -70,7 +66,8 @@ export const tasks = [
   }),
   task(creators.authSocialRequest, {
     serve: 'latest',
-    call: async (api, { values }) => refusalOnly(await api.socialLogin(values)),
+    call: (api, { values }) => api.socialLogin(values),
+    refusedWith: 401,
     ok: (result) => [creators.authSocialSuccess(result), UserActions.userSet(result)],
     otherwise: creators.authSocialFailure,
   }),

@@ -89,6 +89,7 @@ const cancelledBy = ['RESET', CarListingTypes.CAR_RESET];
 export const tasks = [
   task(creators.carListingRequest, {
     serve: 'every',
+    replaces: () => 'listing in progress',
     cancelledBy,
     call: (api, { data: { type, uuid, content } }) =>
       type === 'post' ? api.createCarListing(content) : api.updateCarListing(uuid ?? '', content),

@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import * as auth from './auth';
 import * as badge from './badge';
 import * as bookmark from './bookmark';
@@ -18,7 +17,7 @@ import * as registration from './registration';
 import * as rent from './rent';
 import * as reservation from './reservation';
 import * as setting from './setting';
-import type { TaskRow } from './tasks';
+import type { Outcome, TaskRow } from './tasks';
 import * as user from './user';
 import * as userSettings from './userSettings';
 
@@ -47,7 +46,7 @@ export const reducers = {
 export type SliceName = keyof typeof reducers;
 export type RootState = { [Name in SliceName]: ReturnType<(typeof reducers)[Name]> };
 
-export const rootTask: readonly TaskRow[] = [
+const served = {
   auth,
   user,
   otp,
@@ -66,7 +65,20 @@ export const rootTask: readonly TaskRow[] = [
   listingReservation,
   promo,
   badge,
-].flatMap((slice) => slice.tasks);
+};
+
+export const rootTask: readonly TaskRow[] = Object.entries(served).flatMap(([slice, { tasks }]) =>
+  (tasks as readonly TaskRow[]).map((row) => ({ ...row, slice })),
+);
+
+type Row = (typeof served)[keyof typeof served]['tasks'][number];
+type OutcomeOf<Type> =
+  Extract<Row, { on: Type }> extends TaskRow<string, infer T, infer E> ? Outcome<T, E> : never;
+
+/** Dispatching a request answers with what became of that very request. */
+export type AppDispatch = <A extends AnyAction>(
+  action: A,
+) => A['type'] extends Row['on'] ? Promise<OutcomeOf<A['type']>> : A;
 
 export const useAppSelector = useSelector.withTypes<RootState>();
-export const useAppDispatch = useDispatch.withTypes<Dispatch<AnyAction>>();
+export const useAppDispatch = useDispatch as unknown as () => AppDispatch;

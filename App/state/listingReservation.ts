@@ -47,6 +47,7 @@ export const tasks = [
   }),
   task(creators.listingReservationPatchRequest, {
     serve: 'every',
+    replaces: ({ data }) => String(data.id),
     call: (api, { data }) => api.patchListingReservation(data),
     ok: creators.listingReservationPatchSuccess,
     otherwise: creators.listingReservationFailure,

@@ -72,18 +72,21 @@ export const tasks = [
   }),
   task(creators.myCarsAddDateRequest, {
     serve: 'every',
+    replaces: ({ data }) => data.uuid,
     call: (api, { data }) => api.addDates(data),
     ok: creators.myCarsPatchSuccess,
     otherwise: () => creators.myCarsFailure(),
   }),
   task(creators.myCarsDeleteAvailabilityRequest, {
     serve: 'every',
+    replaces: ({ data }) => data.uuid,
     call: (api, { data }) => api.deleteDate(data),
     ok: creators.myCarsPatchSuccess,
     otherwise: creators.myCarsFailure,
   }),
   task(creators.myCarsPatchRequest, {
     serve: 'every',
+    replaces: ({ data }) => data.uuid,
     call: (api, { data }) => api.patchListingData(data),
     ok: creators.myCarsPatchSuccess,
     otherwise: () => creators.myCarsFailure(),

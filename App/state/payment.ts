@@ -84,6 +84,7 @@ export const tasks = [
   }),
   task(creators.paymentDefaultRequest, {
     serve: 'every',
+    replaces: () => 'primary',
     call: (api, { data }) => api.defaultPayment(data),
     ok: (_, { data }) => creators.paymentDefaultSuccess(data),
     otherwise: creators.paymentDefaultFailure,

@@ -5,24 +5,18 @@ import type { AccountEffects } from './effects';
 import type { AnyAction } from './kit';
 import RegistrationActions, { INITIAL_STATE, reducer, tasks } from './registration';
 
-const form = { code: '1234', otp: '1234' };
 const after = (...actions: AnyAction[]) => actions.reduce(reducer, INITIAL_STATE);
 
 test.each([
-  [
-    'CLIENT_ERROR',
-    { message: 'The code is incorrect' },
-    { refused: true, errorMessage: 'The code is incorrect' },
-  ],
-  ['CLIENT_ERROR', null, { refused: true, errorMessage: null }],
-  ['SERVER_ERROR', { message: 'Internal error' }, { refused: false, errorMessage: null }],
-  ['NETWORK_ERROR', null, { refused: false, errorMessage: null }],
-])('tells a refusal from a lost request: %s with %j', async (problem, data, expected) => {
-  const actions: AnyAction[] = [RegistrationActions.registrationRequest(form)];
-  const api = { register: async () => ({ ok: false, status: null, problem, data }) } as unknown as Api;
+  [422, { refused: true, errorMessage: 'Said' }],
+  [503, { refused: false, errorMessage: null }],
+])('tells a refusal from a lost request: %s', async (status, expected) => {
+  const request = RegistrationActions.registrationRequest({ code: '1234', otp: '1234' });
+  const actions: AnyAction[] = [request];
+  const api = { register: async () => ({ ok: false, status, data: { message: 'Said' } }) } as unknown as Api;
   const dispatch = (action: AnyAction) => actions.push(action);
-  const services = { api, effects: {} as AccountEffects, dispatch, isCancelled: () => false };
-  await tasks[0]?.run(RegistrationActions.registrationRequest(form), services);
+  const services = { api, effects: {} as AccountEffects, dispatch };
+  await tasks[0]?.run(request, { ...services, isCancelled: () => false, isOvertaken: () => false });
   expect(after(...actions)).toMatchObject({ status: 'fail', ...expected });
 });
 

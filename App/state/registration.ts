@@ -1,4 +1,3 @@
-import type { Api } from 'App/services/api';
 import type { DeviceInfo, ErrorBody, LoginResult } from 'App/services/records';
 import AuthActions from './auth';
 import { createActions, createReducer } from './kit';
@@ -104,16 +103,10 @@ export const reducer = createReducer(
   },
 );
 
-async function register(api: Api, form: RegistrationBody) {
-  const answer = await api.register(form);
-  if (answer.ok) return answer;
-  return { ...answer, data: answer.problem === 'CLIENT_ERROR' ? (answer.data ?? {}) : null };
-}
-
 export const tasks = [
   task(creators.registrationRequest, {
     serve: 'every',
-    call: (api, { data }) => register(api, data),
+    call: (api, { data }) => api.register(data),
     onOk: (effects, result) => effects.registered(result),
     ok: creators.registrationSuccess,
     otherwise: creators.registrationFailure,

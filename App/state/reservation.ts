@@ -55,6 +55,7 @@ export const tasks = [
   }),
   task(creators.reservationPatchRequest, {
     serve: 'every',
+    replaces: ({ data }) => String(data.id),
     call: (api, { data }) => api.patchReservation(data),
     ok: creators.reservationPatchSuccess,
     otherwise: creators.reservationFailure,

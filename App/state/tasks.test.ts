@@ -3,16 +3,17 @@ import type { HostListing, LoginResult } from 'App/services/records';
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 import AuthActions from './auth';
 import CarActions from './car';
-import { reducers, rootTask } from './index';
+import { type AppDispatch, reducers, rootTask } from './index';
 import { freeze, typeName } from './kit';
 import ListingActions from './listing';
 import MyCarsActions from './myCars';
 import PaymentActions from './payment';
+import ReservationActions from './reservation';
 import SettingActions from './setting';
 import { taskMiddleware } from './tasks';
 import UserActions from './user';
 
-type Waiting = { answer: (data?: unknown) => Promise<void>; refuse: () => Promise<void> };
+type Waiting = Record<'refuse' | 'fail', () => Promise<void>> & { answer: (data?: unknown) => Promise<void> };
 
 const turn = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -29,7 +30,8 @@ function start() {
         };
         calls.push({
           answer: (data) => end({ ok: true, data }),
-          refuse: () => end({ ok: false, data: null }),
+          refuse: () => end({ ok: false, status: 422, data: { message: 'No' } }),
+          fail: () => end({ ok: false, status: null, data: null }),
         });
       }),
   });
@@ -41,7 +43,7 @@ function start() {
   };
   const middleware = applyMiddleware(taskMiddleware(rootTask, { api, effects }));
   const store = createStore(combineReducers(reducers), middleware);
-  return { ...store, calls, told };
+  return { ...store, dispatch: store.dispatch as AppDispatch, calls, told };
 }
 
 const until = async (isTrue: () => boolean) => {
@@ -80,6 +82,52 @@ test('of two removals both answers count', async () => {
   await calls[1]?.answer();
   await calls[0]?.answer();
   expect(getState().payment.list.map(({ id }) => id)).toEqual([3]);
+});
+
+test('of two choices the later one stays, whichever is answered first', async () => {
+  const { calls, dispatch, getState } = start();
+  const method = { type: 'card', isPrimary: false };
+  dispatch(PaymentActions.paymentListSuccess([3, 7].map((id) => ({ ...method, id }))));
+  dispatch(PaymentActions.paymentDefaultRequest(7));
+  dispatch(PaymentActions.paymentDefaultRequest(3));
+  await calls[1]?.answer();
+  await calls[0]?.answer();
+  expect(getState().payment.list.filter(({ isPrimary }) => isPrimary)).toMatchObject([{ id: 3 }]);
+});
+
+test('changes of different cars do not overtake one another', async () => {
+  const { calls, dispatch, getState } = start();
+  dispatch(MyCarsActions.myCarsSuccess(['a', 'b'].map((uuid) => ({ uuid }) as HostListing)));
+  for (const uuid of ['a', 'b']) dispatch(MyCarsActions.myCarsPatchRequest({ uuid, description: 'new' }));
+  await calls[1]?.answer({ uuid: 'b', description: 'new' });
+  await calls[0]?.answer({ uuid: 'a', description: 'new' });
+  expect(getState().myCars.list.map(({ description }) => description)).toEqual(['new', 'new']);
+});
+
+test('a list that was read before a change is read anew', async () => {
+  const { calls, dispatch, getState } = start();
+  const reading = dispatch(ReservationActions.reservationRequest());
+  const change = dispatch(ReservationActions.reservationPatchRequest({ id: 1, status: 'accepted' }));
+  await calls[1]?.answer({ id: 1, status: 'accepted' });
+  expect(await change).toMatchObject({ kind: 'done' });
+  await calls[0]?.answer([{ id: 1, status: 'requested' }]);
+  expect(getState().reservation.list).toBeNull();
+  await calls[2]?.answer([{ id: 1, status: 'accepted' }]);
+  expect(await reading).toMatchObject({ kind: 'done' });
+  expect(getState().reservation).toMatchObject({ list: [{ status: 'accepted' }], pending: false });
+});
+
+test('each sender hears of its own request, not of its neighbours', async () => {
+  const { calls, dispatch } = start();
+  const change = dispatch(ReservationActions.reservationPatchRequest({ id: 1, status: 'accepted' }));
+  const reading = dispatch(ReservationActions.reservationRequest());
+  await calls[1]?.fail();
+  expect(await reading).toEqual({ kind: 'failed' });
+  await calls[0]?.refuse();
+  expect(await change).toEqual({ kind: 'refused', refusal: { message: 'No' } });
+  const left = dispatch(UserActions.userRequest());
+  dispatch(UserActions.reset());
+  expect(await left).toEqual({ kind: 'cancelled' });
 });
 
 test('requests of different kinds leave one another alone', async () => {

@@ -49,6 +49,7 @@ export const tasks = [
   }),
   task(creators.userPatchRequest, {
     serve: 'every',
+    replaces: () => 'member',
     call: (api, { data }) => api.patchUser(data),
     ok: creators.userPatchSuccess,
     otherwise: creators.userFailure,

@@ -48,6 +48,7 @@ export const tasks = [
   }),
   task(creators.userSettingsUpdateRequest, {
     serve: 'every',
+    replaces: () => 'settings',
     call: (api, { data }) => api.updateUserSettings(data),
     ok: creators.userSettingsUpdateSuccess,
     otherwise: creators.userSettingsFailure,

@@ -1,11 +1,11 @@
 import { appPhase, onAppPhase } from 'App/platform/appState';
 import { api } from 'App/services/api';
+import { useLoaded } from 'App/services/useLoaded';
 import { useCountry } from 'App/shell/country';
 import { useAppSelector } from 'App/state';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { keepFeeds, type LastFeeds, readLastFeeds } from './lastFeeds';
-import { useNewest } from './useNewest';
 import { usePositionSoon } from './usePositionSoon';
 
 function useReturnToApp(onReturn: () => void) {
@@ -26,8 +26,8 @@ export function useHomeFeeds() {
   const member = useAppSelector(({ user }) => user.info?.uuid);
   const [last, setLast] = useState<LastFeeds | null>(null);
   const positionSoon = usePositionSoon(() => home.load());
-  const home = useNewest(async () => api.home(await positionSoon()));
-  const pending = useNewest(() => api.pendingActions());
+  const home = useLoaded(async () => api.home(await positionSoon()), null);
+  const pending = useLoaded(() => api.pendingActions(), null);
 
   const reload = useCallback(() => {
     // Requests carry the country: without it they would ask for another one's cars.

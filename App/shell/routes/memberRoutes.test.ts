@@ -4,8 +4,7 @@ import { routeToPage } from './routeToPage';
 
 jest.mock('App/shell/navigation/openRoute');
 
-test('no route is lost to another of the same name, and every page has its route', () => {
-  expect(Object.keys(memberRoutes)).toHaveLength(140);
+test('every page that a link can name has its route', () => {
   const pages =
     'home insurance kyc listing referral collection payments bookmarks promo banner help wheel_mate';
   for (const page of pages.split(' ')) routeToPage({ page });

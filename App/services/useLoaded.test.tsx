@@ -1,16 +1,19 @@
 import type { HttpResponse } from 'App/platform/http/types';
 import { act, renderHook } from '@testing-library/react';
-import { useNewest } from './useNewest';
+import type { ErrorBody } from './records';
+import { useLoaded } from './useLoaded';
 
-type Answer = HttpResponse<string>;
+type Answer = HttpResponse<string, ErrorBody>;
 const good = (data: string): Answer => ({ ok: true, status: 200, data, problem: null });
 const bad: Answer = { ok: false, status: 500, data: null, problem: 'SERVER_ERROR' };
 
 /** Requests 0, 1, … are answered in the given order. */
 async function after(...answers: [request: number, answer: Answer][]) {
   const waiting: ((answer: Answer) => void)[] = [];
-  const { result } = renderHook(() => useNewest<string>(() => new Promise((done) => waiting.push(done))));
-  for (const _ of answers) result.current.load();
+  const { result } = renderHook(() =>
+    useLoaded<string>(() => new Promise((done) => waiting.push(done)), null),
+  );
+  await act(async () => answers.forEach(() => void result.current.load()));
   for (const [request, answer] of answers) await act(async () => waiting[request]?.(answer));
   const { data, isFailed } = result.current;
   return [data, isFailed];
@@ -51,4 +54,18 @@ test.each<[string, Parameters<typeof after>, unknown[]]>([
   ],
 ])('%s', async (_, answers, expected) => {
   expect(await after(...answers)).toEqual(expected);
+});
+
+test('what was asked for one thing never shows for the next, and a no is told from a failure', async () => {
+  const waiting: Record<string, (answer: Answer) => void> = {};
+  const ask = (of: string) => () => new Promise<Answer>((done) => (waiting[of] = done));
+  const { result, rerender } = renderHook(({ of }) => useLoaded<string>(ask(of), of), {
+    initialProps: { of: 'myvi' },
+  });
+  rerender({ of: 'city' });
+  await act(async () => waiting.myvi?.(good('myvi')));
+  expect(result.current).toMatchObject({ data: null, isLoading: true });
+  const refusal = { message: 'Gone' };
+  await act(async () => waiting.city?.({ ok: false, status: 404, data: refusal, problem: 'CLIENT_ERROR' }));
+  expect(result.current).toMatchObject({ data: null, isLoading: false, isFailed: false, refusal });
 });

@@ -1,0 +1,133 @@
+/**
+ * What comes from outside (answers, stored copies, links) is looked at where it enters. A shape reads a value
+ * generously: unknown members stay, a missing list is an empty one, an odd row leaves its list. Only what the screens
+ * can't do without makes a value odd.
+ */
+const ODD = Symbol('odd');
+
+type Read<T> = (value: unknown) => T | typeof ODD;
+
+export interface Shape<T> {
+  read: Read<T>;
+}
+
+export type Of<S> = S extends Shape<infer T> ? T : never;
+
+type Optional<T> = { [Key in keyof T]: undefined extends T[Key] ? Key : never }[keyof T];
+type Flat<T> = { [Key in keyof T]: T[Key] };
+type Fields = Record<string, Shape<unknown>>;
+type Types<F extends Fields> = { [Name in keyof F]: Of<F[Name]> };
+type RecordOf<F extends Fields> = Flat<
+  Omit<Types<F>, Optional<Types<F>>> & Partial<Pick<Types<F>, Optional<Types<F>>>>
+>;
+
+/** Where the last odd value was found, innermost first. */
+let trail: (string | number)[] = [];
+
+const shape = <T>(read: Read<T>): Shape<T> => ({ read });
+
+const odd = (): typeof ODD => {
+  trail = [];
+  return ODD;
+};
+
+const oddAt = (place: string | number): typeof ODD => {
+  trail.push(place);
+  return ODD;
+};
+
+const isMissing = (value: unknown): value is null | undefined => value === null || value === undefined;
+
+export const text = shape<string>((value) => {
+  if (typeof value === 'string') return value;
+  return typeof value === 'number' ? String(value) : odd();
+});
+
+/** Some services write numbers as texts. */
+export const number = shape<number>((value) => {
+  const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : odd();
+});
+
+const FLAGS = new Map<unknown, boolean>([
+  [true, true],
+  [false, false],
+  [1, true],
+  [0, false],
+  ['1', true],
+  ['0', false],
+  ['true', true],
+  ['false', false],
+]);
+
+export const flag = shape<boolean>((value) => FLAGS.get(value) ?? odd());
+
+/** Numbers in one service, texts in the next; kept as it came. */
+export const id = shape<string | number>((value) =>
+  typeof value === 'string' || typeof value === 'number' ? value : odd(),
+);
+
+/** A text of a known few. One that a newer service adds passes, so tables that are keyed by it need a default. */
+export const word = <Word extends string>() => text as Shape<Word>;
+
+/** Passed on unseen. */
+export const anything = <T = unknown>(): Shape<T> => shape((value) => value as T);
+
+/** An odd value is as good as none. */
+export const maybe = <T>({ read }: Shape<T>): Shape<T | null | undefined> =>
+  shape((value) => {
+    if (isMissing(value)) return value;
+    const found = read(value);
+    return found === ODD ? null : found;
+  });
+
+export const list = <T>({ read }: Shape<T>): Shape<T[]> =>
+  shape((value) => {
+    if (isMissing(value)) return [];
+    if (!Array.isArray(value)) return odd();
+    let isChanged = false;
+    const rows = value.map((row) => {
+      const found = read(row);
+      isChanged ||= found !== row;
+      return found;
+    });
+    return isChanged ? rows.filter((row) => row !== ODD) : value;
+  });
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export function record<F extends Fields>(fields: F): Shape<RecordOf<F>> {
+  const rows = Object.entries(fields);
+  return shape((value) => {
+    if (!isRecord(value)) return odd();
+    let changed: Record<string, unknown> | null = null;
+    for (const [name, { read }] of rows) {
+      const given = value[name];
+      const found = read(given);
+      if (found === ODD) return oddAt(name);
+      if (found !== given) {
+        changed ??= { ...value };
+        changed[name] = found;
+      }
+    }
+    return (changed ?? value) as RecordOf<F>;
+  });
+}
+
+/** A record whose names are not known beforehand; odd entries are left out. */
+export const table = <T>({ read }: Shape<T>): Shape<Record<string, T>> =>
+  shape((value) => {
+    if (!isRecord(value)) return odd();
+    const entries = Object.entries(value).map(([name, entry]) => [name, read(entry)] as const);
+    return Object.fromEntries(entries.filter(([, entry]) => entry !== ODD)) as Record<string, T>;
+  });
+
+export type Reading<T> = { ok: true; data: T } | { ok: false; where: string };
+
+/** `where` names the member that does not fit, such as ".data.model". */
+export function readAs<T>({ read }: Shape<T>, value: unknown): Reading<T> {
+  const data = read(value);
+  if (data !== ODD) return { ok: true, data };
+  return { ok: false, where: `.${trail.reverse().join('.')}` };
+}
