@@ -1,8 +1,8 @@
 import { request as send } from 'node:http';
 import type { Member } from './member';
-import { ACTING } from './serve';
+import { ACTING } from './server/serve';
+import type { Actor, World } from './server/world';
 import { giveToken } from './tokens';
-import type { Actor, World } from './world';
 
 /** Signs the member in on a phone of their own and sends what it is told. */
 export function actAs(world: World, member: Member, address: string): Actor {

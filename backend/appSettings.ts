@@ -3,7 +3,7 @@ import { version } from '../package.json';
 import { isListed } from './car';
 import { COUNTRY_NAMES, cities } from './data/cities';
 import { brands, features, insurancePackages } from './data/features';
-import type { World } from './world';
+import type { World } from './server/world';
 
 const banksList: AppSettings['banksList'] = [
   { code: 'MBBEMYKL', name: 'Maybank', payout: true },

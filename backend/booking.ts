@@ -1,8 +1,8 @@
 import type { Booking as BookingRecord, BookingStatus, Reservation } from 'App/services/records';
 import { type ListedCar, listingRecord } from './car';
-import { HOUR } from './clock';
 import { type Member, publicUser } from './member';
-import type { World } from './world';
+import { HOUR } from './server/clock';
+import type { World } from './server/world';
 
 /** One booking as the operator keeps it; guest and host each see their own side of it. */
 export interface Booking extends Omit<BookingRecord, 'listing' | 'user'> {

@@ -1,8 +1,8 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { MINUTE } from './clock';
-import { refuse } from './refusal';
-import { stateOf } from './state';
-import type { World } from './world';
+import { MINUTE } from './server/clock';
+import { refuse } from './server/refusal';
+import { stateOf } from './server/state';
+import type { World } from './server/world';
 
 interface Code {
   hash: string;

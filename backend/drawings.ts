@@ -7,9 +7,9 @@ import { ink } from 'tools/pictures/palette';
 import { drawPerson, person } from 'tools/pictures/person';
 import { at, box, group, picture, shape } from 'tools/pictures/svg';
 import { banners, collections } from './data/campaigns';
-import { escaped } from './escaped';
 import { type DocumentName, type InsideName, PAINTS } from './pictures';
 import { portraits } from './portraits';
+import { escaped } from './server/escaped';
 
 const isBody = (name: string | undefined): name is CarBody =>
   name !== undefined && (Object.hasOwn(bodies, name) || name === 'motorbike');

@@ -1,6 +1,6 @@
 import type { CountryCode, KycDocument, KycDocumentType, KycUpdate } from 'App/services/records';
 import { kycRecord, type Member } from './member';
-import type { World } from './world';
+import type { World } from './server/world';
 
 const TYPES: KycDocumentType[] = ['selfie-ic-passport', 'ic-passport', 'driver-license'];
 

@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
 import { type ScenarioName, scenarios } from './scenarios';
-import { startServer } from './server';
+import { startServer } from './server/server';
 
 const { values } = parseArgs({
   options: {

@@ -11,8 +11,8 @@ import type {
   User,
   UserSetting,
 } from 'App/services/records';
-import { idOf } from './ids';
-import type { World } from './world';
+import { idOf } from './server/ids';
+import type { World } from './server/world';
 
 /**
  * `{ answers: [{ status: 'rejected', error: 'invalid_selfie' }], afterMs: 500 }`. At 0 ms the result comes before the

@@ -1,6 +1,6 @@
 import { type Member, publicUser } from './member';
-import { stateOf } from './state';
-import type { World } from './world';
+import { stateOf } from './server/state';
+import type { World } from './server/world';
 
 export interface Review {
   from: Member;

@@ -1,8 +1,8 @@
 import type { CountryCode, LoginResult } from 'App/services/records';
 import { randomUUID } from 'node:crypto';
-import { DAY } from './clock';
 import { type Member, userRecord } from './member';
-import type { World } from './world';
+import { DAY } from './server/clock';
+import type { World } from './server/world';
 
 export interface Token {
   accessToken: string;

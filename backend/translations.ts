@@ -1,5 +1,5 @@
 import { shipped } from 'App/base/translations/shipped';
-import { stateOf } from './state';
+import { stateOf } from './server/state';
 
 interface Translations {
   latestVersion: number;

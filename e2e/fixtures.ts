@@ -1,8 +1,8 @@
 import path from 'node:path';
 import { test as base } from '@playwright/test';
-import { startServer } from '../backend/server';
+import { startServer } from '../backend/server/server';
+import type { World } from '../backend/server/world';
 import { loginResult } from '../backend/tokens';
-import type { World } from '../backend/world';
 
 type Server = Awaited<ReturnType<typeof startServer>>;
 

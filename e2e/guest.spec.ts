@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { encipher } from '../backend/cipher';
-import type { World } from '../backend/world';
+import type { World } from '../backend/server/world';
 import { expect, test } from './fixtures';
 
 const CATALOGUE = 'GET /core/v1/guest/explore';

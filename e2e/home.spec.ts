@@ -1,6 +1,6 @@
 import type { HomeFeed } from 'App/services/records';
 import type { Page } from '@playwright/test';
-import type { World } from '../backend/world';
+import type { World } from '../backend/server/world';
 import { expect, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { World } from '../backend/world';
+import type { World } from '../backend/server/world';
 import { expect, test } from './fixtures';
 
 const REGISTER = 'POST /core/v1/auth/register';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { sendLink } from '../backend/links';
+import { sendLink } from '../backend/server/links';
 import { expect, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { sendLink } from '../backend/links';
 import type { MachineCheck } from '../backend/member';
-import type { World } from '../backend/world';
+import { sendLink } from '../backend/server/links';
+import type { World } from '../backend/server/world';
 import { expect, test } from './fixtures';
 
 const UPLOAD = 'PUT /core/v1/kyc';

@@ -1,8 +1,8 @@
 import { takeCode } from '../codes';
-import { openLink } from '../links';
 import { addMember, findByEmail, findByPhone } from '../member';
-import { refuse } from '../refusal';
-import { type Call, client, type Route, text } from '../route';
+import { openLink } from '../server/links';
+import { refuse } from '../server/refusal';
+import { type Call, client, type Route, text } from '../server/route';
 import { findSocialAccount, linkSocialAccount } from '../socialAccounts';
 import { loginResult } from '../tokens';
 

@@ -4,11 +4,11 @@ import { appSettings } from '../appSettings';
 import { type Booking, bookingRecord, reservationRecord } from '../booking';
 import { hostListingRecord, isListed, type ListedCar, listingRecord, sortedFrom } from '../car';
 import { encipher } from '../cipher';
-import { DAY } from '../clock';
 import { banners, collections, deals } from '../data/campaigns';
 import type { Member } from '../member';
-import { type Call, found, member, open, type Route } from '../route';
-import { setting } from '../settings';
+import { DAY } from '../server/clock';
+import { type Call, found, member, open, type Route } from '../server/route';
+import { setting } from '../server/settings';
 
 type MemberCall = Call & { me: Member };
 

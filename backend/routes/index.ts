@@ -1,4 +1,4 @@
-import type { Route } from '../route';
+import type { Route } from '../server/route';
 import { authRoutes } from './auth';
 import { catalogueRoutes } from './catalogue';
 import { kycRoutes } from './kyc';

@@ -1,8 +1,8 @@
-import { saveFile } from '../files';
 import { checkByMachine, handIn, isDocumentType } from '../kyc';
 import { kycRecord, kycRecords } from '../member';
-import { refuse } from '../refusal';
-import { member, type Route } from '../route';
+import { saveFile } from '../server/files';
+import { refuse } from '../server/refusal';
+import { member, type Route } from '../server/route';
 
 export const kycRoutes: Route[] = [
   member('GET', '/core/v1/kyc', ({ me, country }) => kycRecord(me, country).kyc),

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { HOUR } from '../clock';
-import { saveFile } from '../files';
-import { refuse } from '../refusal';
-import { Content, found, member, open, type Route } from '../route';
-import { stateOf } from '../state';
-import type { StoredFile } from '../world';
+import { HOUR } from '../server/clock';
+import { saveFile } from '../server/files';
+import { refuse } from '../server/refusal';
+import { Content, found, member, open, type Route } from '../server/route';
+import { stateOf } from '../server/state';
+import type { StoredFile } from '../server/world';
 
 /** Forms that were handed out and not used yet, by the key under which their file will lie. */
 const openForms = stateOf(() => new Map<string, Record<string, string>>());

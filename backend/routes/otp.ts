@@ -1,8 +1,8 @@
 import { checkCode, sendCode } from '../codes';
-import { openLink, sendLink } from '../links';
 import { findByEmail, findByPhone } from '../member';
-import { refuse } from '../refusal';
-import { client, found, type Route, text } from '../route';
+import { openLink, sendLink } from '../server/links';
+import { refuse } from '../server/refusal';
+import { client, found, type Route, text } from '../server/route';
 
 export const otpRoutes: Route[] = [
   client('POST', '/core/v1/otp', ({ world, body }) => ({ hash: sendCode(world, text(body, 'phoneNumber')) })),

@@ -1,8 +1,8 @@
-import { HOUR } from '../clock';
 import { createMapStyle } from '../data/mapStyle';
 import { draw } from '../drawings';
-import { escaped } from '../escaped';
-import { Content, found, open, type Route } from '../route';
+import { HOUR } from '../server/clock';
+import { escaped } from '../server/escaped';
+import { Content, found, open, type Route } from '../server/route';
 
 const SITES: Record<string, string> = { my: 'Korvi Malaysia', id: 'Korvi Indonesia' };
 

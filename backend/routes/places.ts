@@ -2,7 +2,7 @@ import type { Place, PlaceDetail } from 'App/services/records';
 import { appSettings } from '../appSettings';
 import { kilometresBetween } from '../car';
 import { places } from '../data/places';
-import { found, member, open, type Route } from '../route';
+import { found, member, open, type Route } from '../server/route';
 
 const lineOf = ({ addressLine1, addressLine2, stateRegionProvince }: PlaceDetail) =>
   [addressLine1, addressLine2, stateRegionProvince].join(', ');

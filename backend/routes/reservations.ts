@@ -1,7 +1,7 @@
 import { reservationRecord } from '../booking';
 import type { Member } from '../member';
-import { refuse } from '../refusal';
-import { type Call, found, member, type Route } from '../route';
+import { refuse } from '../server/refusal';
+import { type Call, found, member, type Route } from '../server/route';
 
 type MemberCall = Call & { me: Member };
 

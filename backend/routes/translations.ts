@@ -1,4 +1,4 @@
-import { open, type Route } from '../route';
+import { open, type Route } from '../server/route';
 import { translations } from '../translations';
 
 export const translationRoutes: Route[] = [

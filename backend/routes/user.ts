@@ -2,7 +2,6 @@ import type { Address, Consent } from 'App/services/records';
 import { randomUUID } from 'node:crypto';
 import { isListed, listingRecord } from '../car';
 import { decipher } from '../cipher';
-import { saveFile } from '../files';
 import {
   DOCUMENT_VERSION,
   findByEmail,
@@ -12,11 +11,12 @@ import {
   phoneOf,
   userRecord,
 } from '../member';
-import { refuse } from '../refusal';
 import { reputation } from '../reviews';
-import { type Call, found, member, type Route, text } from '../route';
-import { setting } from '../settings';
-import type { World } from '../world';
+import { saveFile } from '../server/files';
+import { refuse } from '../server/refusal';
+import { type Call, found, member, type Route, text } from '../server/route';
+import { setting } from '../server/settings';
+import type { World } from '../server/world';
 
 type MemberCall = Call & { me: Member };
 

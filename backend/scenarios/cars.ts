@@ -3,12 +3,12 @@ import { randomUUID } from 'node:crypto';
 import type { CarBody } from 'tools/pictures/car';
 import type { Place } from 'tools/pictures/cars/places';
 import type { ListedCar } from '../car';
-import { DAY } from '../clock';
 import { featuresOf, slugOf } from '../data/features';
-import { idOf } from '../ids';
 import type { Member } from '../member';
 import { carPicture, INSIDES, insidePicture, type Paint } from '../pictures';
-import type { World } from '../world';
+import { DAY } from '../server/clock';
+import { idOf } from '../server/ids';
+import type { World } from '../server/world';
 
 export interface CarSeed {
   host: Member;

@@ -1,9 +1,9 @@
 import type { CountryCode } from 'App/services/records';
 import { addBooking } from '../booking';
-import { DAY } from '../clock';
-import { sendLink } from '../links';
 import { reviews } from '../reviews';
-import type { World } from '../world';
+import { DAY } from '../server/clock';
+import { sendLink } from '../server/links';
+import type { World } from '../server/world';
 import { addCar } from './cars';
 import { indonesianCars } from './indonesianCars';
 import { malaysianCars } from './malaysianCars';

@@ -1,5 +1,5 @@
 import { addMember } from '../member';
-import type { World } from '../world';
+import type { World } from '../server/world';
 
 /** One fresh member and nothing to book. */
 export function seedEmpty(world: World): void {

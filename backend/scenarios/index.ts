@@ -1,4 +1,4 @@
-import type { World } from '../world';
+import type { World } from '../server/world';
 import { seedDefault } from './default';
 import { seedEmpty } from './empty';
 

@@ -1,8 +1,8 @@
 import type { CountryCode, KycDocument, KycDocumentType, KycStatus } from 'App/services/records';
-import { DAY } from '../clock';
 import { addMember, type Member, type MemberSeed } from '../member';
 import { type DocumentName, documentPicture, personPicture } from '../pictures';
-import type { World } from '../world';
+import { DAY } from '../server/clock';
+import type { World } from '../server/world';
 
 const PAPERS: Record<CountryCode, Record<KycDocumentType, DocumentName>> = {
   MY: { 'selfie-ic-passport': 'selfie', 'ic-passport': 'mykad', 'driver-license': 'licence-my' },

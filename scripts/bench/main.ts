@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { chromium } from '@playwright/test';
-import { startServer } from '../../backend/server';
+import { startServer } from '../../backend/server/server';
 import { findChromium } from '../chromium';
 import { buildEmptyApp, buildKorvi } from './builds';
 import { measureScrolling, measureStart, measureTap, openForUse } from './measure';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import type { Member } from '../member';
 import { DAY, HOUR } from './clock';
-import type { Member } from './member';
 import { stateOf } from './state';
 import type { World } from './world';
 

@@ -1,6 +1,6 @@
-import type { MachineCheck } from './member';
+import type { MachineCheck } from '../member';
+import { type ScenarioName, scenarios } from '../scenarios';
 import { found, open, type Route, text } from './route';
-import { type ScenarioName, scenarios } from './scenarios';
 import type { World } from './world';
 
 const isScenario = (name: unknown): name is ScenarioName => Object.hasOwn(scenarios, String(name));

@@ -1,7 +1,7 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
-import type { Member } from './member';
-import { memberOf } from './tokens';
+import type { Member } from '../member';
+import { memberOf } from '../tokens';
 import type { World } from './world';
 
 export interface Sockets {

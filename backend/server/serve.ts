@@ -1,5 +1,5 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { jsonWithAddresses } from './addresses';
+import { jsonWithAddresses } from '../addresses';
 import { readBody } from './body';
 import { Refusal } from './refusal';
 import { Content, type Route } from './route';

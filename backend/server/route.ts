@@ -1,10 +1,10 @@
 import type { CountryCode } from 'App/services/records';
 import type { IncomingHttpHeaders } from 'node:http';
+import type { Member } from '../member';
+import { memberOf } from '../tokens';
 import type { Part } from './body';
-import type { Member } from './member';
 import { refuse } from './refusal';
 import { setting } from './settings';
-import { memberOf } from './tokens';
 import type { World } from './world';
 
 type ParamName<Path extends string> = Path extends `${string}:${infer Rest}`

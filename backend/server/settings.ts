@@ -1,7 +1,7 @@
 type ReadSettings = () => Record<string, string>;
 
 /** The app's build reads the same file, so that both sides agree on credentials and passphrase. */
-const { readSettings } = require('../scripts/settings') as { readSettings: ReadSettings };
+const { readSettings } = require('../../scripts/settings') as { readSettings: ReadSettings };
 
 const settings = readSettings();
 

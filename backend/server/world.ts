@@ -1,12 +1,12 @@
 import type { AppSettings, CountryCode } from 'App/services/records';
+import type { Booking } from '../booking';
+import type { Car } from '../car';
+import { findByEmail, type Member } from '../member';
+import { type ScenarioName, scenarios } from '../scenarios';
+import type { Token } from '../tokens';
 import type { Part } from './body';
-import type { Booking } from './booking';
-import type { Car } from './car';
 import { Clock } from './clock';
-import { findByEmail, type Member } from './member';
 import { type NextAnswer, NextAnswers } from './nextAnswer';
-import { type ScenarioName, scenarios } from './scenarios';
-import type { Token } from './tokens';
 
 export interface ReceivedRequest {
   method: string;
