@@ -1,4 +1,5 @@
 import 'expo';
+import 'App/shell/loadParts';
 import { Root } from 'App/shell/Root';
 import { AppRegistry, Platform } from 'react-native';
 

@@ -1,7 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const { keepChunksWhole } = require('./scripts/webChunks');
+const { shareBetweenScreens } = require('./scripts/webChunks');
 
-keepChunksWhole();
+shareBetweenScreens();
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts = [...new Set([...config.resolver.assetExts, 'svg', 'woff2'])];

@@ -51,7 +51,7 @@ export type Checked = [
   Forms<AppStatePort, [typeof import('./appState/index')]>,
   Forms<AttributionPort, [typeof import('./attribution/index'), typeof import('./attribution/index.native')]>,
   Forms<BackButtonPort, [typeof import('./backButton/index'), typeof import('./backButton/index.native')]>,
-  Forms<CipherPort, [typeof import('./cipher/index')]>,
+  Forms<CipherPort, [typeof import('./cipher/index'), typeof import('./cipher/index.native')]>,
   Forms<DevicePort, [typeof import('./device/index'), typeof import('./device/index.native')]>,
   Forms<EngagementPort, [typeof import('./engagement/index'), typeof import('./engagement/index.native')]>,
   Forms<FilesPort, [typeof import('./files/index'), typeof import('./files/index.native')]>,

@@ -161,7 +161,7 @@ test.each(['MY', 'ID'])(
     const { accessToken } = await signIn();
     const headers = { ...bearer(accessToken), 'x-country-code': country };
     const get = async (path: string) => (await send(`GET /core/v1/${path}`, undefined, headers)).body;
-    const cars = decipher((await get('guest/explore')).data, 'local-hash-key');
+    const cars = await decipher((await get('guest/explore')).data, 'local-hash-key');
     expect(JSON.parse(cars).length).toBeGreaterThan(5);
     const answers = await Promise.all(['home', 'app-settings', 'guest/deals', 'kyc/status-all'].map(get));
     const pictures = new Set(`${cars}${JSON.stringify(answers)}`.match(/http[^"]+\.svg/g));

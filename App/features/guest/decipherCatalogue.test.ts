@@ -5,8 +5,8 @@ const LIST =
   'U2FsdGVkX1/eKGVWxylLPQx97fMCDPupobSBU+D6eRoejQhqH3U6BbpP3sE8ZWlcSjnRBgyeLCxhKL0/AYhF9WtLQulatJwcdr2iJKwxJ+pbHYSCXKY7hABAcm6kFPyX';
 const NO_LIST = 'U2FsdGVkX19+o/IeMbXSOHFQhkBuYYMPktOIn9+AsvY=';
 
-test('reads what the back end has enciphered', () => {
-  expect(decipherCatalogue(LIST, 'guest-key')).toMatchObject([
+test('reads what the back end has enciphered', async () => {
+  expect(await decipherCatalogue(LIST, 'guest-key')).toMatchObject([
     { uuid: 'c3', model: { brand: { name: 'Citroën' } } },
   ]);
 });
@@ -15,6 +15,6 @@ test.each([
   ['another passphrase', LIST, 'other-key'],
   ['something else than a list', NO_LIST, 'guest-key'],
   ['plain text', '[]', 'guest-key'],
-])('refuses %s', (_, text, passphrase) => {
-  expect(() => decipherCatalogue(text, passphrase)).toThrow();
+])('refuses %s', async (_, text, passphrase) => {
+  await expect(decipherCatalogue(text, passphrase)).rejects.toBeDefined();
 });

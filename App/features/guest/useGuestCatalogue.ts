@@ -10,7 +10,7 @@ async function fetchCatalogue(): Promise<Listing[] | null> {
   const { ok, data } = await api.guestExplore({ deviceId: APP_INFO.DEVICE_ID });
   if (!ok) return null;
   try {
-    return decipherCatalogue(data.data, settings.HASH_KEY);
+    return await decipherCatalogue(data.data, settings.HASH_KEY);
   } catch (error) {
     console.log('The catalogue could not be read', error);
     return null;

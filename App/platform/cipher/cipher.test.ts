@@ -1,3 +1,4 @@
+import { createHash, webcrypto } from 'node:crypto';
 import { decipher, encipher, md5 } from './index';
 import { randomBytes } from './randomBytes';
 
@@ -10,20 +11,33 @@ const FROM_OPENSSL = [
   ['', 'U2FsdGVkX1+e3OAa1GNma75zAoLu/XGMNNuio17ru04='],
 ] as const;
 
-test.each(FROM_OPENSSL)('reads and writes "%s" as openssl does', (text, cipherText) => {
-  expect(decipher(cipherText, 'test')).toBe(text);
-  jest.mocked(randomBytes).mockReturnValue(new Uint8Array(Buffer.from(cipherText, 'base64').subarray(8, 16)));
-  expect(encipher(text, 'test')).toBe(cipherText);
+describe.each([
+  ["the browser's own cipher", webcrypto],
+  ['a page over plain http', {}],
+])('%s', (_, crypto) => {
+  beforeEach(() => {
+    Object.defineProperty(globalThis, 'crypto', { value: crypto, configurable: true });
+  });
+
+  test.each(FROM_OPENSSL)('reads and writes "%s" as openssl does', async (text, cipherText) => {
+    expect(await decipher(cipherText, 'test')).toBe(text);
+    const salt = Buffer.from(cipherText, 'base64').subarray(8, 16);
+    jest.mocked(randomBytes).mockReturnValue(new Uint8Array(salt));
+    expect(await encipher(text, 'test')).toBe(cipherText);
+  });
+
+  test.each([
+    ['a wrong passphrase', FROM_OPENSSL[0][1], 'tset'],
+    ['plain text', 'bm90IGEgY2lwaGVyIHRleHQgYXQgYWxsLCBpdCBpcyBwbGFpbiB0ZXh0', 'test'],
+    ['text cut short', FROM_OPENSSL[0][1].slice(0, 32), 'test'],
+  ])('refuses %s', async (_, cipherText, passphrase) => {
+    await expect(decipher(cipherText, passphrase)).rejects.toBeDefined();
+  });
 });
 
-test.each([
-  ['a wrong passphrase', FROM_OPENSSL[0][1], 'tset'],
-  ['plain text', 'bm90IGEgY2lwaGVyIHRleHQgYXQgYWxsLCBpdCBpcyBwbGFpbiB0ZXh0', 'test'],
-  ['text cut short', FROM_OPENSSL[0][1].slice(0, 32), 'test'],
-])('refuses %s', (_, cipherText, passphrase) => {
-  expect(() => decipher(cipherText, passphrase)).toThrow();
-});
-
-test('digests UTF-8', () => {
-  expect(md5('Citroën')).toBe('87bb2b05d2e749f28f7c618dc2ac2579');
+test('digests texts of every length within a block, and beyond', () => {
+  for (let length = 0; length < 140; length++) {
+    const text = 'ë1'.repeat(length).slice(0, length);
+    expect(md5(text)).toBe(createHash('md5').update(text).digest('hex'));
+  }
 });

@@ -9,7 +9,7 @@ export async function sendLocation({ lat, lng }: Position): Promise<void> {
   const report = JSON.stringify({ lat, lng, meta: { state: 'app-open', deviceId, appVersion, platformOS } });
   try {
     const { encipher } = await import('App/platform/cipher');
-    await api.sendMeta({ data: encipher(report, settings.HASH_KEY) });
+    await api.sendMeta({ data: await encipher(report, settings.HASH_KEY) });
   } catch (error) {
     console.log('The position was not reported:', error);
   }

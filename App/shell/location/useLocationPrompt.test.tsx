@@ -42,7 +42,7 @@ test.each([
   expect(store.getState().location.location).toEqual(isStored ? here : stored);
   expect(setCurrentLocation).toHaveBeenCalledWith(here);
   const { DEVICE_ID: deviceId, VERSION: appVersion } = APP_INFO;
-  expect(decipher(reports().at(-1) ?? '', settings.HASH_KEY)).toBe(
+  expect(await decipher(reports().at(-1) ?? '', settings.HASH_KEY)).toBe(
     JSON.stringify({ ...here, meta: { state: 'app-open', deviceId, appVersion, platformOS: 'android' } }),
   );
 });

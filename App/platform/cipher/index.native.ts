@@ -1,0 +1,4 @@
+import { packagedAes } from './packagedAes';
+import { saltedCipher } from './salted';
+
+export const { encipher, decipher, md5 } = saltedCipher(packagedAes);

@@ -1,0 +1,7 @@
+type Load = (addresses: string) => Promise<unknown>;
+
+const loader = globalThis as { __loadBundleAsync?: Load };
+const loadOne = loader.__loadBundleAsync;
+
+/** In the web build a screen's code may lie in several files, named with a space between: see `scripts/webChunks.js`. */
+if (loadOne) loader.__loadBundleAsync = (addresses) => Promise.all(addresses.split(' ').map(loadOne));
