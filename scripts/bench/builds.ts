@@ -1,18 +1,18 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 const root = path.join(__dirname, '..', '..');
-
-const EMPTY_APP = `import { AppRegistry, Text } from 'react-native';
-
-const Root = () => <Text role="heading">Ready</Text>;
-
-AppRegistry.registerComponent('Empty', () => Root);
-AppRegistry.runApplication('Empty', { rootTag: document.getElementById('root') });
-`;
 
 function exportWeb(folder: string, output: string): string {
   const words = ['--no-install', 'expo', 'export', '--platform', 'web', '--output-dir', output];
@@ -39,16 +39,17 @@ export function buildKorvi(): string {
   return exportWeb(root, path.join(mkdtempSync(path.join(tmpdir(), 'korvi-bench-')), 'web'));
 }
 
-/** The least that starts in a browser, made with the same packages. */
-export function buildEmptyApp(): string {
-  const folder = mkdtempSync(path.join(tmpdir(), 'empty-bench-'));
-  writeFileSync(path.join(folder, 'index.tsx'), EMPTY_APP);
-  writeFileSync(path.join(folder, 'package.json'), JSON.stringify({ name: 'empty', main: 'index.tsx' }));
-  writeFileSync(
-    path.join(folder, 'app.json'),
-    JSON.stringify({ expo: { name: 'Empty', slug: 'empty', web: { bundler: 'metro', output: 'single' } } }),
-  );
+/** `cars` is what its one request answers. */
+export function buildFloor(cars: object[]): string {
+  const folder = mkdtempSync(path.join(tmpdir(), 'floor-bench-'));
+  const write = (name: string, content: unknown) =>
+    writeFileSync(path.join(folder, name), JSON.stringify(content));
+  write('package.json', { name: 'floor', main: 'floor.tsx' });
+  write('app.json', { expo: { name: 'Floor', slug: 'floor', web: { bundler: 'metro', output: 'single' } } });
+  cpSync(path.join(__dirname, 'floor.tsx'), path.join(folder, 'floor.tsx'));
   cpSync(path.join(root, 'babel.config.js'), path.join(folder, 'babel.config.js'));
+  mkdirSync(path.join(folder, 'public'));
+  write('public/cars.json', cars);
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
   return exportWeb(folder, path.join(folder, 'web'));
 }

@@ -2,9 +2,18 @@ import { randomUUID } from 'node:crypto';
 import { chromium } from '@playwright/test';
 import { startServer } from '../../backend/server/server';
 import { findChromium } from '../chromium';
-import { buildEmptyApp, buildKorvi } from './builds';
-import { measureScrolling, measureStart, measureTap, openForUse } from './measure';
+import { buildFloor, buildKorvi } from './builds';
+import {
+  measureScrolling,
+  measureSignUp,
+  measureStart,
+  measureTaps,
+  median,
+  openForUse,
+  type Start,
+} from './measure';
 
+const RUNS = 7;
 const CARS = 1000;
 
 interface Figure {
@@ -15,48 +24,61 @@ interface Figure {
 }
 
 const show = ({ what, value, unit, aim }: Figure) =>
-  `${value <= aim ? '✓' : '✗'} ${what.padEnd(52)} ${value.toFixed(unit ? 0 : 2).padStart(6)} ${unit.padEnd(3)} aim ${aim}`;
+  `${value <= aim ? '✓' : '✗'} ${what.padEnd(56)} ${value.toFixed(unit ? 0 : 2).padStart(6)} ${unit.padEnd(3)} aim ${aim}`;
 
 async function main() {
-  console.log('Building Korvi and an empty app …');
+  console.log('Building Korvi, and the least app with the same packages …');
   const korvi = await startServer({ webFolder: buildKorvi() });
-  const empty = await startServer({ webFolder: buildEmptyApp() });
+  const { cars } = korvi.world;
+  const shown = cars.slice(0, 4).map(({ uuid, featuredMedia }) => ({ name: uuid, picture: featuredMedia }));
+  const floor = await startServer({ webFolder: buildFloor(shown) });
   const browser = await chromium.launch({ executablePath: findChromium() });
 
-  const emptyStart = await measureStart(browser, empty.address);
-  const korviStart = await measureStart(browser, korvi.address);
+  const starts: Record<'korvi' | 'floor', Start[]> = { korvi: [], floor: [] };
+  for (let run = 0; run < RUNS; run++) {
+    starts.floor.push(await measureStart(browser, floor.address));
+    starts.korvi.push(await measureStart(browser, korvi.address));
+  }
+  const of = (app: keyof typeof starts, part: keyof Start) => median(starts[app].map((start) => start[part]));
+  const against = (part: keyof Start) => of('korvi', part) / of('floor', part);
 
-  const { cars } = korvi.world;
+  const signUp = await measureSignUp(await openForUse(browser, korvi.address));
+
   const seeds = [...cars];
   while (cars.length < CARS) {
     const seed = seeds[cars.length % seeds.length];
     if (seed) cars.push({ ...structuredClone(seed), uuid: randomUUID() });
   }
   const page = await openForUse(browser, korvi.address);
-  const frame = await measureScrolling(page);
-  const tap = await measureTap(page, /bookings/i);
-
   const figures: Figure[] = [
     {
-      what: 'cold start until the first screen, against empty',
-      value: korviStart.milliseconds / emptyStart.milliseconds,
+      what: 'scripts before the first heading, against the least app',
+      value: against('bytes'),
       unit: '',
-      aim: 1.5,
+      aim: 1.3,
     },
+    { what: 'first heading, against the least app', value: against('heading'), unit: '', aim: 1.2 },
+    { what: 'first photo, against the least app', value: against('photo'), unit: '', aim: 1.2 },
+    { what: 'further scripts until the personal details', value: signUp / 1024, unit: 'KB', aim: 120 },
+    { what: 'a tap until the next paint', value: await measureTaps(page), unit: 'ms', aim: 100 },
     {
-      what: "first screen's compressed scripts, against empty",
-      value: korviStart.bytes / emptyStart.bytes,
-      unit: '',
-      aim: 2,
+      what: `longest frame while scrolling ${CARS} cars`,
+      value: await measureScrolling(page),
+      unit: 'ms',
+      aim: 50,
     },
-    { what: `longest frame while scrolling ${CARS} cars`, value: frame, unit: 'ms', aim: 50 },
-    { what: 'a tap until the screen answers', value: tap, unit: 'ms', aim: 100 },
   ];
-  console.log(`\nProcessor slowed four times. Empty app: ${emptyStart.milliseconds.toFixed(0)} ms.\n`);
+  const seconds = (part: keyof Start) => `${(of('korvi', part) / 1000).toFixed(1)} s`;
+  console.log(
+    `\n1.6 Mbit/s, 150 ms a request, processor slowed four times: first heading after ${seconds('heading')},`,
+  );
+  console.log(
+    `first photo after ${seconds('photo')}, ${(of('korvi', 'bytes') / 1024).toFixed(0)} KB of scripts.\n`,
+  );
   console.log(figures.map(show).join('\n'));
 
   await browser.close();
-  await Promise.all([korvi.close(), empty.close()]);
+  await Promise.all([korvi.close(), floor.close()]);
 }
 
 main().catch((error) => {

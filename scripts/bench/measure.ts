@@ -1,48 +1,99 @@
 import type { Browser, Page } from '@playwright/test';
 
 const SLOWER = 4;
-const RUNS = 5;
+const BYTES_A_SECOND = 1_600_000 / 8;
+const MILLISECONDS_A_REQUEST = 150;
 
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+export const median = (values: number[]) =>
+  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-async function openSlowPage(browser: Browser): Promise<Page> {
+async function openSlowPage(browser: Browser, slowLine: boolean): Promise<Page> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   // tsx marks functions with this name; the page, which runs some of them, does not know it.
   await context.addInitScript('globalThis.__name = (value) => value');
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  if (slowLine)
+    await session.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency: MILLISECONDS_A_REQUEST,
+      downloadThroughput: BYTES_A_SECOND,
+      uploadThroughput: BYTES_A_SECOND,
+    });
   return page;
 }
 
 export interface Start {
-  milliseconds: number;
-  /** Compressed scripts that came before the first screen could be used. */
+  /** Compressed scripts that came before the first heading. */
   bytes: number;
+  heading: number;
+  photo: number;
 }
 
-/** From the request of the page until its first heading can be seen, with nothing in the cache. */
-export async function measureStart(browser: Browser, address: string): Promise<Start> {
-  const runs: Start[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    const page = await openSlowPage(browser);
-    await page.goto(address, { waitUntil: 'commit' });
-    await page.getByRole('heading').first().waitFor();
-    runs.push(
-      await page.evaluate(() => ({
-        milliseconds: performance.now(),
-        bytes: performance
-          .getEntriesByType('resource')
-          .filter((entry) => entry.name.endsWith('.js'))
-          .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
-      })),
-    );
-    await page.context().close();
-  }
-  return {
-    milliseconds: median(runs.map((run) => run.milliseconds)),
-    bytes: median(runs.map((run) => run.bytes)),
+/** Runs in the page and notes by its own clock when the first heading and the first car's photo can be seen. */
+function noteFirstSights(): void {
+  const seen: Partial<Start> = {};
+  Object.assign(globalThis, { seen });
+  const look = () => {
+    const photos = [...document.querySelectorAll<HTMLImageElement>('img[src*="/picture/car/"]')];
+    if (document.querySelector('h1, h2, h3, [role=heading]')) seen.heading ??= performance.now();
+    if (photos.some((photo) => photo.complete && photo.naturalWidth > 0)) seen.photo ??= performance.now();
+    if (!seen.heading || !seen.photo) requestAnimationFrame(look);
   };
+  requestAnimationFrame(look);
+}
+
+const scriptBytes = (page: Page, until: number) =>
+  page.evaluate(
+    (end) =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd <= end)
+        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
+    until,
+  );
+
+/** On a slow line, with nothing in the cache. */
+export async function measureStart(browser: Browser, address: string): Promise<Start> {
+  const page = await openSlowPage(browser, true);
+  await page.addInitScript(noteFirstSights);
+  await page.goto(address, { waitUntil: 'commit' });
+  const seen = await page.waitForFunction(() => {
+    const { seen } = globalThis as unknown as { seen: Start };
+    return seen.heading && seen.photo ? seen : null;
+  });
+  const { heading, photo } = (await seen.jsonValue()) as Start;
+  const bytes = await scriptBytes(page, heading);
+  await page.context().close();
+  return { heading, photo, bytes };
+}
+
+export async function openForUse(browser: Browser, address: string): Promise<Page> {
+  const page = await openSlowPage(browser, false);
+  await page.goto(address);
+  await page.getByRole('heading').first().waitFor();
+  // The other languages' texts come by themselves a moment later.
+  await page.waitForTimeout(6000);
+  return page;
+}
+
+/** What the way to a new account loads beyond the first page, the log-in on the way included. */
+export async function measureSignUp(page: Page): Promise<number> {
+  const before = await scriptBytes(page, Number.POSITIVE_INFINITY);
+  const press = (name: string) => page.getByRole('button', { name }).last().click();
+  const field = (name: string) => page.getByLabel(name, { exact: true }).last();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await press('login');
+  await field('Password').waitFor();
+  await page.goBack();
+  await press('Sign up');
+  await field('Email').fill('new@korvi.test');
+  await field('Password').fill('Abcdef1!');
+  await page.getByRole('checkbox').check();
+  await press('Submit');
+  await page.getByPlaceholder('First name').waitFor();
+  await page.waitForTimeout(500);
+  return (await scriptBytes(page, Number.POSITIVE_INFINITY)) - before;
 }
 
 /** The longest frame while a long list is scrolled by the wheel, as fast as a thumb does. */
@@ -66,8 +117,18 @@ export async function measureScrolling(page: Page): Promise<number> {
   return page.evaluate(() => Math.max(...(globalThis as unknown as { frames: number[] }).frames.slice(2)));
 }
 
-/** From the tap until the answer is painted, as the browser itself reports it. */
-export async function measureTap(page: Page, name: RegExp): Promise<number> {
+/** Roles and names of what is tapped, one after the other. */
+const TAPS = [
+  ['tab', /bookings/i],
+  ['tab', /host/i],
+  ['tab', /account/i],
+  ['button', /language/i],
+  ['radio', /english/i],
+  ['tab', /explore/i],
+] as const;
+
+/** From a tap until the next paint, as the browser itself reports it; screens have been open before. */
+export async function measureTaps(page: Page): Promise<number> {
   await page.evaluate(() => {
     const taps: number[] = [];
     new PerformanceObserver((list) => {
@@ -75,22 +136,24 @@ export async function measureTap(page: Page, name: RegExp): Promise<number> {
     }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
     Object.assign(globalThis, { taps });
   });
-  const tab = page.getByRole('tab', { name });
-  await tab.hover();
-  await page.waitForTimeout(500);
-  await page.evaluate(() => {
-    (globalThis as unknown as { taps: number[] }).taps.length = 0;
-  });
-  // A finger rests on the glass for about that long.
-  await tab.click({ delay: 80 });
-  await page.waitForTimeout(1000);
-  return page.evaluate(() => Math.max(0, ...(globalThis as unknown as { taps: number[] }).taps));
+  const tapAll = async () => {
+    const durations: number[] = [];
+    for (const [role, name] of TAPS) {
+      const target = page.getByRole(role, { name }).last();
+      await target.hover();
+      await page.waitForTimeout(500);
+      await page.evaluate(() => {
+        (globalThis as unknown as { taps: number[] }).taps.length = 0;
+      });
+      // A finger rests on the glass for about that long.
+      await target.click({ delay: 80 });
+      await page.waitForTimeout(1000);
+      durations.push(
+        await page.evaluate(() => Math.max(0, ...(globalThis as unknown as { taps: number[] }).taps)),
+      );
+    }
+    return durations;
+  };
+  await tapAll();
+  return median(await tapAll());
 }
-
-export const openForUse = async (browser: Browser, address: string): Promise<Page> => {
-  const page = await openSlowPage(browser);
-  await page.goto(address);
-  await page.getByRole('heading').first().waitFor();
-  await page.waitForTimeout(2000);
-  return page;
-};
