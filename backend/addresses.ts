@@ -6,4 +6,8 @@ const OWN = /(?<=^|src=")(?=\/(?:picture|media|site|translations)\/)/g;
  * same world may be reached under several: they are completed with the one that the caller used.
  */
 export const jsonWithAddresses = (value: unknown, origin: string): string =>
-  JSON.stringify(value, (_, part) => (typeof part === 'string' ? part.replace(OWN, origin) : part));
+  JSON.stringify(value, (_, part) => {
+    // As many services write what is missing: the app has to stand it.
+    if (part === undefined) return null;
+    return typeof part === 'string' ? part.replace(OWN, origin) : part;
+  });

@@ -1,6 +1,6 @@
-import type { Booking as BookingRecord, BookingStatus, Reservation } from 'App/services/records';
+import type { Booking as BookingRecord, BookingStatus, Listing, Reservation } from 'App/services/records';
 import { type ListedCar, listingRecord } from './car';
-import { type Member, publicUser } from './member';
+import { type Member, partner } from './member';
 import { HOUR } from './server/clock';
 import type { World } from './server/world';
 
@@ -20,13 +20,24 @@ export function addBooking(world: World, seed: BookingSeed): Booking {
   const hours = (Date.parse(seed.requestEndAt) - Date.parse(seed.requestStartAt)) / HOUR;
   const { basePrice, currency } = seed.car.pricing;
   const netAmount = Math.max(1, Math.ceil(hours / 24)) * basePrice;
-  const booking = { id, refNo: `KV${id}`, netAmount, currency, isInstant: seed.car.isInstant, ...seed };
+  const booking = {
+    ...{ id, refNo: `KV${id}`, netAmount, currency, isInstant: seed.car.isInstant },
+    ...{ createdAt: world.clock.now().toISOString(), refundToWalletEnabled: true },
+    ...{ bookingLines: [], pickupDropoffAddress: [], bookingInspection: [], reviews: {} },
+    ...seed,
+  };
   world.bookings.push(booking);
   return booking;
 }
 
+/** Who books a car learns its number plate, and whether it can be booked again. */
+const bookedCar = (car: ListedCar): Listing => {
+  const { registrationNo, status } = car;
+  return { ...listingRecord(car), registrationNo, status, user: partner(car.host) };
+};
+
 export function bookingRecord({ guest, car, ...booking }: Booking): BookingRecord {
-  return { ...booking, listing: listingRecord(car) };
+  return { ...booking, listing: bookedCar(car), user: partner(guest) };
 }
 
 const TAGS: Partial<Record<BookingStatus, Reservation['tag']>> = {
@@ -40,6 +51,5 @@ const TAGS: Partial<Record<BookingStatus, Reservation['tag']>> = {
 
 export function reservationRecord({ guest, car, ...booking }: Booking): Reservation {
   const tag = TAGS[booking.status] ?? 'history';
-  const listing = { ...listingRecord(car), registrationNo: car.registrationNo };
-  return { ...booking, tag, listing, user: publicUser(guest) };
+  return { ...booking, tag, listing: bookedCar(car), user: partner(guest) };
 }

@@ -1,4 +1,4 @@
-import type { CarModel, CountryCode, HostListing, Listing, ListingPricing } from 'App/services/records';
+import type { CarModel, CountryCode, HostListing, Listing, PricingPolicy } from 'App/services/records';
 import { type Member, publicUser } from './member';
 
 /** A listing as the operator keeps it. */
@@ -10,16 +10,32 @@ export interface Car extends HostListing {
 }
 
 /** A car that guests can find. */
-export type ListedCar = Car & { model: CarModel; pricing: ListingPricing };
+export type ListedCar = Car & {
+  model: CarModel;
+  pricing: NonNullable<HostListing['pricing']> & { basePrice: number; currency: string };
+};
 
 export const isListed = (car: Car): car is ListedCar =>
-  car.status === 'approved' && Boolean(car.model && car.pricing);
+  car.status === 'approved' && Boolean(car.model && car.pricing?.basePrice);
+
+/** Longer stays cost less a day. */
+const LONG_STAYS: PricingPolicy[] = [
+  { unit: 'days', duration: 7, value: 75 },
+  { unit: 'days', duration: 30, value: 45 },
+];
 
 /** The car as guests see it: nothing of its papers, its number plate or its host's private details. */
 export function listingRecord(car: ListedCar): Listing {
-  const { host, country, city, status, registrationNo, bookedDates, comments, bookingCount, ...listing } =
-    car;
-  return { ...listing, user: publicUser(host) };
+  const { uuid, url, model, featuredMedia, listingMedia, description, location, ratings, reviews } = car;
+  const { isInstant, allowDelivery, allowDriver, allowBookingWithoutDriver, korviShield } = car;
+  const { weeklyMonthlyPricing, ...pricing } = car.pricing;
+  return {
+    ...{ uuid, url, model, featuredMedia, listingMedia, description, location: { ...location } },
+    ...{ isInstant, allowDelivery, allowDriver, allowBookingWithoutDriver, korviShield },
+    ...{ ratings, reviews, tags: car.tags, features: car.featuresList, availability: car.availability },
+    pricing: { ...pricing, list: weeklyMonthlyPricing ? LONG_STAYS : [] },
+    user: publicUser(car.host),
+  };
 }
 
 export function hostListingRecord({ host, country, city, ...listing }: Car): HostListing {
@@ -41,6 +57,8 @@ export function kilometresBetween(
 export function sortedFrom(cars: ListedCar[], lat: number, lng: number): ListedCar[] {
   if (Number.isNaN(lat) || Number.isNaN(lng)) return cars;
   const distance = ({ location }: Car) =>
-    location?.geo ? kilometresBetween([lng, lat], location.geo.coordinates) : Number.POSITIVE_INFINITY;
+    location?.latitude && location.longitude
+      ? kilometresBetween([lng, lat], [location.longitude, location.latitude])
+      : Number.POSITIVE_INFINITY;
   return cars.toSorted((a, b) => distance(a) - distance(b));
 }

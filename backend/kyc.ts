@@ -15,7 +15,7 @@ export function handIn(
   address: string,
 ): KycDocument {
   const { documents } = member.kyc[country];
-  const document: KycDocument = { type, status: 'pending', comment: null, data: address };
+  const document: KycDocument = { type, status: 'pending', data: address };
   member.kyc[country].documents = [...documents.filter((other) => other.type !== type), document];
   return document;
 }
@@ -23,7 +23,7 @@ export function handIn(
 /** What a person at the operator, or the machine, says of a document. The member's open screens hear it. */
 export function judge(world: World, member: Member, country: CountryCode, update: KycUpdate): void {
   const document = member.kyc[country].documents.find(({ type }) => type === update.type);
-  if (document) Object.assign(document, { status: update.status, comment: update.error ?? null });
+  if (document) Object.assign(document, { status: update.status, comment: update.error });
   world.emit(member, 'kyc_updates', update);
   const { kycStatus } = kycRecord(member, country);
   if (document && kycStatus === 'approved') {

@@ -53,7 +53,7 @@ const SETTINGS: UserSetting[] = [
 export const DOCUMENT_VERSION = '2026-01';
 
 export function addMember(world: World, { user, ...seed }: MemberSeed): Member {
-  const { email, firstName, lastName = null } = user;
+  const { email, firstName, lastName } = user;
   const uuid = idOf(email.toLowerCase());
   const createdAt = user.createdAt ?? world.clock.now().toISOString();
   const agreed = (type: Consent['type']) => ({ type, version: DOCUMENT_VERSION, agreedOn: createdAt });
@@ -70,14 +70,8 @@ export function addMember(world: World, { user, ...seed }: MemberSeed): Member {
     ...seed,
     user: {
       uuid,
-      lastName,
+      id: 1001 + world.members.length,
       displayName: [firstName, lastName].filter(Boolean).join(' '),
-      phoneCountryCode: null,
-      phoneNumber: null,
-      dob: null,
-      gender: null,
-      picture: null,
-      country: null,
       status: 'active',
       referral: referralOf(firstName, uuid),
       attributions: [],
@@ -122,12 +116,14 @@ export const userRecord = (member: Member, country: CountryCode): User => ({
 
 /** What other people may know of a member. */
 export function publicUser({ user }: Member): User {
-  const { uuid, firstName, lastName, displayName, picture, attributions, createdAt } = user;
-  return {
-    ...{ uuid, firstName, lastName, displayName, picture, attributions, createdAt },
-    ...{ email: '', phoneCountryCode: null, phoneNumber: null, dob: null, gender: null, country: null },
-    ...{ kycStatus: 'approved', status: 'active' },
-  };
+  const { uuid, id, firstName, lastName, displayName, picture, attributions, createdAt } = user;
+  return { uuid, id, email: '', firstName, lastName, displayName, picture, attributions, createdAt };
+}
+
+/** Guest and host of a booking can also call each other. */
+export function partner(member: Member): User {
+  const { phoneCountryCode, phoneNumber } = member.user;
+  return { ...publicUser(member), phoneCountryCode, phoneNumber };
 }
 
 export const phoneOf = ({ user }: Member) => `${user.phoneCountryCode ?? ''}${user.phoneNumber ?? ''}`;

@@ -14,7 +14,8 @@ export interface Shape<T> {
 export type Of<S> = S extends Shape<infer T> ? T : never;
 
 type Optional<T> = { [Key in keyof T]: undefined extends T[Key] ? Key : never }[keyof T];
-type Flat<T> = { [Key in keyof T]: T[Key] };
+/** Written out, so that editors and errors show the members. */
+type Flat<T> = T extends infer Plain ? { [Key in keyof Plain]: Plain[Key] } : never;
 type Fields = Record<string, Shape<unknown>>;
 type Types<F extends Fields> = { [Name in keyof F]: Of<F[Name]> };
 type RecordOf<F extends Fields> = Flat<
@@ -22,7 +23,7 @@ type RecordOf<F extends Fields> = Flat<
 >;
 
 /** Where the last odd value was found, innermost first. */
-let trail: (string | number)[] = [];
+let trail: string[] = [];
 
 const shape = <T>(read: Read<T>): Shape<T> => ({ read });
 
@@ -31,7 +32,7 @@ const odd = (): typeof ODD => {
   return ODD;
 };
 
-const oddAt = (place: string | number): typeof ODD => {
+const oddAt = (place: string): typeof ODD => {
   trail.push(place);
   return ODD;
 };
@@ -73,26 +74,45 @@ export const word = <Word extends string>() => text as Shape<Word>;
 /** Passed on unseen. */
 export const anything = <T = unknown>(): Shape<T> => shape((value) => value as T);
 
-/** An odd value is as good as none. */
-export const maybe = <T>({ read }: Shape<T>): Shape<T | null | undefined> =>
+/** Something missing or odd counts as `instead`, so that screens need not ask whether it is there. */
+export const or = <T>({ read }: Shape<T>, instead: T): Shape<T> =>
   shape((value) => {
-    if (isMissing(value)) return value;
-    const found = read(value);
-    return found === ODD ? null : found;
+    const found = isMissing(value) ? ODD : read(value);
+    return found === ODD ? instead : found;
+  });
+
+/** What is missing is undefined, never null: defaults hold. An odd value is as good as none. */
+export const maybe = <T>(given: Shape<T>) => or<T | undefined>(given, undefined);
+
+/** The first shape that fits. */
+export const either = <A, B>(one: Shape<A>, other: Shape<B>): Shape<A | B> =>
+  shape<A | B>((value) => {
+    const found = one.read(value);
+    return found === ODD ? other.read(value) : found;
   });
 
 export const list = <T>({ read }: Shape<T>): Shape<T[]> =>
   shape((value) => {
     if (isMissing(value)) return [];
     if (!Array.isArray(value)) return odd();
-    let isChanged = false;
-    const rows = value.map((row) => {
+    let changed: T[] | null = null;
+    for (let position = 0; position < value.length; position += 1) {
+      const row = value[position];
       const found = read(row);
-      isChanged ||= found !== row;
-      return found;
-    });
-    return isChanged ? rows.filter((row) => row !== ODD) : value;
+      if (found !== row) changed ??= value.slice(0, position);
+      if (found !== ODD) changed?.push(found);
+    }
+    return changed ?? value;
   });
+
+/** Two values; what follows them is left alone. */
+export const pair = <T>(entry: Shape<T>): Shape<[T, T]> => {
+  const { read } = list(entry);
+  return shape((value) => {
+    const found = read(value);
+    return found !== ODD && found.length >= 2 ? (found as [T, T]) : odd();
+  });
+};
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -112,6 +132,26 @@ export function record<F extends Fields>(fields: F): Shape<RecordOf<F>> {
       }
     }
     return (changed ?? value) as RecordOf<F>;
+  });
+}
+
+/**
+ * As much of a record as came, for what is merged with a known one or goes back to the server: nothing is filled in, and
+ * an odd member is left out. `key` tells which record it is.
+ */
+export function partial<F extends Fields, Key extends keyof F & string>(fields: F, key: Key) {
+  const rows = Object.entries(fields);
+  type Known = Flat<Partial<RecordOf<F>> & Pick<RecordOf<F>, Key & keyof RecordOf<F>>>;
+  return shape<Known>((value) => {
+    if (!isRecord(value)) return odd();
+    if (fields[key]?.read(value[key]) === ODD) return oddAt(key);
+    const known = { ...value };
+    for (const [name, { read }] of rows) {
+      if (!Object.hasOwn(value, name)) continue;
+      known[name] = read(value[name]);
+      if (known[name] === ODD) delete known[name];
+    }
+    return known as Known;
   });
 }
 

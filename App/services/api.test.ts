@@ -12,7 +12,9 @@ beforeAll(async () => {
   api = create();
 });
 afterAll(() => server.stop());
+const warn = jest.spyOn(console, 'warn').mockImplementation();
 beforeEach(() => {
+  warn.mockClear();
   server.seen.length = 0;
   server.answers = () => ({});
 });
@@ -107,4 +109,66 @@ test('a file goes to the storage service without the member', async () => {
   expect(server.seen[0]?.headers.authorization).toBeUndefined();
   server.answers = () => ({ status: 403 });
   expect(await api.uploadMediaCommon(`${server.address}/bucket`, form)).toEqual({ kind: 'forbidden' });
+});
+
+const car = { uuid: 'myvi', model: { brand: { name: 'Perodua' } } };
+const booking = { id: 1, status: 'requested', requestStartAt: '2026-03-01', requestEndAt: '2026-03-02' };
+
+test.each<[string, unknown, () => Promise<unknown>, unknown]>([
+  ['no cars', null, () => api.getMyCars(), []],
+  ['settings without cities', { cities: null }, () => api.getSettings(), { cities: [], brands: [] }],
+  [
+    'a booking without a car among others',
+    [
+      { ...booking, listing: null },
+      { ...booking, listing: car },
+    ],
+    () => api.getReservation(),
+    [{ id: 1, listing: { uuid: 'myvi', tags: [] } }],
+  ],
+  [
+    'a home without banners',
+    { popularCars: [{ uuid: 'myvi' }] },
+    () => api.home(),
+    { marketingBanners: [], popularCars: [{ model: { brand: { name: '' } } }] },
+  ],
+  [
+    'part of a booking',
+    { id: 1, reason: null, bookingInspection: null },
+    () => api.patchReservation({ id: 1, status: 'accepted' }),
+    { id: 1, reason: undefined, bookingInspection: [] },
+  ],
+  ['a body that nobody reads', 'ok', () => api.userTag({ tags: ['renter'] }), 'ok'],
+  ['nothing where there is no account yet', {}, () => api.getPayout(), undefined],
+])('%s: the answer is put right', async (_, body, ask, data) => {
+  server.answers = () => ({ body });
+  expect(await ask()).toMatchObject({ ok: true, data });
+  expect(warn).not.toHaveBeenCalled();
+});
+
+test.each<[string, unknown, () => Promise<unknown>, string]>([
+  ['an empty member', {}, () => api.getUser(), '.uuid'],
+  ['one document in place of a list', { type: 'ic-passport' }, () => api.getKyc(), '.'],
+  ['a log-in without a token', { user: { uuid: 'aisyah' } }, () => api.magicLinkLogin({}), '.token'],
+  [
+    'a price without a total',
+    { netAmount: 90 },
+    () => api.checkAvailability({ ...booking, listingUUID: 'myvi' }),
+    '.totalAmount',
+  ],
+])('%s is no success, and the warning names what is odd', async (_, body, ask, where) => {
+  server.answers = () => ({ body });
+  expect(await ask()).toEqual({ ok: false, status: 200, data: null, problem: 'ODD_ANSWER' });
+  expect(warn.mock.calls).toEqual([[expect.stringMatching(new RegExp(`at \\${where}$`))]]);
+});
+
+test.each([
+  [
+    { message: ['Taken'], errors: 'email' },
+    { message: undefined, errors: undefined },
+  ],
+  ['<html>', null],
+])('the refusal %j says what it can', async (body, data) => {
+  server.answers = () => ({ status: 422, body });
+  expect(await api.validateEmail({ email: 'a@example.com' })).toMatchObject({ ok: false, data });
 });

@@ -1,19 +1,25 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { type SettingName, settings } from 'App/base/settings';
+import type { Shape } from 'App/base/shape';
 import { createClient } from 'App/platform/http';
 import type { Body, HttpClient, HttpResponse } from 'App/platform/http/types';
+import { read } from './answer';
 import type { CountryCode, ErrorBody } from './records';
 
 export type Path = string | null;
+type Answer<T> = Promise<HttpResponse<T, ErrorBody>>;
 
-/** What operations send through. A request without a usable path is answered as refused and never sent. */
+/**
+ * What operations send through. Each names the shape of its answer, or `unread` where nobody reads the body: an odd one
+ * must not make a failure of what has worked. A request without a usable path is answered as refused and never sent.
+ */
 export interface ServiceClient {
   setHeader: HttpClient['setHeader'];
-  get<T, E = ErrorBody>(path: Path, query?: object): Promise<HttpResponse<T, E>>;
-  delete<T = unknown, E = ErrorBody>(path: Path): Promise<HttpResponse<T, E>>;
-  post<T = unknown, E = ErrorBody>(path: Path, body?: Body): Promise<HttpResponse<T, E>>;
-  put<T = unknown, E = ErrorBody>(path: Path, body?: Body): Promise<HttpResponse<T, E>>;
-  patch<T = unknown, E = ErrorBody>(path: Path, body?: Body): Promise<HttpResponse<T, E>>;
+  get<T>(answer: Shape<T>, path: Path, query?: object): Answer<T>;
+  delete<T>(answer: Shape<T>, path: Path): Answer<T>;
+  post<T>(answer: Shape<T>, path: Path, body?: Body): Answer<T>;
+  put<T>(answer: Shape<T>, path: Path, body?: Body): Answer<T>;
+  patch<T>(answer: Shape<T>, path: Path, body?: Body): Answer<T>;
 }
 
 type Piece = string | number | null | undefined;
@@ -31,15 +37,18 @@ export function path(texts: TemplateStringsArray, ...pieces: Piece[]): Path {
 const NOT_SENT = { ok: false, status: null, data: null, problem: 'CLIENT_ERROR' } as const;
 
 function serviceClient(client: HttpClient): ServiceClient {
-  const send = async <T, E>(to: Path, request: (path: string) => Promise<HttpResponse<T, E>>) =>
-    to === null ? NOT_SENT : request(to);
+  const send = async <T>(
+    shape: Shape<T>,
+    to: Path,
+    request: (path: string) => Promise<HttpResponse<unknown>>,
+  ) => (to === null ? NOT_SENT : read(shape, await request(to), to));
   return {
     setHeader: client.setHeader,
-    get: (to, query) => send(to, (path) => client.get(path, query)),
-    delete: (to) => send(to, (path) => client.delete(path)),
-    post: (to, body) => send(to, (path) => client.post(path, body)),
-    put: (to, body) => send(to, (path) => client.put(path, body)),
-    patch: (to, body) => send(to, (path) => client.patch(path, body)),
+    get: (shape, to, query) => send(shape, to, (path) => client.get(path, query)),
+    delete: (shape, to) => send(shape, to, (path) => client.delete(path)),
+    post: (shape, to, body) => send(shape, to, (path) => client.post(path, body)),
+    put: (shape, to, body) => send(shape, to, (path) => client.put(path, body)),
+    patch: (shape, to, body) => send(shape, to, (path) => client.patch(path, body)),
   };
 }
 

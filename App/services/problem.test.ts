@@ -12,6 +12,7 @@ test.each<[HttpProblem | null, number | null, object | null]>([
   ['NETWORK_ERROR', null, { kind: 'cannot-connect', temporary: true }],
   ['TIMEOUT_ERROR', null, { kind: 'timeout', temporary: true }],
   ['UNKNOWN_ERROR', null, { kind: 'unknown', temporary: true }],
+  ['ODD_ANSWER', 200, { kind: 'unknown', temporary: true }],
   ['SERVER_ERROR', 503, { kind: 'server' }],
   ['CLIENT_ERROR', 401, { kind: 'unauthorized' }],
   ['CLIENT_ERROR', 403, { kind: 'forbidden' }],

@@ -26,6 +26,7 @@ const PROBLEMS: Partial<Record<HttpProblem, ApiProblem>> = {
   TIMEOUT_ERROR: { kind: 'timeout', temporary: true },
   SERVER_ERROR: { kind: 'server' },
   UNKNOWN_ERROR: { kind: 'unknown', temporary: true },
+  ODD_ANSWER: { kind: 'unknown', temporary: true },
 };
 
 /** Null for an answer that is ok, and for a request that was cancelled: neither is a problem to show. */

@@ -8,7 +8,6 @@ test.each([
   ['too many tries', { status: 429 }, undefined, null],
   ['a sign-in that has ended', { status: 401 }, undefined, null],
   ['a wrong password', { status: 401 }, 401, body],
-  ["a gateway's page", { status: 400, data: '<html>' }, undefined, null],
   ['a service that is down', { status: 503 }, undefined, null],
   ['no answer', { status: null, data: null }, undefined, null],
 ])('%s', (_, answer, also, expected) => {

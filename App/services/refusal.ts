@@ -4,8 +4,6 @@ import type { ErrorBody } from './records';
 /** With these the service speaks about what it was asked for. All others speak about the app, its sign-in or the load. */
 const ABOUT_THE_REQUEST: readonly number[] = [400, 404, 409, 410, 422];
 
-const isRecord = (body: unknown) => typeof body === 'object' && body !== null && !Array.isArray(body);
-
 type Answer<E> = Pick<HttpResponse<unknown, E>, 'ok' | 'status' | 'data'>;
 
 /**
@@ -15,5 +13,5 @@ type Answer<E> = Pick<HttpResponse<unknown, E>, 'ok' | 'status' | 'data'>;
  */
 export function refusalOf<E = ErrorBody>({ ok, status, data }: Answer<E>, also?: number): E | null {
   if (ok || status === null || !(ABOUT_THE_REQUEST.includes(status) || status === also)) return null;
-  return isRecord(data) ? (data as E) : null;
+  return data as E | null;
 }

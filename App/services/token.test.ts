@@ -20,7 +20,7 @@ const KEYS = ['tokenObj', 'userObj', '@AUTH/TOKEN', '@USER/DATA'];
 const stored = () => Promise.all(KEYS.map((key) => secureStorage.get(key)));
 
 async function bearer() {
-  await api.getUser();
+  await api.refreshPromo();
   return server.seen.at(-1)?.headers.authorization;
 }
 

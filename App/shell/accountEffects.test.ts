@@ -14,9 +14,9 @@ jest.mock('App/services/analytics', () => {
 jest.mock('./engagement', () => ({ initLeanplumUser: jest.fn() }));
 jest.mock('./supportChat', () => ({ initFreshchatUser: jest.fn() }));
 
-const ana = { uuid: 'ana', email: 'ana@example.com', displayName: 'Ana', firstName: 'Ana', lastName: null };
+const ana = { uuid: 'ana', email: 'ana@example.com', displayName: 'Ana', firstName: 'Ana' };
 const withPhone = { ...ana, phoneCountryCode: '+60', phoneNumber: '123456789' } as User;
-const withoutPhone = { ...ana, phoneCountryCode: '+60', phoneNumber: null } as User;
+const withoutPhone = { ...ana, phoneCountryCode: '+60' } as User;
 
 const ids = ['firebase', 'facebook', 'engagement', 'attribution'];
 

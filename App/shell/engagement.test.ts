@@ -11,7 +11,7 @@ function attributesOf(user: User) {
 
 test('attributes that the member has not given are left out', () => {
   jest.useFakeTimers({ now: new Date('2024-02-28T12:00:00Z') });
-  const names = attributesOf({ ...ana, phoneNumber: null, dob: null, gender: null }).map(([name]) => name);
+  const names = attributesOf(ana).map(([name]) => name);
   expect(names.filter((name) => ['phoneNumber', 'gender', 'age'].includes(name))).toEqual([]);
 
   const given = attributesOf({

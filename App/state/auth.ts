@@ -1,4 +1,4 @@
-import type { ErrorBody, LoginResult, SocialRefusal } from 'App/services/records';
+import type { ErrorBody, LoginResult } from 'App/services/records';
 import { createActions, createReducer } from './kit';
 import { type Argument, task } from './tasks';
 import UserActions from './user';
@@ -14,7 +14,7 @@ export interface AuthSliceState {
   /** "earlier" after a restart: the member signed in with a social account, and the result itself is not kept. */
   socialLogin: LoginResult | 'earlier' | null;
   socialError: boolean | null;
-  socailMeta: SocialRefusal | null;
+  socailMeta: ErrorBody | null;
 }
 
 const { creators, types: AuthTypes } = createActions({
@@ -24,7 +24,7 @@ const { creators, types: AuthTypes } = createActions({
   authReset: () => ({}),
   authSocialRequest: (values: Argument<'socialLogin'>) => ({ values }),
   authSocialSuccess: (payload: LoginResult) => ({ payload }),
-  authSocialFailure: (payload?: SocialRefusal | null) => ({ payload }),
+  authSocialFailure: (payload?: ErrorBody | null) => ({ payload }),
 });
 
 export const INITIAL_STATE: AuthSliceState = {

@@ -1,4 +1,4 @@
-import type { HostListing, ListingPayload } from 'App/services/records';
+import type { ChangedListing, ListingPayload } from 'App/services/records';
 import { createActions, createReducer, failed, requested, STANDARD, type StandardState } from './kit';
 import { task } from './tasks';
 
@@ -12,25 +12,25 @@ export interface CarListingSave {
   content: ListingPayload;
 }
 
-export interface CarSliceState extends StandardState<unknown, HostListing> {
+export interface CarSliceState extends StandardState<unknown, ChangedListing> {
   success: boolean | null;
   step: CarStep | null;
   activeData: ListingPayload | null;
   type: CarListingSave['type'];
   uuid: string | null;
-  item: HostListing | null;
+  item: ChangedListing | null;
 }
 
 const { creators, types: CarListingTypes } = createActions({
   carSet: (data: ListingPayload) => ({ data }),
-  carRemove: (key: string) => ({ key }),
+  carRemove: (key: keyof ListingPayload) => ({ key }),
   carStep: (data: CarStep | null) => ({ data }),
   carReset: () => ({}),
   carIncompleteRequest: (data?: unknown) => ({ data }),
-  carIncompleteSuccess: (payload: HostListing) => ({ payload }),
+  carIncompleteSuccess: (payload: ChangedListing) => ({ payload }),
   carIncompleteFailure: () => ({}),
   carListingRequest: (data: CarListingSave) => ({ data }),
-  carListingSuccess: (payload: HostListing) => ({ payload }),
+  carListingSuccess: (payload: ChangedListing) => ({ payload }),
   carListingFailure: () => ({}),
 });
 
@@ -47,12 +47,12 @@ const EMPTY = {
 
 export const INITIAL_STATE: CarSliceState = { ...STANDARD, ...EMPTY };
 
-function reachedStep({ listingMedia, pricing }: HostListing): CarStep {
+function reachedStep({ listingMedia, pricing }: ChangedListing): CarStep {
   if (listingMedia?.length) return 2;
   return pricing ? 1 : 0;
 }
 
-const held = (listing: HostListing) =>
+const held = (listing: ChangedListing) =>
   ({
     fetching: false,
     error: null,

@@ -1,4 +1,4 @@
-import type { ExploreQuery, Listing, Page } from 'App/services/records';
+import type { ActiveSearch, Listing, ListingDetails, Page, Period, Position } from 'App/services/records';
 import {
   createActions,
   createReducer,
@@ -13,21 +13,25 @@ import { task } from './tasks';
 /** The last page's answer with the cars of all pages so far; empty after a reset. */
 export type ListingPages = Partial<Page<Listing>>;
 
-export interface ListingSliceState extends StandardState<ExploreQuery, ListingPages | Listing> {
+/** The period that the car is asked for, and from where. */
+type ListingQuery = Partial<Period & Position>;
+
+export interface ListingSliceState
+  extends StandardState<ActiveSearch | ListingQuery, ListingPages | ListingDetails> {
   itemFetching: boolean | null;
   list: ListingPages | null;
-  item: Listing | null;
+  item: ListingDetails | null;
   /** Of the query that gave `list`. */
   paginationHash: string | null;
 }
 
 const { creators, types: ListingTypes } = createActions({
-  listingRequest: (data: ExploreQuery) => ({ data }),
+  listingRequest: (data: ActiveSearch) => ({ data }),
   listingSuccess: (payload: Page<Listing>, hash: string) => ({ payload, hash }),
   listingFailure: () => ({}),
   listingReset: () => ({}),
-  listingItemRequest: (id: string, data: ExploreQuery) => ({ id, data }),
-  listingItemSuccess: (payload: Listing) => ({ payload }),
+  listingItemRequest: (id: string, data: ListingQuery) => ({ id, data }),
+  listingItemSuccess: (payload: ListingDetails) => ({ payload }),
   listingItemFailure: () => ({}),
 });
 
@@ -57,7 +61,7 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
 });
 
 /** Two queries that differ in their page only have the same hash; the order of the members counts. */
-export async function queryHash({ page: _page, ...query }: ExploreQuery): Promise<string> {
+export async function queryHash({ page: _page, ...query }: ActiveSearch): Promise<string> {
   const { md5 } = await import('App/platform/cipher');
   return md5(JSON.stringify(query));
 }

@@ -1,4 +1,4 @@
-import type { Reservation } from 'App/services/records';
+import type { ChangedBooking, Reservation } from 'App/services/records';
 import {
   createActions,
   createReducer,
@@ -20,7 +20,7 @@ const { creators, types: ListingReservationTypes } = createActions({
   listingReservationRequest: (data: Argument<'getListingReservation'>) => ({ data }),
   listingReservationSuccess: (payload: Reservation[]) => ({ payload }),
   listingReservationPatchRequest: (data: Argument<'patchListingReservation'>) => ({ data }),
-  listingReservationPatchSuccess: (payload: Reservation) => ({ payload }),
+  listingReservationPatchSuccess: (payload: ChangedBooking) => ({ payload }),
   listingReservationFailure: () => ({}),
 });
 

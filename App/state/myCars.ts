@@ -1,4 +1,4 @@
-import type { ErrorBody, HostListing } from 'App/services/records';
+import type { ChangedListing, ErrorBody, HostListing } from 'App/services/records';
 import {
   createActions,
   createReducer,
@@ -27,7 +27,7 @@ const { creators, types: MyCarsTypes } = createActions({
   myCarsPatchRequest: (data: Argument<'patchListingData'>) => ({ data }),
   myCarsAddDateRequest: (data: Argument<'addDates'>) => ({ data }),
   myCarsDeleteAvailabilityRequest: (data: Argument<'deleteDate'>) => ({ data }),
-  myCarsPatchSuccess: (payload: HostListing) => ({ payload }),
+  myCarsPatchSuccess: (payload: ChangedListing) => ({ payload }),
   myCarsResetError: () => ({}),
   /** Only once the server has taken the deletion: a refused one must not look done. */
   myCarsDelete: (data: { item: Pick<HostListing, 'uuid'> }) => ({ data }),

@@ -1,4 +1,4 @@
-import type { Place } from 'App/services/records';
+import type { Predictions } from 'App/services/records';
 import {
   createActions,
   createReducer,
@@ -10,15 +10,11 @@ import {
 } from './kit';
 import { type Argument, task } from './tasks';
 
-export interface PlacesAnswer {
-  predictions: Place[];
-}
-
-export type PlacesSliceState = StandardState<Argument<'getPlaces'>, PlacesAnswer>;
+export type PlacesSliceState = StandardState<Argument<'getPlaces'>, Predictions>;
 
 const { creators, types: PlacesTypes } = createActions({
   placesRequest: (data: Argument<'getPlaces'>) => ({ data }),
-  placesSuccess: (payload: PlacesAnswer) => ({ payload }),
+  placesSuccess: (payload: Predictions) => ({ payload }),
   placesFailure: () => ({}),
 });
 

@@ -1,4 +1,4 @@
-import type { Booking } from 'App/services/records';
+import type { Booking, ChangedBooking } from 'App/services/records';
 import {
   createActions,
   createReducer,
@@ -22,7 +22,7 @@ const { creators, types: RentTypes } = createActions({
   rentHistoryRequest: () => ({}),
   rentHistorySuccess: (payload: Booking[]) => ({ payload }),
   rentFailure: () => ({}),
-  rentUpdate: (data: Partial<Booking> & Pick<Booking, 'id'>) => ({ data }),
+  rentUpdate: (data: ChangedBooking) => ({ data }),
   rentRemove: (data: Pick<Booking, 'id'>) => ({ data }),
 });
 

@@ -1,4 +1,4 @@
-import type { Reservation } from 'App/services/records';
+import type { ChangedBooking, Reservation } from 'App/services/records';
 import {
   createActions,
   createReducer,
@@ -21,7 +21,7 @@ const { creators, types: ReservationTypes } = createActions({
   reservationRequest: () => ({}),
   reservationSuccess: (payload: Reservation[]) => ({ payload }),
   reservationPatchRequest: (data: Argument<'patchReservation'>) => ({ data }),
-  reservationPatchSuccess: (payload: Reservation) => ({ payload }),
+  reservationPatchSuccess: (payload: ChangedBooking) => ({ payload }),
   reservationFailure: () => ({}),
   reservationPendingSet: (status: boolean) => ({ status }),
 });
@@ -30,7 +30,7 @@ export const INITIAL_STATE: ReservationSliceState = { ...STANDARD, list: null, p
 
 const listed = (list: Reservation[]) => ({
   list,
-  pending: Array.isArray(list) && list.some(({ status }) => status === 'requested'),
+  pending: list.some(({ status }) => status === 'requested'),
 });
 
 export const reducer = createReducer(INITIAL_STATE, creators, {

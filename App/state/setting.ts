@@ -64,7 +64,7 @@ const DEFAULT_TIME_PICKER = { start: '6:00am', end: '11:30pm' };
 export const SettingSelectors = {
   getBrands: ({ list }: SettingSliceState) => list?.brands ?? [],
   getFeaturedBrands: ({ list }: SettingSliceState) =>
-    (list?.brands ?? []).filter(({ isFeatured }) => Number(isFeatured) === 1),
+    (list?.brands ?? []).filter(({ isFeatured }) => isFeatured),
   getFeature: ({ list }: SettingSliceState, featureType: string) =>
     (list?.features ?? []).filter((feature) => feature.featureType === featureType),
   getInsurance: ({ list }: SettingSliceState) => list?.insurancePackages ?? [],

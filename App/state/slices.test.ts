@@ -1,4 +1,4 @@
-import type { Booking, HostListing, Listing, PaymentMethod, Reservation } from 'App/services/records';
+import type { Booking, ChangedListing, Listing, PaymentMethod, Reservation } from 'App/services/records';
 import BadgeActions, { reducer as badge } from './badge';
 import CarActions, { reducer as car } from './car';
 import type { AnyAction } from './kit';
@@ -46,7 +46,7 @@ test.each([
   ['a price', { pricing: { basePrice: 80, currency: 'myr' }, listingMedia: [] }, 1],
   ['photos', { listingMedia: [{ type: 'exterior', media: { id: '1', url: '/1' } }] }, 2],
 ])('resumes a listing that has %s', (_, fields, step) => {
-  const unfinished: HostListing = { uuid: 'a', status: 'incomplete', featuredMedia: null, ...fields };
+  const unfinished: ChangedListing = { uuid: 'a', status: 'incomplete', ...fields };
   const state = after(car, CarActions.carIncompleteSuccess(unfinished));
   expect(state).toMatchObject({ step, type: 'patch', uuid: 'a' });
 });
@@ -65,14 +65,13 @@ test.each<[string, unknown, unknown]>([
     after(
       reservation,
       ReservationActions.reservationSuccess(bookings('requested', 'completed')),
-      ReservationActions.reservationPatchSuccess({ id: 1, status: 'accepted' } as Reservation),
+      ReservationActions.reservationPatchSuccess({ id: 1, status: 'accepted' }),
     ),
     expect.objectContaining({ pending: false, list: bookings('accepted', 'completed') }),
   ],
   [
     'an answered request alone makes no list',
-    after(reservation, ReservationActions.reservationPatchSuccess(bookings('accepted')[0] as Reservation))
-      .list,
+    after(reservation, ReservationActions.reservationPatchSuccess({ id: 1, status: 'accepted' })).list,
     null,
   ],
   [
@@ -108,7 +107,7 @@ test('settings have answers before any have loaded', () => {
   expect(SettingSelectors.getFeaturedBrands(unloaded)).toEqual([]);
   expect(SettingSelectors.getBanks(unloaded)).toEqual([]);
   expect(SettingSelectors.getBufferMinutes(unloaded)).toBe(180);
-  const loaded = { list: { bookingBufferMinutes: 0, bookingTimePicker: null } } as SettingSliceState;
+  const loaded = { list: { bookingBufferMinutes: 0 } } as SettingSliceState;
   expect(SettingSelectors.getBufferMinutes(loaded)).toBe(180);
   expect(SettingSelectors.getBookingTimePicker(loaded)).toEqual({ start: '6:00am', end: '11:30pm' });
 });

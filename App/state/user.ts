@@ -14,7 +14,7 @@ export interface UserSliceState extends StandardState<FormData, User> {
   /** The profile that screens show. */
   info: User | null;
   /** Of the last sign-in. */
-  location: LoginResult['location'];
+  location: LoginResult['location'] | null;
 }
 
 const { creators, types: UserTypes } = createActions({

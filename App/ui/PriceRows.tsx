@@ -43,7 +43,7 @@ const AdditionalDayNote = () => (
 
 function LineRow({ line, price, first }: { line: BookingLine; price: ShownPrice; first: boolean }) {
   const t = useT();
-  const money = (amount: number) => formatPrice(amount, price.currency);
+  const money = (amount: number | undefined) => formatPrice(amount, price.currency);
   if (line.slug !== 'rental-fee') return <PriceRow label={line.name} amount={money(line.amount)} />;
   const label = t('price_per_days', { rate: money(price.perDayAmount), days: price.days });
   return (

@@ -8,6 +8,7 @@ const price = (slugs: string[], more: Partial<ShownPrice> = {}): ShownPrice => (
   days: 2,
   perDayAmount: 50,
   bookingLines: slugs.map((slug) => line(slug)),
+  insurancePackages: [],
   ...more,
 });
 const all = [

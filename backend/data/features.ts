@@ -1,4 +1,4 @@
-import type { Brand, Feature, InsurancePackage } from 'App/services/records';
+import type { AppSettings, Brand, Feature } from 'App/services/records';
 
 const feature = (featureType: string, slug: string, name: string, transKey?: string): Feature => ({
   slug,
@@ -78,12 +78,12 @@ export const brands: Brand[] = [...FEATURED, ...OTHERS].map((name, index) => ({
   id: index + 1,
   slug: slugOf(name),
   name,
-  isFeatured: index < FEATURED.length ? 1 : 0,
+  isFeatured: index < FEATURED.length,
 }));
 
-export const insurancePackages: InsurancePackage[] = [
-  { id: 1, slug: 'basic-protection', name: 'No Insurance', description: 'Basic Protection' },
-  { id: 2, slug: 'gold-plan', name: 'Gold Plan' },
-  { id: 3, slug: 'silver-plan', name: 'Silver Plan' },
-  { id: 4, slug: 'purple-plan', name: 'Purple Plan' },
+export const insurancePackages: AppSettings['insurancePackages'] = [
+  { slug: 'basic-protection', name: 'No Insurance', description: 'Basic Protection' },
+  { slug: 'gold-plan', name: 'Gold Plan' },
+  { slug: 'silver-plan', name: 'Silver Plan' },
+  { slug: 'purple-plan', name: 'Purple Plan' },
 ];

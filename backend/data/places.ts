@@ -1,4 +1,4 @@
-import type { PlaceDetail } from 'App/services/records';
+import type { Place } from 'App/services/records';
 
 type Row = readonly [
   name: string,
@@ -61,7 +61,7 @@ const rows: Row[] = [
   ['Ubud Palace', 'Jalan Raya Ubud No. 8', 'Ubud', 'Bali', '80571', 115.2625, -8.5069],
 ];
 
-export const places: PlaceDetail[] = rows.map(
+export const places: (Place & Record<'placeId' | 'name', string>)[] = rows.map(
   ([name, street, district, state, postalCode, lng, lat], index) => ({
     id: `place-${index + 1}`,
     placeId: `place-${index + 1}`,

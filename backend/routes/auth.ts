@@ -47,9 +47,9 @@ function register({ world, body, country }: Call) {
     user: {
       email,
       firstName: text(body, 'firstName').trim(),
-      lastName: trimmed(body.lastName) || null,
-      dob: trimmed(body.dob) || null,
-      country: trimmed(body.nationality) || null,
+      lastName: trimmed(body.lastName) || undefined,
+      dob: trimmed(body.dob) || undefined,
+      country: trimmed(body.nationality) || undefined,
       phoneCountryCode,
       phoneNumber,
     },

@@ -1,27 +1,27 @@
-import type { Place, PlaceDetail } from 'App/services/records';
+import type { Place, Prediction } from 'App/services/records';
 import { appSettings } from '../appSettings';
 import { kilometresBetween } from '../car';
 import { places } from '../data/places';
 import { found, member, open, type Route } from '../server/route';
 
-const lineOf = ({ addressLine1, addressLine2, stateRegionProvince }: PlaceDetail) =>
+const lineOf = ({ addressLine1, addressLine2, stateRegionProvince }: Place) =>
   [addressLine1, addressLine2, stateRegionProvince].join(', ');
 
-function predictions(query: Record<string, string | undefined>): Place[] {
+function predictions(query: Record<string, string | undefined>): Prediction[] {
   const words = (query.q ?? '').toLowerCase().split(/\s+/).filter(Boolean);
   const [lat, lng] = (query.origin ?? '').split(',').map(Number);
-  const isNear = ({ geo }: PlaceDetail) =>
+  const isNear = ({ geo }: Place) =>
     !lat || !lng || kilometresBetween([lng, lat], geo.coordinates) <= Number(query.radius ?? 20);
   return places
     .filter((place) => words.every((word) => `${place.name} ${lineOf(place)}`.toLowerCase().includes(word)))
     .filter(isNear)
-    .map((place) => ({ placeId: place.id, mainText: place.name ?? '', secondaryText: lineOf(place) }));
+    .map((place) => ({ placeId: place.placeId, mainText: place.name, secondaryText: lineOf(place) }));
 }
 
 /** The geocoding service's form of the nearest known place. */
 function geocode(latlng: string | undefined) {
   const [lat = 0, lng = 0] = (latlng ?? '').split(',').map(Number);
-  const distance = ({ geo }: PlaceDetail) => kilometresBetween([lng, lat], geo.coordinates);
+  const distance = ({ geo }: Place) => kilometresBetween([lng, lat], geo.coordinates);
   const [place] = places.toSorted((a, b) => distance(a) - distance(b));
   if (!place) return { status: 'ZERO_RESULTS', results: [] };
   const part = (type: string, name = '') => ({ long_name: name, types: [type] });
@@ -32,7 +32,7 @@ function geocode(latlng: string | undefined) {
     part('postal_code', place.postalCode),
   ];
   const formatted_address = `${place.name}, ${lineOf(place)}, ${country}`;
-  return { status: 'OK', results: [{ place_id: place.id, formatted_address, address_components }] };
+  return { status: 'OK', results: [{ place_id: place.placeId, formatted_address, address_components }] };
 }
 
 export const placeRoutes: Route[] = [
@@ -41,7 +41,7 @@ export const placeRoutes: Route[] = [
   member('GET', '/core/v1/place/autocomplete', ({ query }) => ({ predictions: predictions(query) })),
   member('GET', '/core/v1/place/details', ({ query }) => ({
     data: found(
-      places.find(({ id }) => id === query.placeid),
+      places.find(({ placeId }) => placeId === query.placeid),
       'Place',
     ),
   })),

@@ -1,4 +1,4 @@
-import type { Address, Consent } from 'App/services/records';
+import type { Address, Consent, Id } from 'App/services/records';
 import { randomUUID } from 'node:crypto';
 import { isListed, listingRecord } from '../car';
 import { decipher } from '../cipher';
@@ -100,7 +100,7 @@ const consentsOf = (me: Member): Consent[] =>
     const agreed = me.consents.find(
       (consent) => consent.type === type && consent.version === DOCUMENT_VERSION,
     );
-    return agreed ?? { type, version: DOCUMENT_VERSION, agreedOn: null };
+    return agreed ?? { type, version: DOCUMENT_VERSION };
   });
 
 function agree({ world, me, body }: MemberCall) {
@@ -119,12 +119,12 @@ function report({ me, body }: MemberCall) {
 }
 
 /** The list without the record of that id; an unknown id is refused. */
-function without<T extends { id: string }>(list: T[], id: string, what: string): T[] {
+function without<T extends { id: Id }>(list: T[], id: string, what: string): T[] {
   found(
-    list.find((record) => record.id === id),
+    list.find((record) => String(record.id) === id),
     what,
   );
-  return list.filter((record) => record.id !== id);
+  return list.filter((record) => String(record.id) !== id);
 }
 
 export const userRoutes: Route[] = [

@@ -1,4 +1,4 @@
-import type { ListingMedia, PlaceDetail } from 'App/services/records';
+import type { ListingLocation, ListingMedia } from 'App/services/records';
 import { randomUUID } from 'node:crypto';
 import type { CarBody } from 'tools/pictures/car';
 import type { Place } from 'tools/pictures/cars/places';
@@ -42,37 +42,35 @@ const photos = ([body, paint, place]: CarSeed['look']): ListingMedia[] => [
   ...(body === 'motorbike' ? [] : INSIDES.map((part) => photo('interior', insidePicture(part)))),
 ];
 
-function locationOf(uuid: string, [district, state, lng, lat]: CarSeed['area']): PlaceDetail {
-  const geo = { type: 'Point' as const, coordinates: [lng, lat] as [number, number] };
-  return { id: `location-${uuid}`, name: district, addressLine2: district, stateRegionProvince: state, geo };
-}
-
-/** Longer stays cost less a day: the share of the price that is left, in hundredths. */
-const LONG_STAYS = [
-  { unit: 'days', duration: 7, value: 75 },
-  { unit: 'days', duration: 30, value: 45 },
-];
+const locationOf = ([district, state, longitude, latitude]: CarSeed['area']): ListingLocation => ({
+  name: district,
+  addressLine2: district,
+  stateRegionProvince: state,
+  ...{ latitude, longitude, disableLocation: true },
+  geo: { type: 'Point', coordinates: [longitude, latitude] },
+});
 
 export function addCar(world: World, seed: CarSeed): ListedCar {
   const [brand, model, year] = seed.name;
   const offers = new Set(seed.offers?.split(' '));
   const country = seed.host.user.country === 'ID' ? 'ID' : 'MY';
   const listingMedia = photos(seed.look);
+  const features = seed.features.split(' ');
   const uuid = idOf(`${seed.host.user.email} ${seed.name.join(' ')}`);
   const car: ListedCar = {
     uuid,
     url: `https://korvi.test/listing/${uuid}`,
-    ...{ host: seed.host, country, city: seed.city, status: 'approved' },
+    ...{ id: 501 + world.cars.length, host: seed.host, country, city: seed.city, status: 'approved' },
     registrationNo: `${country === 'ID' ? 'B' : 'WXK'} ${1000 + world.cars.length * 37}`,
     model: { name: model, year, type: seed.type, brand: { name: brand, slug: slugOf(brand) } },
-    featuredMedia: listingMedia[0]?.media.url ?? null,
+    featuredMedia: listingMedia[0]?.media.url,
     listingMedia,
-    location: { ...locationOf(uuid, seed.area), city: seed.city },
+    location: locationOf(seed.area),
     pricing: {
       basePrice: seed.price,
-      slashedPrice: seed.slashedPrice ?? null,
+      slashedPrice: seed.slashedPrice,
       currency: country === 'ID' ? 'idr' : 'myr',
-      pricingPolicy: LONG_STAYS,
+      weeklyMonthlyPricing: true,
     },
     isInstant: offers.has('instant'),
     allowDelivery: offers.has('delivery'),
@@ -80,10 +78,14 @@ export function addCar(world: World, seed: CarSeed): ListedCar {
     allowBookingWithoutDriver: !offers.has('driver-only'),
     korviShield: offers.has('shield'),
     tags: seed.tags ?? [],
-    features: featuresOf(seed.features.split(' ')),
+    features,
+    featuresList: featuresOf(features),
     ratings: { average: seed.ratings[0], count: seed.ratings[1] },
+    reviews: [],
     availability: [{ id: randomUUID(), startDate: world.clock.in(-DAY), endDate: world.clock.in(180 * DAY) }],
     description: seed.description,
+    ...{ listingInsurance: [], listingApprovalFieldsStatus: [], availableDates: [], bookedDates: [] },
+    ...{ bookings: [], bookingRequestsCount: 0 },
   };
   world.cars.push(car);
   return car;

@@ -17,7 +17,7 @@ function addNewcomers(world: World): void {
   // Has not said where she is from.
   addPerson(world, 'MY', 'Dewi Lestari', {
     kyc: { MY: checkedByMachine('MY'), ID: checkedByMachine('ID') },
-    user: { country: null },
+    user: { country: undefined },
   });
   // Uses the app in Indonesia with Malaysian papers.
   addPerson(world, 'MY', 'Hafiz Osman', { kyc: { MY: papers('MY'), ID: checkedByMachine('ID') } });

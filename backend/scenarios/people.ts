@@ -16,7 +16,7 @@ export function papers(country: CountryCode, ...statuses: [] | [KycStatus, KycSt
   const types = Object.keys(PAPERS[country]) as KycDocumentType[];
   const documents = statuses.map((status, index): KycDocument => {
     const type = types[index] ?? 'driver-license';
-    return { type, status, comment: null, data: documentPicture(PAPERS[country][type]) };
+    return { type, status, data: documentPicture(PAPERS[country][type]) };
   });
   return { documents, variant: 'ml-kyc-c' };
 }

@@ -54,7 +54,7 @@ export function HostRow(props: HostRowProps) {
 
 interface HostSinceProps {
   ownerName: string;
-  createdAt: string;
+  createdAt?: string;
   superhost: boolean;
 }
 
@@ -65,7 +65,9 @@ function HostSince({ ownerName, createdAt, superhost }: HostSinceProps) {
         <AppText tKey="hosted_by" bold caption /> {ownerName}
       </AppText>
       <AppText small>
-        <AppText tKey="joined_in" value={{ value: local(createdAt).format('MMM YYYY') }} small />
+        {createdAt && (
+          <AppText tKey="joined_in" value={{ value: local(createdAt).format('MMM YYYY') }} small />
+        )}
         {superhost && (
           <AppText small bold>
             {' • Superhost'}

@@ -1,7 +1,7 @@
 import { type CardCar, type CardQuote, getPrice, getUnit, tagLabels } from './carCard';
 
 const ringgit = (basePrice: number, slashedPrice?: number): CardCar => ({
-  pricing: { basePrice, slashedPrice, currency: 'myr' },
+  pricing: { basePrice, slashedPrice, currency: 'myr', list: [] },
 });
 
 test.each<[string, CardCar, CardQuote | undefined, object]>([
@@ -14,14 +14,19 @@ test.each<[string, CardCar, CardQuote | undefined, object]>([
     { struck: 'RM180', amount: 'RM120' },
   ],
   ['a quote as usual', ringgit(180, 150), {}, { amount: 'RM180' }],
-  ['rupiah', { pricing: { basePrice: 350_000, currency: 'idr' } }, undefined, { amount: 'Rp350.000' }],
+  [
+    'rupiah',
+    { pricing: { basePrice: 350_000, currency: 'idr', list: [] } },
+    undefined,
+    { amount: 'Rp350.000' },
+  ],
 ])('the price with %s', (_, car, quote, expected) => {
   expect(getPrice(car, quote)).toEqual(expected);
 });
 
 const hours = { unit: 'hours', duration: 12 };
 const bookedByHour: CardCar = {
-  bookingPrice: { netAmount: 1, currency: 'myr', days: 1, perDayAmount: 1, pricingPolicy: hours },
+  bookingPrice: { pricingPolicy: hours, bookingLines: [], insurancePackages: [] },
 };
 
 test.each<[string, CardCar, CardQuote | undefined, string]>([

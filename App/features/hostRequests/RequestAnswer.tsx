@@ -1,4 +1,5 @@
 import { logEvent } from 'App/services/analytics';
+import type { Id } from 'App/services/records';
 import { Button } from 'App/ui/Button';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
@@ -10,13 +11,13 @@ import { StyleSheet, View } from 'react-native';
 import { RejectReasonModal } from './RejectReasonModal';
 
 export type UpdateReservationStatus = (
-  id: number,
+  id: Id,
   status: 'accepted' | 'rejected',
   reason: string | null,
 ) => void;
 
 interface RequestAnswerProps {
-  id: number;
+  id: Id;
   loading: boolean;
   updateReservationStatus: UpdateReservationStatus;
 }

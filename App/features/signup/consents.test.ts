@@ -1,7 +1,7 @@
 import type { Consent } from 'App/services/records';
 import { type ConsentMark, lacksConsent } from './consents';
 
-const rows = (terms: string | null, privacy: string | null, version = '2'): Consent[] => [
+const rows = (terms: string, privacy: string, version = '2'): Consent[] => [
   { type: 'tnc', version, agreedOn: terms },
   { type: 'privacy-policy', version, agreedOn: privacy },
 ];
@@ -10,10 +10,10 @@ const mark: ConsentMark = { member: 'aina', versions: { tnc: '2', 'privacy-polic
 
 test.each<[string, Consent[], string, boolean]>([
   ['all agreed', rows(DAY, DAY), 'farid', false],
-  ['the policy open', rows(DAY, null), 'farid', true],
-  ['the terms open', rows(null, DAY), 'farid', true],
-  ['all open, but agreed to on this device', rows(null, null), 'aina', false],
-  ['a newer version than on this device', rows(null, null, '3'), 'aina', true],
+  ['the policy open', rows(DAY, ''), 'farid', true],
+  ['the terms open', rows('', DAY), 'farid', true],
+  ['all open, but agreed to on this device', rows('', ''), 'aina', false],
+  ['a newer version than on this device', rows('', '', '3'), 'aina', true],
   ['no documents', [], 'farid', false],
 ])('%s', (_, consents, member, expected) => {
   expect(lacksConsent(consents, member, mark)).toBe(expected);

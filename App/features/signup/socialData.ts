@@ -1,4 +1,4 @@
-import type { DeviceInfo, SocialRefusal } from 'App/services/records';
+import type { DeviceInfo, ErrorBody } from 'App/services/records';
 
 /** What is known of somebody who signs in with an account of another service. */
 export interface SocialData {
@@ -23,7 +23,7 @@ export const socialRequest = ({ provider, token, user }: SocialData, device: Dev
 });
 
 /** A newcomer's data for the sign-up form: what the back end kept of an earlier attempt wins. */
-export function newcomer(data: SocialData, { meta }: SocialRefusal): SocialData {
+export function newcomer(data: SocialData, { meta }: ErrorBody): SocialData {
   const kept = data.provider === 'apple' ? meta?.userData?.additionalData?.fullName : undefined;
   const isNamed = kept?.givenName || kept?.familyName;
   const user = { ...data.user, email: meta?.email ?? data.user.email };

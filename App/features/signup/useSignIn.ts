@@ -1,4 +1,4 @@
-import type { ErrorBody, LoginResult, SocialRefusal } from 'App/services/records';
+import type { ErrorBody, LoginResult } from 'App/services/records';
 import { type RootState, useAppSelector } from 'App/state';
 import type { AuthSliceState } from 'App/state/auth';
 import { useAnswer } from 'App/state/useAnswer';
@@ -12,7 +12,7 @@ type EndingOf<Refusal> = (auth: AuthSliceState) => Ending<Refusal>;
 export const emailEnding: EndingOf<ErrorBody> = ({ payload, data }) =>
   payload ? { result: payload } : { result: null, refusal: data };
 
-export const socialEnding: EndingOf<SocialRefusal> = ({ socialLogin, socailMeta }) =>
+export const socialEnding: EndingOf<ErrorBody> = ({ socialLogin, socailMeta }) =>
   socialLogin && socialLogin !== 'earlier' ? { result: socialLogin } : { result: null, refusal: socailMeta };
 
 /**

@@ -2,7 +2,7 @@ import { isComplete, populateData } from './documents';
 import type { KycDocumentEntry, KycDocumentType } from './types';
 
 const document = (type: KycDocumentType, changes?: Partial<KycDocumentEntry>): KycDocumentEntry => ({
-  ...{ type, status: 'incomplete', data: null },
+  ...{ type, status: 'incomplete' },
   ...changes,
 });
 const selfie = document('selfie-ic-passport');

@@ -7,7 +7,7 @@ const LETTERS: Record<string, KycStatus> = { i: 'incomplete', p: 'pending', a: '
 function dataOf(states: string): KycData {
   const entry = (type: KycDocumentType, index: number) => {
     const status = LETTERS[states[index] ?? ''];
-    return status ? { type, status, comment: null, data: null } : null;
+    return status ? { type, status } : null;
   };
   return {
     selfieData: entry('selfie-ic-passport', 0),

@@ -6,9 +6,9 @@ import { api } from 'App/services/api';
 import { preparePhoto } from 'App/services/preparePhoto';
 import type { ErrorBody } from 'App/services/records';
 import { showFlashMessage } from 'App/ui/flashMessage';
-import type { KycDocumentEntry, KycDocumentType } from './types';
+import type { KycDocumentType } from './types';
 
-type Answer = HttpResponse<KycDocumentEntry[], ErrorBody>;
+type Answer = HttpResponse<unknown, ErrorBody>;
 
 const UNREADABLE: Answer = { ok: false, status: null, data: null, problem: 'CLIENT_ERROR' };
 

@@ -5,7 +5,9 @@ export type HttpProblem =
   | 'CONNECTION_ERROR'
   | 'NETWORK_ERROR'
   | 'CANCEL_ERROR'
-  | 'UNKNOWN_ERROR';
+  | 'UNKNOWN_ERROR'
+  /** An answer came, and what it holds can't be used. */
+  | 'ODD_ANSWER';
 
 export type Success<T> = { ok: true; status: number; data: T; problem: null };
 export type Failure<E> = { ok: false; status: number | null; data: E | null; problem: HttpProblem };

@@ -1,37 +1,31 @@
+import { list, record } from 'App/base/shape';
+import { unread } from '../answer';
 import { type Clients, path } from '../clients';
-import type { Position } from '../records';
-import type {
+import { type Id, inData, type Position } from '../records';
+import {
   DriverPosition,
+  type NewServiceCar,
+  ServiceCar,
   WheelMateBooking,
-  WheelMateBookingRequest,
-  WheelMateCar,
+  type WheelMateBookingRequest,
+  type WheelMateHours,
   WheelMatePrice,
   Zone,
 } from '../records/chauffeur';
 
-type Id = string | number;
-
-interface Hours {
-  bookingStartAt: string;
-  bookingEndAt: string;
-  carId?: Id;
-  paymentMethodId?: Id;
-  userPromoId?: Id;
-}
-
 export const chauffeurOperations = ({ vosk, car, geofence, locationStream }: Clients) => ({
-  getWMPricing: (hours: Hours) => vosk.post<WheelMatePrice>('booking/getPrice', hours),
-  postWMBooking: (request: WheelMateBookingRequest) => vosk.post<WheelMateBooking>('booking', request),
+  getWMPricing: (hours: WheelMateHours) => vosk.post(WheelMatePrice, 'booking/getPrice', hours),
+  postWMBooking: (request: WheelMateBookingRequest) => vosk.post(WheelMateBooking, 'booking', request),
   getWMBooking: (page: number, limit: number, status: string) =>
-    vosk.get<{ rows: WheelMateBooking[] }>('booking', { page, limit, status }),
-  cancelWMBooking: (id: Id, reason: string) => vosk.post(path`booking/${id}/cancel`, { reason }),
-  postWMCar: (newCar: Omit<WheelMateCar, 'id'>) => car.post<WheelMateCar>('car', newCar),
-  getWMCar: () => car.get<{ rows: WheelMateCar[] }>('car'),
-  deleteWMCar: (id: Id) => car.delete(path`car/${id}`),
+    vosk.get(record({ rows: list(WheelMateBooking) }), 'booking', { page, limit, status }),
+  cancelWMBooking: (id: Id, reason: string) => vosk.post(unread, path`booking/${id}/cancel`, { reason }),
+  postWMCar: (newCar: NewServiceCar) => car.post(unread, 'car', newCar),
+  getWMCar: () => car.get(record({ rows: list(ServiceCar) }), 'car'),
+  deleteWMCar: (id: Id) => car.delete(unread, path`car/${id}`),
   getGeofence: (lat: number, lng: number) =>
-    geofence.get<{ data: Zone[] }>('geofence/search', { lat, lng, category: 'vosk' }),
+    geofence.get(inData(list(Zone)), 'geofence/search', { lat, lng, category: 'vosk' }),
   getGeofenceById: (position: Position) =>
-    geofence.post<Zone>('geofence/search/location-without-geo', position),
+    geofence.post(Zone, 'geofence/search/location-without-geo', position),
   getLocationStreamHistory: (jobId: Id) =>
-    locationStream.get<{ data: DriverPosition[] }>('location', { jobId }),
+    locationStream.get(inData(list(DriverPosition)), 'location', { jobId }),
 });

@@ -1,47 +1,56 @@
+import { list, text } from 'App/base/shape';
+import { unread } from '../answer';
 import { type Clients, path } from '../clients';
-import type {
+import {
+  type ActiveSearch,
   AppSettings,
-  Banner,
+  BannerPage,
+  BookableStretch,
   Collection,
+  CollectionDetails,
   Deal,
-  ExploreQuery,
   HomeFeed,
+  type Id,
+  inData,
   Listing,
-  Page,
+  ListingDetails,
   PendingActions,
-  Period,
-  Position,
+  type Period,
+  type Position,
+  pageOf,
+  type Report,
 } from '../records';
 
 interface Device {
   deviceId: string;
 }
 
+const Cars = pageOf(Listing);
+
 export const exploreOperations = ({ core }: Clients) => ({
-  getSettings: () => core.get<AppSettings>('app-settings'),
-  home: (position?: Position | null) => core.get<HomeFeed>('home', position ?? undefined),
-  pendingActions: () => core.get<PendingActions>('pending-actions'),
-  getBanner: (id: string | number) => core.get<Banner>(path`banners/${id}`),
-  getCollections: (query: { city: string }) => core.get<Collection[]>('collections', query),
-  getCollectionDetails: (id: string | number, query?: object) =>
-    core.get<{ collection: Collection; listings: Listing[] }>(path`collections/detail/${id}`, query),
-  getListing: (query: ExploreQuery) => core.get<Page<Listing>>('explore', query),
-  getMapListing: (query: ExploreQuery) => core.get<Page<Listing>>('explore/map', query),
-  getCarDetails: (uuid: string, query?: object) => core.get<Listing>(path`listings/${uuid}`, query),
-  getCarsSuggestion: (wish: Period & { listingUUID: string }) =>
-    core.post<Listing[]>('listings/suggestions', wish),
-  /** An empty `endDate` means that the car has no end of availability. */
+  getSettings: () => core.get(AppSettings, 'app-settings'),
+  home: (position?: Position | null) => core.get(HomeFeed, 'home', position ?? undefined),
+  pendingActions: () => core.get(PendingActions, 'pending-actions'),
+  getBanner: (id: Id) => core.get(BannerPage, path`banners/${id}`),
+  getCollections: (query: { city: string }) => core.get(list(Collection), 'collections', query),
+  getCollectionDetails: (id: Id, query?: object) =>
+    core.get(CollectionDetails, path`collections/detail/${id}`, query),
+  getListing: (query: ActiveSearch) => core.get(Cars, 'explore', query),
+  getMapListing: (query: ActiveSearch) => core.get(Cars, 'explore/map', query),
+  getCarDetails: (uuid: string, query?: Partial<Period & Position>) =>
+    core.get(ListingDetails, path`listings/${uuid}`, query),
+  getCarsSuggestion: (wish: Partial<Period> & { listingUUID: string }) =>
+    core.post(list(Listing), 'listings/suggestions', wish),
   listingBookingTill: (uuid: string, startDate: string) =>
-    core.get<{ startDate: string; endDate: string }>(path`listings/${uuid}/possible-availability`, {
-      startDate,
-    }),
+    core.get(BookableStretch, path`listings/${uuid}/possible-availability`, { startDate }),
   /** `data` is enciphered. */
-  guestExplore: (device: Device) => core.get<{ data: string }>('guest/explore', device),
-  guestCarItem: (uuid: string, device: Device) => core.get<Listing>(path`guest/listings/${uuid}`, device),
-  guestDeals: () => core.get<Deal[]>('guest/deals'),
-  guestDealDetail: (uuid: string) => core.get<Deal>(path`guest/deals/${uuid}`),
-  getBookmark: () => core.get<Listing[]>('listings/bookmarks'),
-  bookmarkListing: (mark: { listingUUID: string; bookmark: boolean }) => core.put('listings/bookmarks', mark),
-  reportListing: (report: { uuid: string; [field: string]: unknown }) =>
-    core.post(path`listings/${report.uuid}/report`, report),
+  guestExplore: (device: Device) => core.get(inData(text), 'guest/explore', device),
+  guestCarItem: (uuid: string, device: Device) => core.get(Listing, path`guest/listings/${uuid}`, device),
+  guestDeals: () => core.get(list(Deal), 'guest/deals'),
+  guestDealDetail: (uuid: string) => core.get(Deal, path`guest/deals/${uuid}`),
+  getBookmark: () => core.get(list(Listing), 'listings/bookmarks'),
+  bookmarkListing: (mark: { listingUUID: string; bookmark: boolean }) =>
+    core.put(unread, 'listings/bookmarks', mark),
+  reportListing: (report: Report & { uuid: string }) =>
+    core.post(unread, path`listings/${report.uuid}/report`, report),
 });

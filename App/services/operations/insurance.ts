@@ -1,42 +1,38 @@
+import { id, list, record, text } from 'App/base/shape';
+import { unread } from '../answer';
 import { type Clients, path } from '../clients';
-import type { Media } from '../records';
-import type {
+import { type Id, inData } from '../records';
+import {
+  type InsuranceClaimRequest,
   InsuranceOverview,
   InsurancePayment,
+  type InsurancePaymentRequest,
   InsurancePolicy,
   InsuranceProduct,
   InsuranceQuote,
-  InsuranceRefusal,
+  type InsuranceSurveyAnswers,
   PolicyBenefit,
   QuoteAnswer,
-  VehicleLookupRequest,
+  type QuoteChange,
 } from '../records/insurance';
-
-type Id = string | number;
-
-interface Claim {
-  policyBenefitId: Id;
-  amount?: number;
-  medias?: Media[];
-}
+import type { QuoteRequest, VehicleLookupRequest } from '../records/vehicleLookup';
 
 export const insuranceOperations = ({ insurance }: Clients) => ({
-  insuranceExplore: () => insurance.get<InsuranceOverview>('explore'),
-  getInsuranceProducts: () => insurance.get<{ data: InsuranceProduct[] }>('products'),
-  /** `data` is enciphered. */
+  insuranceExplore: () => insurance.get(InsuranceOverview, 'explore'),
+  getInsuranceProducts: () => insurance.get(inData(list(InsuranceProduct)), 'products'),
+  /** `data` is an enciphered `VehicleSearch`. */
   vehicleCheck: (lookup: VehicleLookupRequest) =>
-    insurance.post<{ data: string }, InsuranceRefusal>('explore/getVehicleInfo', lookup),
-  requestQuoteAllianz: (request: object) =>
-    insurance.post<QuoteAnswer, InsuranceRefusal>('quotes/allianz', request),
-  updateQuote: (change: { searchId: string; additionalCover: object[]; additionalDetails: object }) =>
-    insurance.put<QuoteAnswer, InsuranceRefusal>('quotes', change),
-  getQuote: (id: Id) => insurance.get<InsuranceQuote>(path`quotes/${id}`),
-  insuranceMakePayment: (quoteId: Id, payment: object) =>
-    insurance.post<InsurancePayment>(path`quotes/${quoteId}/pay`, payment),
+    insurance.post(inData(text), 'explore/getVehicleInfo', lookup),
+  requestQuoteAllianz: (request: QuoteRequest) => insurance.post(QuoteAnswer, 'quotes/allianz', request),
+  updateQuote: (change: QuoteChange) => insurance.put(QuoteAnswer, 'quotes', change),
+  getQuote: (id: Id) => insurance.get(InsuranceQuote, path`quotes/${id}`),
+  insuranceMakePayment: (quoteId: Id, payment: InsurancePaymentRequest) =>
+    insurance.post(InsurancePayment, path`quotes/${quoteId}/pay`, payment),
   insuranceCheckPayment: (paymentIntentId: Id) =>
-    insurance.get<{ status: string }>(path`quotes/${paymentIntentId}/payment-check`),
-  getInsurancePolicy: (id: Id) => insurance.get<InsurancePolicy>(path`policies/${id}`),
-  getInsuranceBenefitDetails: (id: Id) => insurance.get<PolicyBenefit>(path`policies/benefit/${id}`),
-  insuranceClaim: (claim: Claim) => insurance.post('policies/claim', claim),
-  postInsuranceSurvey: (answers: object) => insurance.post<{ id: Id }>('insurance-survey/insurance', answers),
+    insurance.get(record({ status: text }), path`quotes/${paymentIntentId}/payment-check`),
+  getInsurancePolicy: (id: Id) => insurance.get(InsurancePolicy, path`policies/${id}`),
+  getInsuranceBenefitDetails: (id: Id) => insurance.get(PolicyBenefit, path`policies/benefit/${id}`),
+  insuranceClaim: (claim: InsuranceClaimRequest) => insurance.post(unread, 'policies/claim', claim),
+  postInsuranceSurvey: (answers: InsuranceSurveyAnswers) =>
+    insurance.post(record({ id }), 'insurance-survey/insurance', answers),
 });

@@ -1,10 +1,12 @@
+import { list, record, word } from 'App/base/shape';
+import { unread } from '../answer';
 import type { Clients } from '../clients';
-import type { CommonKycStatus, KycDocument, KycStatus } from '../records';
+import { CommonKycStatus, KycDocument, type KycStatus } from '../records';
 
 export const kycOperations = ({ core }: Clients) => ({
-  setKyc: (form: FormData) => core.put<KycDocument[]>('kyc', form),
-  getKyc: () => core.get<KycDocument[]>('kyc'),
-  getKycStatus: () => core.get<{ kycStatus: KycStatus }>('kyc/status'),
-  getCommonKycStatus: () => core.get<CommonKycStatus>('kyc/status-all'),
-  switchKyc: (form: { reason: 'skip' | 'non-malaysian' }) => core.patch('kyc/switch', form),
+  setKyc: (form: FormData) => core.put(unread, 'kyc', form),
+  getKyc: () => core.get(list(KycDocument), 'kyc'),
+  getKycStatus: () => core.get(record({ kycStatus: word<KycStatus>() }), 'kyc/status'),
+  getCommonKycStatus: () => core.get(CommonKycStatus, 'kyc/status-all'),
+  switchKyc: (form: { reason: 'skip' | 'non-malaysian' }) => core.patch(unread, 'kyc/switch', form),
 });

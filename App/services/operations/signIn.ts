@@ -1,7 +1,9 @@
+import { record, text } from 'App/base/shape';
 import type { HttpResponse } from 'App/platform/http/types';
+import { unread } from '../answer';
 import type { Clients } from '../clients';
 import { withCredentials } from '../credentials';
-import type { DeviceInfo, LoginResult, SocialRefusal } from '../records';
+import { type DeviceInfo, type ErrorBody, LoginResult } from '../records';
 import { TokenService } from '../token';
 
 interface Credentials {
@@ -24,7 +26,7 @@ interface PhoneOwner {
   mobileNumber?: string;
 }
 
-async function keepSignIn<E>(request: Promise<HttpResponse<LoginResult, E>>) {
+async function keepSignIn(request: Promise<HttpResponse<LoginResult, ErrorBody>>) {
   const answer = await request;
   // Waited for: what follows a sign-in goes out on the event stream, which opens with the new token.
   if (answer.ok) await TokenService.setToken(answer.data);
@@ -32,19 +34,23 @@ async function keepSignIn<E>(request: Promise<HttpResponse<LoginResult, E>>) {
 }
 
 export const signInOperations = ({ core }: Clients) => ({
-  login: (values: Credentials) => keepSignIn(core.post<LoginResult>('auth/login', withCredentials(values))),
+  login: (values: Credentials) => keepSignIn(core.post(LoginResult, 'auth/login', withCredentials(values))),
   socialLogin: (values: SocialCredentials) =>
-    keepSignIn(core.post<LoginResult, SocialRefusal>('auth/social-login', withCredentials(values))),
-  register: (form: object) => core.post<LoginResult>('auth/register', withCredentials(form)),
+    keepSignIn(core.post(LoginResult, 'auth/social-login', withCredentials(values))),
+  register: (form: object) => core.post(LoginResult, 'auth/register', withCredentials(form)),
   magicLinkLogin: (link: { token?: string; uid?: string }) =>
-    core.post<LoginResult>('auth/magic-link-login', withCredentials(link)),
-  validateEmail: (form: { email: string }) => core.post('auth/validate-email', withCredentials(form)),
-  getOtp: (form: PhoneOwner) => core.post<{ hash: string }>('otp', withCredentials(form)),
-  validateOtp: (code: { hash: string; otp: string }) => core.post('otp/validate', withCredentials(code)),
-  validatePhone: (form: { phoneNumber: string }) => core.post('otp/validate-phone', withCredentials(form)),
-  passwordReset: (form: object) => core.post('password/reset', withCredentials(form)),
+    core.post(LoginResult, 'auth/magic-link-login', withCredentials(link)),
+  validateEmail: (form: { email: string }) => core.post(unread, 'auth/validate-email', withCredentials(form)),
+  getOtp: (form: PhoneOwner) => core.post(record({ hash: text }), 'otp', withCredentials(form)),
+  validateOtp: (code: { hash: string; otp: string }) =>
+    core.post(unread, 'otp/validate', withCredentials(code)),
+  validatePhone: (form: { phoneNumber: string }) =>
+    core.post(unread, 'otp/validate-phone', withCredentials(form)),
+  passwordReset: (form: object) => core.post(unread, 'password/reset', withCredentials(form)),
   passwordResetConfirm: (form: { token: string; uid: string; password: string; confirmPassword?: string }) =>
-    core.post('password/reset/confirm', withCredentials(form)),
-  updatePassword: (form: { password: string; currentPassword: string }) => core.put('user/password', form),
-  dodiPasswordChange: (form: { password: string }) => core.put('user/password-update-tngd-insurance', form),
+    core.post(unread, 'password/reset/confirm', withCredentials(form)),
+  updatePassword: (form: { password: string; currentPassword: string }) =>
+    core.put(unread, 'user/password', form),
+  dodiPasswordChange: (form: { password: string }) =>
+    core.put(unread, 'user/password-update-tngd-insurance', form),
 });

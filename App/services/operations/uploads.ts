@@ -2,7 +2,7 @@ import { createClient } from 'App/platform/http';
 import type { HttpResponse } from 'App/platform/http/types';
 import { type Clients, sharedHeaders } from '../clients';
 import { type ApiProblem, getProblemKind } from '../problem';
-import type { UploadForm } from '../records';
+import { UploadForm } from '../records';
 
 /** A cancelled upload has no problem to show, but has not worked either. */
 const problemOf = (answer: HttpResponse<unknown>): ApiProblem =>
@@ -12,7 +12,7 @@ export const uploadOperations = ({ media }: Clients) => ({
   /** Asks where a file may be sent, and with which form fields. */
   getUploadMediaURL: async (fileName: string, contentType: string, folder = 'korvi/common-media') => {
     const query = { file_name: fileName, content_type: contentType, path: folder };
-    const answer = await media.get<UploadForm>('upload-url', query);
+    const answer = await media.get(UploadForm, 'upload-url', query);
     if (answer.ok) return { kind: 'ok', data: answer.data } as const;
     return { ...problemOf(answer), data: answer.data };
   },

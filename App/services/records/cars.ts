@@ -1,87 +1,246 @@
-import type { BookingPrice } from './bookings';
-import type { Media } from './common';
-import type { User } from './member';
-import type { Address } from './places';
-import type { Feature } from './settings';
+import { flag, id, list, maybe, number, type Of, or, partial, record, text, word } from 'App/base/shape';
+import { type Id, Media, RatingSummary } from './common';
+import { Person, Review } from './member';
+import { address, BookedPlace, type GeoPoint } from './places';
+import { BookingPrice, PricingPolicy, Quote } from './prices';
+import { Feature } from './settings';
 
-export interface ListingMedia {
-  id?: string;
-  type: 'exterior' | 'interior' | string;
-  media: Media;
-}
+export const ListingMedia = record({
+  id: maybe(id),
+  /** "exterior" or "interior"; others are not shown. */
+  type: text,
+  media: Media,
+  /** The cover. */
+  isFeatured: maybe(flag),
+});
+export type ListingMedia = Of<typeof ListingMedia>;
 
-export interface CarModel {
-  name: string;
-  year: number;
-  type?: string;
-  brand: { id?: number; name: string; slug?: string };
-}
+export const CarModel = record({
+  name: or(text, ''),
+  year: maybe(number),
+  /** Slug, such as "sedan". */
+  type: maybe(text),
+  brand: or(record({ id: maybe(id), name: or(text, ''), slug: maybe(text) }), { name: '' }),
+});
+export type CarModel = Of<typeof CarModel>;
 
-export interface PricingPolicy {
-  unit?: string;
-  duration: number;
-  value: number;
-}
+export const ListingLocation = record({
+  ...address,
+  latitude: maybe(number),
+  longitude: maybe(number),
+  /** Guests see only roughly where the car is. */
+  disableLocation: maybe(flag),
+});
+export type ListingLocation = Of<typeof ListingLocation>;
 
-export interface ListingPricing {
-  basePrice: number;
-  slashedPrice?: number | null;
-  currency: string;
-  pricingPolicy?: PricingPolicy[];
-}
+const pricing = {
+  /** Per day. */
+  basePrice: maybe(number),
+  /** A reduced price per day, where there is one. */
+  slashedPrice: maybe(number),
+  currency: maybe(text),
+};
 
-export interface AvailabilityRange {
-  id: string;
-  startDate: string;
-  endDate: string;
-}
+const period = { startDate: text, endDate: text };
 
-export interface Listing {
-  uuid: string;
-  url?: string;
-  model: CarModel;
-  featuredMedia: string | null;
-  listingMedia?: ListingMedia[];
-  location?: Address & { city?: string };
-  pricing: ListingPricing;
-  isInstant?: boolean;
-  allowDelivery?: boolean;
-  allowDriver?: boolean;
-  allowBookingWithoutDriver?: boolean;
-  korviShield?: boolean;
-  tags?: string[];
-  features?: Feature[];
-  ratings?: { average: number; count: number };
-  availability?: AvailabilityRange[];
-  description?: string;
-  user?: User;
-  bookingPrice?: BookingPrice;
-}
+const offers = {
+  isInstant: maybe(flag),
+  allowDelivery: maybe(flag),
+  allowDriver: maybe(flag),
+  allowBookingWithoutDriver: maybe(flag),
+  korviShield: maybe(flag),
+};
+
+const listing = {
+  ...offers,
+  uuid: text,
+  /** Its public page. */
+  url: maybe(text),
+  model: or(CarModel, { name: '', brand: { name: '' } }),
+  featuredMedia: maybe(text),
+  listingMedia: list(ListingMedia),
+  location: or(ListingLocation, {}),
+  pricing: or(record({ ...pricing, list: list(PricingPolicy) }), { list: [] }),
+  /** Such as "recommended" and "long-term". */
+  tags: list(text),
+  features: list(Feature),
+  description: maybe(text),
+  ratings: maybe(RatingSummary),
+  reviews: list(Review),
+  /** When the host offers the car. */
+  availability: list(record(period)),
+  number_plate: maybe(record({ no: maybe(text), isEven: maybe(flag) })),
+  user: maybe(Person),
+  /** The member has marked it. */
+  bookmark: maybe(flag),
+  /** For the period that was asked for, or that was booked. */
+  bookingPrice: maybe(BookingPrice),
+  /** The car of a booking tells these as well. */
+  registrationNo: maybe(text),
+  status: maybe(text),
+  deletedAt: maybe(text),
+};
+
+/** A car as members and visitors see it. */
+export const Listing = record(listing);
+export type Listing = Of<typeof Listing>;
+
+/** The car that a member looks at closely: it can be booked at its price. */
+export const ListingDetails = record({ ...listing, bookingPrice: maybe(Quote) });
+export type ListingDetails = Of<typeof ListingDetails>;
+
+export const AvailabilityRange = record({ ...period, id });
+export type AvailabilityRange = Of<typeof AvailabilityRange>;
+
+/** What the review of a listing says of one part of it. */
+export const ListingApprovalField = record({
+  slug: text,
+  name: or(text, ''),
+  comment: or(text, ''),
+  /** "rejected": the host has to mend it. */
+  status: text,
+});
+export type ListingApprovalField = Of<typeof ListingApprovalField>;
+
+export const TrackingDeviceRequest = record({
+  status: word<'incomplete' | 'requested' | 'approved' | 'completed'>(),
+  shipped: maybe(flag),
+  deliveryAddress: maybe(BookedPlace),
+});
+export type TrackingDeviceRequest = Of<typeof TrackingDeviceRequest>;
+
+export const ListingInsurance = record({
+  media: maybe(list(Media)),
+  /** "comprehensive", "3party-fire-damage" or "3party". */
+  type: maybe(text),
+  insuredAmount: maybe(text),
+  insurancePackage: maybe(word<'basic-protection' | 'extra-protection'>()),
+});
+export type ListingInsurance = Of<typeof ListingInsurance>;
+
+const hostListing = {
+  ...offers,
+  uuid: text,
+  /** Orders of trackers carry it. */
+  id: maybe(id),
+  status: word<'incomplete' | 'processing' | 'rejected' | 'approved' | 'set_availability'>(),
+  url: maybe(text),
+  registrationNo: maybe(text),
+  model: maybe(CarModel),
+  location: maybe(ListingLocation),
+  pricing: maybe(record({ ...pricing, weeklyMonthlyPricing: maybe(flag) })),
+  listingInsurance: list(ListingInsurance),
+  allowOutAvailability: maybe(flag),
+  featuredMedia: maybe(text),
+  listingMedia: list(ListingMedia),
+  /** Slugs. */
+  features: list(text),
+  featuresList: list(Feature),
+  description: maybe(text),
+  ratings: maybe(RatingSummary),
+  reviews: list(Review),
+  tags: list(text),
+  user: maybe(Person),
+  listingApprovalFieldsStatus: list(ListingApprovalField),
+  /** Those under way; only how many. */
+  bookings: list(record({})),
+  bookingRequestsCount: or(number, 0),
+  availability: list(AvailabilityRange),
+  /** Days, "YYYY-MM-DD". */
+  availableDates: list(text),
+  bookedDates: list(text),
+  trackingDeviceRequest: maybe(TrackingDeviceRequest),
+};
 
 /** A listing as its host sees it. */
-export interface HostListing extends Omit<Listing, 'pricing' | 'model'> {
-  model?: CarModel;
-  pricing?: ListingPricing;
-  status: 'incomplete' | 'processing' | 'rejected' | 'approved' | 'set_availability';
-  registrationNo?: string;
-  availableDates?: string[];
-  bookedDates?: string[];
-  bookingCount?: number;
-  comments?: Record<string, string>;
+export const HostListing = record(hostListing);
+export type HostListing = Of<typeof HostListing>;
+
+/** One that was changed, or that is not finished. */
+export const ChangedListing = partial(hostListing, 'uuid');
+export type ChangedListing = Of<typeof ChangedListing>;
+
+/**
+ * The listing as the host builds it; most steps send it whole. Once it has been resumed it is the server's record, so
+ * some members come in either form.
+ */
+export interface ListingPayload extends Omit<Partial<HostListing>, 'model' | 'pricing' | 'listingInsurance'> {
+  /** `brand` is the slug. */
+  model?: HostListing['model'] | { name: string; type: string; year: number | string; brand: string };
+  pricing?: HostListing['pricing'] | { basePrice: number | null; weeklyMonthlyPricing: boolean };
+  listingInsurance?: ListingInsurance | ListingInsurance[] | null;
+  carGrant?: Media[];
+  roadTax?: Media[];
+  ownershipBook?: Media[];
+  registrationNumberCertificate?: Media[];
+  exteriorMedia?: (Media | ListingMedia)[];
+  interiorMedia?: (Media | ListingMedia)[];
+  trackingDevice?: boolean;
+  /** Hands the listing in. */
+  isProcessing?: boolean;
 }
 
-/** The listing as the host builds it; sent whole at every step. */
-export type ListingPayload = Partial<Omit<HostListing, 'status'>> & Record<string, unknown>;
+type Switch = keyof typeof offers | 'allowOutAvailability';
 
-export interface ExploreQuery {
+/** Some members of a listing to change. */
+export interface ListingChange
+  extends Omit<ListingPayload, Switch | 'availability'>,
+    Partial<Record<Switch, 'true' | 'false'>> {
+  uuid: string;
+  /** Days, "YYYY-MM-DD". */
+  availability?: string[];
+}
+
+/** A search for cars. Members keep the order in which they were first set: two searches are compared by it. */
+export interface ActiveSearch {
   page?: number;
-  city?: string;
-  /** Brands and car types are lists. */
-  [field: string]: string | number | boolean | readonly string[] | null | undefined;
+  /** Slug. */
+  city?: string | null;
+  lat?: number | null;
+  lng?: number | null;
+  radius?: number | null;
+  startDate?: string | null;
+  endDate?: string | null;
+  isInstant?: boolean | null;
+  isFireDeal?: boolean | null;
+  isKorviShield?: boolean | null;
+  minPrice?: number | null;
+  /** A text such as "1500+" has no upper end. */
+  maxPrice?: number | string | null;
+  transmission?: string | null;
+  vehicleType?: string | null;
+  categorizeRegistrationNo?: string | null;
+  modelTypes?: readonly string[];
+  brands?: readonly string[];
+  isHybridElectric?: boolean | null;
+  allowDelivery?: boolean | null;
+  allowDriver?: boolean | null;
+  allowBookingWithoutDriver?: boolean | null;
+  isNew?: boolean | null;
+  isLongTermBooking?: boolean | null;
 }
 
-export interface SuggestedPricing {
-  minPrice: number;
-  maxPrice: number;
-  pricingPolicy: PricingPolicy[];
+export const SuggestedPricing = record({
+  minPrice: maybe(number),
+  maxPrice: maybe(number),
+  pricingPolicy: list(PricingPolicy),
+});
+export type SuggestedPricing = Of<typeof SuggestedPricing>;
+
+/** When a car can be had for a trip that starts on one day; an empty end means that there is none. */
+export const BookableStretch = record({ startDate: text, endDate: or(text, '') });
+export type BookableStretch = Of<typeof BookableStretch>;
+
+/** What is wrong with a listing, a booking or a reservation. */
+export interface Report {
+  comment: string;
+  media?: Media[];
+  location?: GeoPoint;
+}
+
+export interface TrackerOrder {
+  deliveryId: Id;
+  /** Their `id`, not their `uuid`. */
+  listingIds: Id[];
+  paymentMethodId: Id;
 }

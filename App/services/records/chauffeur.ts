@@ -1,77 +1,140 @@
-import type { GeoPoint, PaymentIntent } from './index';
+import { either, id, list, maybe, number, type Of, or, record, text, word } from 'App/base/shape';
+import type { Id } from './common';
+import { paymentIntent } from './payments';
+import { GeoPoint, type Place } from './places';
+
+/** A point of a trip as the app holds it: a place, the zone that serves it, and what the driver should know. */
+export type WheelMateAddress = Place & { geofenceID: Id | null; notes?: string };
 
 /** An address in the dispatch service's own form. */
-export interface BookingAddress {
-  placeId?: string;
-  name?: string;
-  description?: string;
-  addressLine_1?: string;
-  addressLine_2?: string;
-  postalCode?: string;
-  country?: string;
-  region?: string;
-  city?: string;
-  geo: GeoPoint;
-  notes?: string;
-}
+export const BookingAddress = record({
+  placeId: maybe(text),
+  name: maybe(text),
+  description: maybe(text),
+  addressLine_1: maybe(text),
+  addressLine_2: maybe(text),
+  postalCode: maybe(text),
+  country: maybe(text),
+  region: maybe(text),
+  city: maybe(text),
+  geo: maybe(GeoPoint),
+  notes: maybe(text),
+});
+export type BookingAddress = Of<typeof BookingAddress>;
+
+const price = {
+  /** Before a promo. */
+  grossAmount: number,
+  netAmount: number,
+  /** "rental-fee" is the driver's; "discount-fee" is there with a promo only. */
+  bookingLine: list(record({ slug: text, amount: number })),
+};
 
 /** The price of the chosen hours. */
-export interface WheelMatePrice {
-  grossAmount: number;
-  netAmount: number;
-  bookingLine: { slug: string; amount: number }[];
+export const WheelMatePrice = record(price);
+export type WheelMatePrice = Of<typeof WheelMatePrice>;
+
+export const Chauffeur = record({
+  profilePic: maybe(text),
+  displayName: or(text, ''),
+  phoneCountryCode: or(text, ''),
+  phoneNumber: or(text, ''),
+});
+export type Chauffeur = Of<typeof Chauffeur>;
+
+const car = {
+  registrationNo: or(text, ''),
+  /** "auto" is in it for an automatic car. */
+  transmission: or(text, ''),
+  model: or(
+    record({
+      name: or(text, ''),
+      year: maybe(number),
+      brand: or(record({ id: maybe(id), name: or(text, ''), slug: maybe(text), type: maybe(text) }), {
+        name: '',
+      }),
+    }),
+    { name: '', brand: { name: '' } },
+  ),
+};
+
+/** One that the member has told the car service of. */
+export const ServiceCar = record({
+  ...car,
+  id,
+  /** Set once it was removed. */
+  deletedAt: maybe(text),
+});
+export type ServiceCar = Of<typeof ServiceCar>;
+
+export interface NewServiceCar {
+  registrationNo: string;
+  transmission: string;
+  model: { name: string; brand: { id: Id; name: string; slug: string; type: 'car' } };
 }
 
-export interface Chauffeur {
-  profilePic?: string | null;
-  displayName: string;
-  phoneCountryCode: string;
-  phoneNumber: string;
-}
-
-export interface WheelMateBooking extends WheelMatePrice {
-  id: string | number;
-  refNo: string;
-  status: 'processing' | 'accepted' | 'completed' | 'cancelled';
-  reason?: string | null;
-  bookingStartAt: string;
-  bookingEndAt: string;
-  car?: Omit<WheelMateCar, 'id'>;
-  pickupAddress: BookingAddress;
-  dropoffAddress: BookingAddress;
-  /** `chauffer` is null until a driver has been assigned. */
-  voskJob?: { id: string | number; chauffer: Chauffeur | null } | null;
-  paymentIntentDetail?: PaymentIntent;
-}
+export const WheelMateBooking = record({
+  ...price,
+  id,
+  refNo: or(text, ''),
+  status: word<'processing' | 'accepted' | 'completed' | 'cancelled'>(),
+  /** Of the cancellation. */
+  reason: maybe(text),
+  bookingStartAt: text,
+  bookingEndAt: text,
+  car: maybe(record(car)),
+  pickupAddress: or(BookingAddress, {}),
+  dropoffAddress: or(BookingAddress, {}),
+  /** `chauffer` is missing until a driver has been assigned. */
+  voskJob: maybe(record({ id, chauffer: maybe(Chauffeur) })),
+  /** In the answer to a request only. */
+  paymentIntentDetail: maybe(record(paymentIntent)),
+});
+export type WheelMateBooking = Of<typeof WheelMateBooking>;
 
 export interface WheelMateBookingRequest {
-  carId: string | number;
+  /** The listing's uuid, or the id of a car that the car service knows. */
+  carId: Id;
   isListed: boolean;
   bookingStartAt: string;
   bookingEndAt: string;
   pickupAddress: BookingAddress;
   dropoffAddress: BookingAddress;
-  paymentMethodId?: string | number;
+  paymentMethodId: Id | null;
+  /** Empty when there is none. */
   promoCode: string;
   paymentType: string;
-  userPromoId?: string | number;
+  userPromoId?: Id;
 }
 
-export interface WheelMateCar {
-  id: string | number;
-  registrationNo: string;
-  transmission: string;
-  model: { name: string; year?: number; brand: { id?: number; name: string; slug?: string; type?: string } };
-  deletedAt?: string | null;
+/** What the price of some hours is asked for. */
+export interface WheelMateHours {
+  bookingStartAt: string;
+  bookingEndAt: string;
+  carId?: Id;
+  paymentMethodId?: Id | null;
+  userPromoId?: Id;
 }
 
-export interface Zone {
-  id: string | number;
-  category?: string | string[];
-}
+/** An area that drivers serve. */
+export const Zone = record({ id, category: either(text, list(text)) });
+export type Zone = Of<typeof Zone>;
 
-export interface DriverPosition {
-  latitude: number;
-  longitude: number;
-  [detail: string]: unknown;
-}
+export const DriverPosition = record({ latitude: number, longitude: number });
+export type DriverPosition = Of<typeof DriverPosition>;
+
+/** One message of a job's event: where the driver is, and the way that is left. */
+export const WheelMateTrackingUpdate = record({
+  direction: maybe(
+    record({
+      routes: list(
+        record({
+          overview_polyline: record({ points: text }),
+          legs: list(record({ duration: maybe(record({ text })) })),
+        }),
+      ),
+    }),
+  ),
+  location: maybe(DriverPosition),
+});
+export type WheelMateTrackingUpdate = Of<typeof WheelMateTrackingUpdate>;

@@ -1,35 +1,53 @@
+import { id, list, maybe, number, type Of, record, type Shape, table, text } from 'App/base/shape';
+
 export type CountryCode = 'MY' | 'ID';
 
-export interface ErrorBody {
-  message?: string;
-  errors?: string[];
-  code?: string | number;
-}
+/** Numbers in one service, texts in the next. */
+export type Id = string | number;
 
-export interface Media {
-  id: string;
-  url: string;
-}
+/** What a provider told of somebody who has no account yet; comes with the refusal of a social log-in. */
+const Newcomer = record({
+  email: maybe(text),
+  userData: maybe(
+    record({
+      additionalData: maybe(
+        record({ fullName: maybe(record({ givenName: maybe(text), familyName: maybe(text) })) }),
+      ),
+    }),
+  ),
+});
 
-export interface Page<T> {
-  data: T[];
-  total?: number;
-  currentPage?: number;
-  lastPage?: number;
-}
+/** The body of every refusal, whichever service it comes from. */
+export const ErrorBody = record({
+  /** For the person. */
+  message: maybe(text),
+  /** Codes; the first one counts. */
+  errors: maybe(list(text)),
+  code: maybe(id),
+  /** The insurance service's `errors`, and its own status: it refuses some requests with 200. */
+  error: maybe(list(text)),
+  statusCode: maybe(number),
+  meta: maybe(Newcomer),
+});
+export type ErrorBody = Of<typeof ErrorBody>;
 
-export interface RatingSummary {
-  average: number;
-  count: number;
-}
+/** A stored file. Requests that name it carry the record whole, as it came. */
+export const Media = record({ id, url: text });
+export type Media = Of<typeof Media>;
+
+export const pageOf = <T>(row: Shape<T>) =>
+  record({ data: list(row), total: maybe(number), currentPage: maybe(number), lastPage: maybe(number) });
+export type Page<T> = Of<ReturnType<typeof pageOf<T>>>;
+
+/** Some services lay what they answer with into a record of its own. */
+export const inData = <T>(data: Shape<T>) => record({ data });
+
+export const RatingSummary = record({ average: number, count: number });
+export type RatingSummary = Of<typeof RatingSummary>;
 
 /** The form that a storage service takes a file with; its fields are sent before the file. */
-export interface UploadForm {
-  url: string;
-  fields: Record<string, string>;
-  key: string;
-  bucket: string;
-}
+export const UploadForm = record({ url: text, fields: table(text), key: text, bucket: text });
+export type UploadForm = Of<typeof UploadForm>;
 
 export interface Position {
   lat: number;

@@ -1,58 +1,58 @@
-import type { Listing } from './cars';
+import { anything, id, list, maybe, type Of, or, record, text, word } from 'App/base/shape';
+import { Listing } from './cars';
 
-export interface UserPromo {
-  id: string;
-  code: string;
-  name?: string;
-  description?: string;
-  expires?: string | null;
-  applicable?: boolean;
-  appName?: string;
-}
+export const Collection = record({
+  id,
+  title: or(text, ''),
+  coverImage: maybe(text),
+  thumbnailImage: maybe(text),
+});
+export type Collection = Of<typeof Collection>;
 
-export interface Collection {
-  id: string | number;
-  title: string;
-  coverImage?: string | null;
-  thumbnailImage?: string | null;
-}
+export const CollectionDetails = record({ collection: Collection, listings: list(Listing) });
+export type CollectionDetails = Of<typeof CollectionDetails>;
 
-export interface Banner {
-  id: string | number;
-  url?: string;
-  content?: string;
-}
+const banner = {
+  id: maybe(id),
+  /** Of its picture. */
+  url: maybe(text),
+  /** An HTML page. */
+  content: maybe(text),
+};
 
-export interface HomeFeed {
-  marketingBanners: Banner[];
-  collections: Collection[];
-  popularCars: Listing[];
-  bookmarkCars: Listing[];
-}
+export const Banner = record(banner);
+export type Banner = Of<typeof Banner>;
 
-export interface PendingAction {
-  userType: 'guest' | 'host';
-  type: string;
-  data?: unknown;
-}
+/** One that was asked for by its id, to be read. */
+export const BannerPage = record({ ...banner, content: text });
+export type BannerPage = Of<typeof BannerPage>;
 
-export interface PendingActions {
-  latestAppVersion?: string;
-  pendingActions: PendingAction[];
-}
+export const HomeFeed = record({
+  marketingBanners: list(Banner),
+  collections: list(Collection),
+  popularCars: list(Listing),
+  bookmarkCars: list(Listing),
+});
+export type HomeFeed = Of<typeof HomeFeed>;
 
-export interface Deal {
-  uuid: string;
-  name: string;
-  description?: string;
-  thumbnailImage?: string | null;
-}
+export const PendingAction = record({
+  userType: word<'guest' | 'host'>(),
+  type: text,
+  /** A booking, or a list of them; some types have none. */
+  data: anything(),
+});
+export type PendingAction = Of<typeof PendingAction>;
 
-export interface PublicPromo {
-  id: string | number;
-  name: string;
-  code: string;
-  description?: string;
-  expires?: string | null;
-  appName?: string;
-}
+export const PendingActions = record({
+  latestAppVersion: maybe(text),
+  pendingActions: list(PendingAction),
+});
+export type PendingActions = Of<typeof PendingActions>;
+
+export const Deal = record({
+  uuid: text,
+  name: or(text, ''),
+  description: maybe(text),
+  thumbnailImage: maybe(text),
+});
+export type Deal = Of<typeof Deal>;

@@ -1,17 +1,18 @@
-import type { ErrorBody } from './index';
+import { flag, id, list, maybe, number, type Of, or, record, text } from 'App/base/shape';
+import type { Id, Media } from './common';
+import type { Address } from './places';
 
-type Id = string | number;
-/** Amounts come as numbers or as texts that hold one. */
-type Amount = string | number;
-
-export interface InsuranceCoverage {
-  id: Id;
-  name: string;
-  refCode: string;
+export const InsuranceCoverage = record({
+  id,
+  name: or(text, ''),
+  /** Such as "CP" and "TPFT". */
+  refCode: or(text, ''),
   /** "api": priced online by the insurer; anything else is priced on request. */
-  type: string;
-  keyFeatures?: string[];
-}
+  type: or(text, ''),
+  /** Markdown. */
+  keyFeatures: list(text),
+});
+export type InsuranceCoverage = Of<typeof InsuranceCoverage>;
 
 /** One answer given for a chosen add-on. */
 export interface AddonValue {
@@ -21,148 +22,199 @@ export interface AddonValue {
   addonId: Id;
 }
 
-export interface InsuranceAddon {
-  id: Id;
-  name: string;
-  summary?: string;
-  rateType: 'variable' | 'fixed' | 'free' | string;
-  amount?: Amount;
-  refCode?: string;
-  isFeatured?: boolean;
-  meta?: {
-    coverage?: string[];
-    year?: { action: string; lessthan: number }[];
-    forceSelected?: boolean;
-    selectable?: {
-      key: string;
-      title: string;
-      rule?: string;
-      values: { value: string; title: string }[];
-    }[];
-    sumInsured?: { key: string; title: string; placeholder?: string; rule?: string };
-  };
-  additional?: AddonValue[];
-}
+const addon = {
+  id,
+  name: or(text, ''),
+  summary: maybe(text),
+  /** "variable", "fixed" or "free". */
+  rateType: maybe(text),
+  /** Of a fixed one. */
+  amount: maybe(number),
+  /** An empty one, unlike a missing one, is never offered with an online price. */
+  refCode: maybe(text),
+  isFeatured: maybe(flag),
+  meta: maybe(
+    record({
+      /** The coverages (`refCode`) that it goes with. */
+      coverage: list(text),
+      year: list(record({ action: text, lessthan: number })),
+      forceSelected: maybe(flag),
+      selectable: list(
+        record({
+          key: text,
+          title: or(text, ''),
+          rule: maybe(text),
+          values: list(record({ value: text, title: or(text, '') })),
+        }),
+      ),
+      sumInsured: maybe(
+        record({ key: text, title: or(text, ''), placeholder: maybe(text), rule: maybe(text) }),
+      ),
+    }),
+  ),
+};
 
-export interface BenefitHighlight {
-  category: string;
-  name: string;
-  summary: string;
-}
+export const InsuranceAddon = record(addon);
+/** `additional` is the member's. */
+export type InsuranceAddon = Of<typeof InsuranceAddon> & { additional?: AddonValue[] };
 
-export interface InsuranceProduct {
-  id: Id;
-  name: string;
-  keyFeatures: string[];
-  underwriter: { name: string; addons?: InsuranceAddon[] };
-  coverages: InsuranceCoverage[];
-  benefits?: BenefitHighlight[];
-}
+export const BenefitHighlight = record({ category: text, name: or(text, ''), summary: or(text, '') });
+export type BenefitHighlight = Of<typeof BenefitHighlight>;
 
-export interface InsuranceInvoice {
-  netAmount: Amount;
-  lines: { slug: string; amount: Amount }[];
-}
+export const InsuranceProduct = record({
+  id,
+  name: or(text, ''),
+  /** Markdown. */
+  keyFeatures: list(text),
+  underwriter: or(record({ name: or(text, ''), addons: list(InsuranceAddon) }), { name: '', addons: [] }),
+  coverages: list(InsuranceCoverage),
+  benefits: list(BenefitHighlight),
+});
+export type InsuranceProduct = Of<typeof InsuranceProduct>;
 
-export interface InsuredCar {
-  regNo?: string;
-  vehicleLicenseId?: string;
-  brand?: string;
-  model?: string;
-  variant?: string;
-  year?: Amount;
-  engineCc?: Amount;
-  engineCC?: Amount;
-  engineNo?: string;
-  chasisNo?: string;
-}
+export const InsuranceInvoice = record({
+  netAmount: number,
+  lines: list(record({ slug: text, amount: number })),
+});
+export type InsuranceInvoice = Of<typeof InsuranceInvoice>;
 
-export interface InsuranceQuote {
-  id: Id;
-  status: 'active' | 'rejected' | string;
-  statusReason?: string | null;
+export const InsuredCar = record({
+  regNo: maybe(text),
+  vehicleLicenseId: maybe(text),
+  brand: maybe(text),
+  model: maybe(text),
+  variant: maybe(text),
+  year: maybe(text),
+  /** Quotes spell it so, policies the other way. */
+  engineCc: maybe(text),
+  engineCC: maybe(text),
+  engineNo: maybe(text),
+  chasisNo: maybe(text),
+});
+export type InsuredCar = Of<typeof InsuredCar>;
+
+export const InsuranceQuote = record({
+  id,
+  /** "active" can be bought, "rejected" has a `statusReason`; all others wait for the insurer. */
+  status: or(text, ''),
+  statusReason: maybe(text),
+  searchId: maybe(text),
+  expireAt: maybe(text),
+  /** Per cent. */
+  ncdAmount: maybe(number),
+  sumInsured: maybe(number),
+  coverage: maybe(InsuranceCoverage),
+  product: maybe(InsuranceProduct),
+  addons: list(record({ addon: record({ name: text }) })),
+  invoice: maybe(InsuranceInvoice),
+  car: maybe(InsuredCar),
+  car_details: maybe(InsuredCar),
+  meta: maybe(
+    record({
+      policyStartAt: maybe(text),
+      policyEndAt: maybe(text),
+      occupation: maybe(text),
+      maritalStatus: maybe(text),
+      additionalDetails: maybe(
+        record({ displayName: maybe(text), occupation: maybe(text), maritalStatus: maybe(text) }),
+      ),
+      roadTaxDelivery: maybe(record({ normal: maybe(number), express: maybe(number) })),
+    }),
+  ),
+  external_meta: maybe(record({ person: maybe(record({ name: maybe(text) })) })),
+  search: maybe(record({ postCode: maybe(text) })),
+  withRoadtax: maybe(flag),
+});
+export type InsuranceQuote = Of<typeof InsuranceQuote>;
+
+export const BenefitClaim = record({
+  status: or(text, ''),
+  createdAt: maybe(text),
+  /** `code` is the promo that a claimed driver comes as. */
+  meta: maybe(record({ code: maybe(text) })),
+});
+export type BenefitClaim = Of<typeof BenefitClaim>;
+
+export const PolicyBenefit = record({
+  id,
+  /** The credit that is left. */
+  balance: or(number, 0),
+  unitType: maybe(text),
+  /** Empty until it is used up. */
+  completedAt: maybe(text),
+  benefit: record({ name: or(text, ''), description: maybe(text), category: text }),
+  claims: list(BenefitClaim),
+});
+export type PolicyBenefit = Of<typeof PolicyBenefit>;
+
+export const InsurancePolicy = record({
+  id,
+  /** "active" is in force. */
+  status: or(text, ''),
+  startAt: maybe(text),
+  endAt: maybe(text),
+  sumInsured: maybe(number),
+  coverNoteUrl: maybe(text),
+  coverage: maybe(InsuranceCoverage),
+  product: maybe(InsuranceProduct),
+  car: maybe(InsuredCar),
+  invoice: maybe(InsuranceInvoice),
+  benefits: list(PolicyBenefit),
+});
+export type InsurancePolicy = Of<typeof InsurancePolicy>;
+
+export const InsuranceOverview = record({
+  quotes: list(InsuranceQuote),
+  policies: list(InsurancePolicy),
+  benefits: list(BenefitHighlight),
+});
+export type InsuranceOverview = Of<typeof InsuranceOverview>;
+
+export interface QuoteChange {
   searchId: string;
-  expireAt?: string;
-  ncdAmount?: Amount;
-  sumInsured?: Amount;
-  coverage?: InsuranceCoverage;
-  product?: InsuranceProduct;
-  addons?: { addon: { name: string } }[];
-  invoice?: InsuranceInvoice;
-  car?: InsuredCar;
-  car_details?: InsuredCar;
-  meta?: {
-    policyStartAt?: string;
-    policyEndAt?: string;
-    occupation?: string;
-    maritalStatus?: string;
-    additionalDetails?: { displayName?: string; occupation?: string; maritalStatus?: string };
-    roadTaxDelivery?: { normal: Amount; express: Amount };
-  };
-  external_meta?: { person?: { name?: string } };
-  search?: { postCode?: string };
-  withRoadtax?: boolean;
+  additionalCover: InsuranceAddon[];
+  additionalDetails: { occupation: string; maritalStatus: string; noOfClaims: string };
 }
 
-export interface BenefitClaim {
-  status: string;
-  createdAt: string;
-  meta?: { code?: string };
+/** The service refuses some requests with status 200; `statusCode` and `error` then tell. */
+export const QuoteAnswer = record({
+  quote: maybe(InsuranceQuote),
+  car: maybe(InsuranceQuote),
+  statusCode: maybe(number),
+  error: list(text),
+  message: maybe(text),
+});
+export type QuoteAnswer = Of<typeof QuoteAnswer>;
+
+export interface InsurancePaymentRequest {
+  paymentMethodId: Id;
+  /** The member's. */
+  uuid: string;
+  billingAddress: Address;
+  paymentSource: 'app';
 }
 
-export interface PolicyBenefit {
-  id: Id;
-  balance: number;
-  unitType?: string;
-  completedAt?: string | null;
-  benefit: { name: string; description?: string; category: string };
-  claims?: BenefitClaim[];
+export const InsurancePayment = record({
+  paymentIntentId: id,
+  paymentIntentMeta: maybe(record({ checkoutUrl: maybe(text) })),
+});
+export type InsurancePayment = Of<typeof InsurancePayment>;
+
+export interface InsuranceClaimRequest {
+  policyBenefitId: Id;
+  /** For a replacement car. */
+  amount?: number;
+  medias?: Media[];
 }
 
-export interface InsurancePolicy {
-  id: Id;
-  status: 'active' | 'rejected' | string;
-  startAt: string;
-  endAt: string;
-  sumInsured: Amount;
-  coverNoteUrl?: string | null;
-  coverage?: InsuranceCoverage;
-  product?: InsuranceProduct;
-  car?: InsuredCar;
-  invoice?: InsuranceInvoice;
-  benefits: PolicyBenefit[];
-}
-
-export interface InsuranceOverview {
-  quotes: InsuranceQuote[];
-  policies: InsurancePolicy[];
-  benefits: BenefitHighlight[];
-}
-
-export interface VehicleLookupRequest {
-  vehicleLicenseId: string;
-  identityNumber: string;
-  postalCode: string;
-  isReconditioned: boolean;
-  identityType: 'NRIC';
-  utmSource: 'app';
-}
-
-/** The service answers some refusals with status 200; `statusCode` and `error` then tell. */
-export interface QuoteAnswer {
-  quote?: InsuranceQuote;
-  car?: InsuranceQuote;
-  statusCode?: number;
-  error?: string[];
-  message?: string;
-}
-
-export interface InsuranceRefusal extends ErrorBody {
-  error?: string[];
-  statusCode?: number;
-}
-
-export interface InsurancePayment {
-  paymentIntentId: Id;
-  paymentIntentMeta?: { checkoutUrl?: string };
+export interface InsuranceSurveyAnswers {
+  car_age: string;
+  car_brand?: string;
+  car_model: string;
+  current_insurance?: string;
+  current_insurance_expiry?: string;
+  current_ncd: string;
+  benefits: string;
+  ic_number?: string;
+  other_benefits?: string;
 }

@@ -1,4 +1,4 @@
-import type { CountryCode } from './common';
+import { list, maybe, type Of, record, text, word } from 'App/base/shape';
 
 export type KycStatus = 'incomplete' | 'pending' | 'approved' | 'rejected';
 
@@ -6,25 +6,30 @@ export type KycDocumentType = 'selfie-ic-passport' | 'ic-passport' | 'driver-lic
 
 export type KycVariant = 'ml-kyc-a' | 'ml-kyc-b' | 'ml-kyc-c';
 
-export interface KycDocument {
-  type: KycDocumentType;
-  status: KycStatus;
-  comment?: string | null;
+export const KycDocument = record({
+  type: word<KycDocumentType>(),
+  status: word<KycStatus>(),
+  /** Why it was rejected. */
+  comment: maybe(text),
   /** Address of the stored picture. */
-  data?: string | null;
-}
+  data: maybe(text),
+});
+export type KycDocument = Of<typeof KycDocument>;
 
-export interface CountryKyc {
-  kycStatus: KycStatus;
-  kyc: KycDocument[];
-  mlKycVariant?: KycVariant;
-}
+export const CountryKyc = record({
+  kycStatus: word<KycStatus>(),
+  kyc: list(KycDocument),
+  mlKycVariant: maybe(word<KycVariant>()),
+});
+export type CountryKyc = Of<typeof CountryKyc>;
 
-export type CommonKycStatus = Partial<Record<CountryCode, CountryKyc>>;
+export const CommonKycStatus = record({ MY: maybe(CountryKyc), ID: maybe(CountryKyc) });
+export type CommonKycStatus = Of<typeof CommonKycStatus>;
 
 /** One result of the machine check, on the channel "kyc_updates". */
-export interface KycUpdate {
-  type: KycDocumentType | 'user-kyc';
-  status: 'approved' | 'rejected';
-  error?: string | null;
-}
+export const KycUpdate = record({
+  type: word<KycDocumentType | 'user-kyc'>(),
+  status: word<'approved' | 'rejected'>(),
+  error: maybe(text),
+});
+export type KycUpdate = Of<typeof KycUpdate>;

@@ -1,69 +1,69 @@
-import type { Listing } from './cars';
-import type { ErrorBody, RatingSummary } from './common';
+import { id, list, maybe, number, type Of, or, record, text, word } from 'App/base/shape';
 import type { KycStatus } from './kyc';
 
-export interface TokenRecord {
-  accessToken: string;
-  refreshToken: string;
+export const TokenRecord = record({
+  accessToken: text,
+  refreshToken: or(text, ''),
   /** The instant of expiry, not a duration. */
-  expiresIn: string;
-}
+  expiresIn: or(text, ''),
+});
+export type TokenRecord = Of<typeof TokenRecord>;
 
-export interface Attribution {
-  key: string;
-  value: string | number;
-}
+export const NotificationRecord = record({
+  id,
+  title: or(text, ''),
+  text: or(text, ''),
+  /** Shown as it comes. */
+  date: maybe(text),
+  status: word<'read' | 'unread'>(),
+});
+export type NotificationRecord = Of<typeof NotificationRecord>;
 
-export interface NotificationRecord {
-  id: string;
-  title: string;
-  text: string;
-  date: string;
-  status: 'read' | 'unread';
-}
+export const Referral = record({
+  code: text,
+  link: text,
+  signupCount: maybe(number),
+  bookingCount: maybe(number),
+  listingCount: maybe(number),
+});
+export type Referral = Of<typeof Referral>;
 
-export interface Referral {
-  code: string;
-  link: string;
-  signupCount?: number;
-  bookingCount?: number;
-  listingCount?: number;
-}
-
-export interface User {
-  uuid: string;
-  email: string;
-  firstName: string;
-  lastName: string | null;
-  displayName: string;
-  phoneCountryCode: string | null;
-  phoneNumber: string | null;
-  dob: string | null;
-  gender: string | null;
-  picture: string | null;
+const person = {
+  /** Apart from the `uuid`: who hosts a booking is told by it. Missing on both sides it proves nothing. */
+  id: maybe(id),
+  email: or(text, ''),
+  firstName: or(text, ''),
+  lastName: maybe(text),
+  displayName: or(text, ''),
+  phoneCountryCode: maybe(text),
+  phoneNumber: maybe(text),
+  dob: maybe(text),
+  gender: maybe(text),
+  picture: maybe(text),
   /** ISO code; empty while the member has not said. */
-  country: string | null;
-  kycStatus: KycStatus;
-  status: 'active' | 'blocked';
-  referral?: Referral;
-  attributions?: Attribution[];
-  notifications?: NotificationRecord[];
-  createdAt: string;
-}
+  country: maybe(text),
+  kycStatus: maybe(word<KycStatus>()),
+  status: maybe(word<'active' | 'blocked'>()),
+  referral: maybe(Referral),
+  /** Such as "acceptance-rate" and "no-password". */
+  attributions: list(record({ key: text, value: id })),
+  notifications: maybe(list(NotificationRecord)),
+  createdAt: maybe(text),
+};
 
-export interface LoginResult {
-  token: TokenRecord;
-  user: User;
-  location?: { country?: string; city?: string } | null;
-}
+/** The member's own record. */
+export const User = record({ ...person, uuid: text });
+export type User = Of<typeof User>;
 
-/** What the back end knows of a social account that has no member yet. */
-export interface SocialRefusal extends ErrorBody {
-  meta?: {
-    email?: string;
-    userData?: { additionalData?: { fullName?: { givenName?: string; familyName?: string } } };
-  };
-}
+/** Somebody in another record, such as a car's host. Not every service says who exactly. */
+export const Person = record({ ...person, uuid: or(text, '') });
+
+export const LoginResult = record({
+  token: TokenRecord,
+  user: User,
+  location: maybe(record({ country: maybe(text), city: maybe(text) })),
+});
+export type LoginResult = Of<typeof LoginResult>;
 
 export interface DeviceInfo {
   type: string;
@@ -76,36 +76,28 @@ export interface DeviceInfo {
   language: string;
 }
 
-export interface UserSetting {
-  key: string;
-  title: string;
-  value: string;
-}
+export const UserSetting = record({
+  key: text,
+  title: or(text, ''),
+  /** "true" or "false". */
+  value: text,
+});
+export type UserSetting = Of<typeof UserSetting>;
 
-export interface Consent {
-  type: 'tnc' | 'privacy-policy';
-  version: string;
-  agreedOn?: string | null;
-}
+export const Consent = record({
+  type: word<'tnc' | 'privacy-policy'>(),
+  version: or(text, ''),
+  /** Empty while the member has not agreed. */
+  agreedOn: maybe(text),
+});
+export type Consent = Of<typeof Consent>;
 
-export interface Review {
-  rating: number;
-  review?: string;
-  createdAt?: string;
-  user?: User;
-}
-
-/** A member as others see them. */
-export interface PublicProfile {
-  createdAt: string;
-  bookings: number;
-  bookingsHosted: number;
-  /** Given by renters to the member as a host. */
-  renterRatings?: RatingSummary;
-  /** Given by hosts to the member as a guest. */
-  hostRatings?: RatingSummary;
-  renterReviews?: Review[];
-  hostReviews?: Review[];
-  verifiedInfo?: { name: string }[];
-  listings?: Listing[];
-}
+export const Review = record({
+  rating: number,
+  review: or(text, ''),
+  createdAt: maybe(text),
+  user: maybe(Person),
+  /** Of the car that it is about. */
+  featuredMedia: maybe(text),
+});
+export type Review = Of<typeof Review>;

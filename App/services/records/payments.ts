@@ -1,46 +1,81 @@
-import type { Booking } from './bookings';
+import { flag, id, list, maybe, number, type Of, or, record, table, text, word } from 'App/base/shape';
 
-export interface PaymentIntent {
-  uuid: string;
-  status: 'pending' | 'processing' | 'succeeded';
-  amount?: number;
-  createdAt?: string;
-  booking?: Booking;
+/** The provider's own fields come in either spelling. */
+const provider = {
+  ewalletType: maybe(text),
+  ewallet_type: maybe(text),
+  checkoutUrl: maybe(text),
+  checkout_url: maybe(text),
+  mobileDeeplinkCheckoutUrl: maybe(text),
+  mobile_deeplink_checkout_url: maybe(text),
+};
+
+export const EWalletData = record(provider);
+export type EWalletData = Of<typeof EWalletData>;
+
+export const paymentIntent = {
+  uuid: or(text, ''),
+  status: word<'pending' | 'processing' | 'succeeded'>(),
+  amount: maybe(number),
+  currency: maybe(text),
+  createdAt: maybe(text),
   /** The booking that it pays. */
-  entityId?: number | string;
-  paymentMethod?: { channel?: string; metadata?: Record<string, unknown> };
-  meta?: Record<string, unknown>;
-}
+  entityId: maybe(id),
+  paymentMethod: maybe(
+    record({
+      channel: maybe(text),
+      metadata: maybe(
+        record({
+          /** Of a virtual account. */
+          accountNumber: maybe(text),
+          originalBankCode: maybe(text),
+          isCrossBanking: maybe(flag),
+          ewalletType: maybe(text),
+          /** Of a card. */
+          brand: maybe(text),
+          last4: maybe(text),
+        }),
+      ),
+    }),
+  ),
+  /** Virtual accounts have a `bank_code`. */
+  meta: maybe(record({ ...provider, bank_code: maybe(text) })),
+};
 
-export interface PaymentMethod {
-  id: number | string;
-  type: string;
-  channel?: string;
-  isPrimary: boolean;
-  metadata?: { brand?: string; last4?: string; cardType?: string };
-}
+export const PaymentMethod = record({
+  id,
+  /** "card", or "wallet" for the one in the app. */
+  type: or(text, ''),
+  channel: maybe(text),
+  /** One of them is. */
+  isPrimary: or(flag, false),
+  metadata: maybe(
+    record({ brand: maybe(text), last4: maybe(text), cardType: maybe(text), issuer: maybe(text) }),
+  ),
+});
+export type PaymentMethod = Of<typeof PaymentMethod>;
 
-export interface PayoutAccount {
-  bank: string;
-  bankCode: string;
-  accountType?: string;
-  accountNumber: string;
-  name: string;
-}
-
-export interface PayoutSummary {
-  totalPayouts: number;
-  totalEarnings: number;
-  payouts: { groupBy: string; data: Record<string, unknown>[] }[];
-}
+export const PayoutAccount = record({
+  bank: or(text, ''),
+  bankCode: text,
+  accountType: maybe(text),
+  accountNumber: text,
+  name: or(text, ''),
+});
+export type PayoutAccount = Of<typeof PayoutAccount>;
 
 /** A bank or e-wallet that the payment provider offers. */
-export interface PaymentChannel {
-  channelCode: string;
-  name: string;
-  channelCategory: string;
-}
+export const PaymentChannel = record({
+  channelCode: text,
+  name: or(text, ''),
+  currency: maybe(text),
+  channelCategory: word<'VIRTUAL_ACCOUNT' | 'RETAIL_OUTLET' | 'EWALLET' | 'CREDIT_CARD'>(),
+});
+export type PaymentChannel = Of<typeof PaymentChannel>;
 
-export interface PaymentChannels {
-  paymentChannels?: PaymentChannel[];
-}
+export const PaymentChannels = record({ paymentChannels: list(PaymentChannel) });
+export type PaymentChannels = Of<typeof PaymentChannels>;
+
+/** How many of each kind; the names come from the back end. */
+export const BadgeCounts = table(number);
+export type BadgeCounts = Of<typeof BadgeCounts> & { pendingRefundCount?: number };

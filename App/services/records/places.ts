@@ -1,36 +1,58 @@
-export interface GeoPoint {
-  type: 'Point';
+import { id, list, maybe, number, type Of, pair, record, text, word } from 'App/base/shape';
+
+export const GeoPoint = record({
+  type: word<'Point'>(),
   /** Longitude first. */
-  coordinates: [number, number];
-}
+  coordinates: pair(number),
+});
+export type GeoPoint = Of<typeof GeoPoint>;
 
-export interface Address {
-  id: string;
-  name?: string;
-  placeId?: string;
-  geo?: GeoPoint;
-  addressLine1?: string;
-  addressLine2?: string;
-  stateRegionProvince?: string;
-  postalCode?: string;
-}
+export const address = {
+  id: maybe(id),
+  name: maybe(text),
+  placeId: maybe(text),
+  geo: maybe(GeoPoint),
+  /** Floor, unit or building. */
+  addressLine1: maybe(text),
+  /** Street or area. */
+  addressLine2: maybe(text),
+  stateRegionProvince: maybe(text),
+  postalCode: maybe(text),
+  country: maybe(text),
+};
 
-export interface Place {
-  placeId: string;
-  name?: string;
-  mainText: string;
-  secondaryText?: string;
-  data?: Address;
-}
+/** Somewhere on the map. */
+export const Place = record({ ...address, geo: GeoPoint });
+export type Place = Of<typeof Place>;
 
-export interface PlaceDetail extends Address {
-  geo: GeoPoint;
-}
+/** One that the member has saved. It keeps all that the place it was made from holds. */
+export const Address = record({ ...address, id });
+export type Address = Of<typeof Address>;
 
-export interface GeocodingAnswer {
-  results: {
-    place_id: string;
-    formatted_address: string;
-    address_components: { long_name: string; types: string[] }[];
-  }[];
-}
+/** Where a car was brought or fetched. */
+export const BookedPlace = record(address);
+export type BookedPlace = Of<typeof BookedPlace>;
+
+/** What a search offers while somebody types. */
+export const Prediction = record({
+  placeId: text,
+  mainText: text,
+  secondaryText: maybe(text),
+  /** The whole place, where the back end holds it already. */
+  data: maybe(Place),
+});
+export type Prediction = Of<typeof Prediction>;
+
+export const Predictions = record({ predictions: list(Prediction) });
+export type Predictions = Of<typeof Predictions>;
+
+export const GeocodingAnswer = record({
+  results: list(
+    record({
+      place_id: text,
+      formatted_address: text,
+      address_components: list(record({ long_name: text, types: list(text) })),
+    }),
+  ),
+});
+export type GeocodingAnswer = Of<typeof GeocodingAnswer>;

@@ -1,51 +1,54 @@
-export interface Brand {
-  id: number;
-  slug: string;
-  name: string;
-  isFeatured: number | boolean | string;
-}
+import { flag, id, list, maybe, number, type Of, or, record, text, word } from 'App/base/shape';
 
-export interface Feature {
-  slug: string;
-  name: string;
-  featureType: string;
-  transKey?: string;
-}
+export const Brand = record({ id, slug: text, name: text, isFeatured: maybe(flag) });
+export type Brand = Of<typeof Brand>;
 
-export interface City {
-  id: number;
-  name: string;
-  slug: string;
-  country: 'Malaysia' | 'Indonesia';
+export const Feature = record({
+  slug: text,
+  name: or(text, ''),
+  featureType: or(text, ''),
+  /** Names it in the member's language. */
+  transKey: maybe(text),
+});
+export type Feature = Of<typeof Feature>;
+
+export const City = record({
+  id,
+  name: text,
+  slug: text,
+  country: word<'Malaysia' | 'Indonesia'>(),
   /** JSON text of a GeoJSON geometry. */
-  boundaries?: string;
-  coverUrl?: string | null;
-  imageUrl?: string | null;
-  available_listings: number;
-}
+  boundaries: maybe(text),
+  coverUrl: maybe(text),
+  imageUrl: maybe(text),
+  available_listings: or(number, 0),
+});
+export type City = Of<typeof City>;
 
-export interface InsurancePackage {
-  id?: number;
-  slug: string;
-  name: string;
-  description?: string;
-}
+const protection = { slug: text, name: or(text, ''), description: maybe(text) };
 
-export interface Bank {
-  code: string;
-  name: string;
-  payout?: boolean;
-}
+/** Protection for a trip, as the checkout offers it in Indonesia. */
+export const InsurancePackage = record({
+  ...protection,
+  /** In per cent of the trip's price. */
+  serviceCharge: number,
+});
+export type InsurancePackage = Of<typeof InsurancePackage>;
 
-export interface AppSettings {
-  brands: Brand[];
-  features: Feature[];
-  insurancePackages: InsurancePackage[];
-  banksList: Bank[];
-  cities: City[];
-  bookingBufferMinutes?: number | null;
-  bookingTimePicker?: { start: string; end: string } | null;
-  minimumAppVersion?: string;
-  latestAppVersion?: string;
-  specialToggles?: { slug: string; status: boolean | string }[];
-}
+export const Bank = record({ code: text, name: text, payout: maybe(flag) });
+export type Bank = Of<typeof Bank>;
+
+export const AppSettings = record({
+  brands: list(Brand),
+  features: list(Feature),
+  insurancePackages: list(record(protection)),
+  banksList: list(Bank),
+  cities: list(City),
+  bookingBufferMinutes: maybe(number),
+  /** Texts such as "6:00am". */
+  bookingTimePicker: maybe(record({ start: text, end: text })),
+  minimumAppVersion: maybe(text),
+  latestAppVersion: maybe(text),
+  specialToggles: list(record({ slug: text, status: maybe(text) })),
+});
+export type AppSettings = Of<typeof AppSettings>;

@@ -8,5 +8,5 @@ export const signInOf = (accessToken: string, daysLeft = 60): LoginResult => ({
     refreshToken: `refresh-${accessToken}`,
     expiresIn: new Date(Date.now() + daysLeft * DAY).toISOString(),
   },
-  user: { email: 'aisyah@example.com' } as User,
+  user: { uuid: 'aisyah', email: 'aisyah@example.com' } as User,
 });

@@ -51,6 +51,7 @@ const PRICE = {
   days: 3,
   netAmount: 451.5,
   bookingLines: FEES,
+  insurancePackages: [],
   bookingPromo: { code: 'RAYA', name: 'Raya', description: 'On every car until Sunday', discountAmount: 45 },
 };
 

@@ -1,0 +1,22 @@
+import { anything, readAs, type Shape } from 'App/base/shape';
+import type { HttpResponse } from 'App/platform/http/types';
+import { ErrorBody } from './records/common';
+
+/** For answers such as "ok", whose body says nothing that anybody needs. */
+export const unread = anything<unknown>();
+
+/** Looks at an answer where it comes in. What does not fit is a problem with a name, never a success. */
+export function read<T>(
+  shape: Shape<T>,
+  answer: HttpResponse<unknown>,
+  request: string,
+): HttpResponse<T, ErrorBody> {
+  if (!answer.ok) {
+    const refusal = readAs(ErrorBody, answer.data);
+    return { ...answer, data: refusal.ok ? refusal.data : null };
+  }
+  const reading = readAs(shape, answer.data);
+  if (reading.ok) return { ...answer, data: reading.data };
+  console.warn(`The answer to "${request}" does not fit at ${reading.where}`);
+  return { ok: false, status: answer.status, data: null, problem: 'ODD_ANSWER' };
+}
