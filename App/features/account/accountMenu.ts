@@ -1,4 +1,5 @@
 import type { KycStatus } from 'App/services/records';
+import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { ImageKey } from 'App/ui/theme/images';
 
 export interface AccountMenuRow {
@@ -7,12 +8,16 @@ export interface AccountMenuRow {
   /** Shown where no table has the key. */
   menuLabel: string;
   icon: ImageKey;
-  /** A route, or "signout". */
-  goTo: string;
+  goTo: RouteName | 'signout';
   params?: { type: string };
 }
 
-const menuRow = (label: string, menuLabel: string, icon: ImageKey, goTo: string): AccountMenuRow => ({
+const menuRow = (
+  label: string,
+  menuLabel: string,
+  icon: ImageKey,
+  goTo: AccountMenuRow['goTo'],
+): AccountMenuRow => ({
   ...{ label, menuLabel, icon, goTo },
 });
 
@@ -29,23 +34,28 @@ const rest = [
 ];
 
 /** Malaysia's. */
-export const MenuItems = (walletRoute: string): AccountMenuRow[] => [
-  ...[bookmarks, invite, promos, { ...wallet, goTo: walletRoute }],
+export const MenuItems = (walletRoute: RouteName): AccountMenuRow[] => [
+  bookmarks,
+  invite,
+  promos,
+  { ...wallet, goTo: walletRoute },
   ...rest,
 ];
 
 /** Indonesia's: there is no wallet. */
 export const MenuItemsID = (): AccountMenuRow[] => [
-  ...[bookmarks, invite, { ...promos, goTo: 'AllPromoScreen', params: { type: 'profile' } }],
+  bookmarks,
+  invite,
+  { ...promos, goTo: 'AllPromoScreen', params: { type: 'profile' } },
   ...rest,
 ];
 
-const WALLET_GATES: Partial<Record<KycStatus, string>> = {
+const WALLET_GATES: Partial<Record<KycStatus, RouteName>> = {
   pending: 'KycPending',
   incomplete: 'KycIncomplete',
   rejected: 'KycIncomplete',
 };
 
 /** Where the wallet's tile leads: members whose papers are not approved are told so first. */
-export const getKycWallet = (status: KycStatus | undefined): string =>
+export const getKycWallet = (status: KycStatus | undefined): RouteName =>
   (status && WALLET_GATES[status]) ?? 'wallet';

@@ -33,8 +33,7 @@ test.each<[KycStatus | undefined, string]>([
 test('Indonesia has the same menu, without a wallet and with its own page of promos', () => {
   const malaysian = MenuItems('KycPending').map(({ goTo }) => goTo);
   expect(malaysian.slice(2, 4)).toEqual(['PromoTabScreen', 'KycPending']);
-  expect(MenuItemsID().map(({ goTo }) => goTo)).toEqual(
-    malaysian.flatMap((goTo) => ({ PromoTabScreen: 'AllPromoScreen', KycPending: [] })[goTo] ?? goTo),
-  );
+  const indonesian = malaysian.filter((goTo) => goTo !== 'KycPending');
+  expect(MenuItemsID().map(({ goTo }) => goTo)).toEqual(indonesian.with(2, 'AllPromoScreen'));
   expect(MenuItemsID()[2]?.params).toEqual({ type: 'profile' });
 });

@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import type { ListingMedia } from 'App/services/records';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { HeaderBar } from 'App/ui/HeaderBar';
@@ -8,17 +9,15 @@ import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CarImagesStyles } from './CarImagesStyles';
 import { photoSections } from './photoSections';
 
-type Params = { CarImagesScreen: { images?: ListingMedia[] } | undefined };
+export type CarImagesParams = { images?: ListingMedia[] } | undefined;
 
-export default function CarImagesScreen() {
-  const { params } = useRoute<RouteProp<Params>>();
+export default function CarImagesScreen({ route: { params } }: ScreenProps<CarImagesParams>) {
   const t = useT();
   const { top } = useSafeAreaInsets();
   const [opened, setOpened] = useState<number>();

@@ -8,6 +8,7 @@ import { useHostTrackedRate } from 'App/features/carDetails/hostTrackedRate';
 import { openAddress } from 'App/platform/address';
 import type { User } from 'App/services/records';
 import { WEB_LINKS } from 'App/shell/country';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { AppText } from 'App/ui/AppText';
 import { Divider } from 'App/ui/Divider';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
@@ -19,10 +20,10 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { GuestCarBar, GuestCarCaption } from './GuestCarHeader';
 import { HiddenDetails } from './HiddenDetails';
-import { useGuestCar } from './useGuestCar';
+import { type GuestCarParams, useGuestCar } from './useGuestCar';
 
-export default function GuestCarDetailsScreen() {
-  const car = useGuestCar();
+export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarParams>) {
+  const car = useGuestCar(route.params);
   if (!car) return <LoadingIndicator />;
   return (
     <PhotoHeaderPage

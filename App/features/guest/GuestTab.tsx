@@ -1,3 +1,4 @@
+import type { LandingParams } from 'App/features/signup/LandingScreen';
 import { lazyScreen } from 'App/shell/navigation/lazyScreen';
 import { Tabs } from 'App/shell/navigation/Tabs';
 import { tabBar } from 'App/ui/theme/images/tabBar';
@@ -26,12 +27,14 @@ const tabs = {
     iconInView: tabBar.iconNavCarsActive,
   },
   LandingScreen: {
-    screen: lazyScreen(() => import('App/features/signup/LandingScreen')),
+    screen: lazyScreen<LandingParams>(() => import('App/features/signup/LandingScreen')),
     label: 'tab_account',
     icon: tabBar.iconNavProfile,
     iconInView: tabBar.iconNavProfileActive,
   },
 };
+
+export type GuestTabs = typeof tabs;
 
 export default function GuestTab() {
   return <Tabs tabs={tabs} />;

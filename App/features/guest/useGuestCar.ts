@@ -5,11 +5,14 @@ import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { showFlashMessage } from 'App/ui/flashMessage';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 /** `route` is the record of a link; its id wins. */
-type Params = { GuestCarDetailsScreen: { uuid?: string; route?: { id?: string } } | undefined };
+export interface GuestCarParams {
+  uuid?: string;
+  route?: { id?: string };
+  origin?: string;
+}
 
 function logView({ uuid, model }: Listing) {
   const view = { uuid, brand: model.brand.name, model: model.name, year: model.year };
@@ -18,9 +21,8 @@ function logView({ uuid, model }: Listing) {
 }
 
 /** The car that the screen was opened for. One that can't be shown closes the screen. */
-export function useGuestCar(): Listing | undefined {
-  const { params } = useRoute<RouteProp<Params>>();
-  const id = params?.route ? params.route.id : params?.uuid;
+export function useGuestCar({ uuid, route }: GuestCarParams): Listing | undefined {
+  const id = route ? route.id : uuid;
   const [car, setCar] = useState<Listing>();
 
   useEffect(() => {

@@ -36,6 +36,8 @@ const tabs = {
   },
 };
 
+export type MemberTabs = typeof tabs;
+
 export default function AppTab() {
   const dispatch = useAppDispatch();
   const waitingRefunds = useAppSelector((state) => state.badge.data?.pendingRefundCount) ?? 0;

@@ -1,20 +1,19 @@
 import { WebFrame } from 'App/platform/webFrame';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { HeaderBar } from 'App/ui/HeaderBar';
 import { LoadFailure } from 'App/ui/LoadFailure';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { useGoBack } from 'App/ui/useGoBack';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type BannerParams, useBanner } from './useBanner';
 
-export default function BannerDetailsScreen() {
-  const { params } = useRoute<RouteProp<{ Banner: BannerParams | undefined }>>();
+export default function BannerDetailsScreen({ route: { params } }: ScreenProps<BannerParams>) {
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack() ?? (() => {});
-  const { banner, isLoading, isUnreachable, retry } = useBanner(params ?? {}, goBack);
+  const { banner, isLoading, isUnreachable, retry } = useBanner(params, goBack);
   if (isLoading) return <LoadingIndicator />;
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>

@@ -1,18 +1,19 @@
 import { logEvent } from 'App/services/analytics';
-import { openRoute } from 'App/shell/navigation/openRoute';
+import { openRoute, type RouteName } from 'App/shell/navigation/openRoute';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { HomeMenuTile } from './HomeMenuTile';
 import { type HomeMenuItem, homeMenu } from './homeMenu';
 
-const TARGETS: Record<HomeMenuItem['key'], { route: string; event?: string; services?: string[] } | null> = {
-  book: { route: 'ExploreScreen', event: 'book_a_car', services: ['leanplum'] },
-  host: { route: 'OverviewScreen', event: 'list_your_car', services: ['leanplum'] },
-  insurance: { route: 'InsuranceHomeScreen' },
-  wheel_mate: { route: 'WheelMateHomeScreen', event: 'WM_open', services: ['leanplum', 'appsflyer'] },
-  promos: { route: 'AllPromoScreen' },
-  coming_soon: null,
-};
+const TARGETS: Record<HomeMenuItem['key'], { route: RouteName; event?: string; services?: string[] } | null> =
+  {
+    book: { route: 'ExploreScreen', event: 'book_a_car', services: ['leanplum'] },
+    host: { route: 'OverviewScreen', event: 'list_your_car', services: ['leanplum'] },
+    insurance: { route: 'InsuranceHomeScreen' },
+    wheel_mate: { route: 'WheelMateHomeScreen', event: 'WM_open', services: ['leanplum', 'appsflyer'] },
+    promos: { route: 'AllPromoScreen' },
+    coming_soon: null,
+  };
 
 function open(key: HomeMenuItem['key']) {
   const target = TARGETS[key];

@@ -2,6 +2,7 @@ import { compare } from 'App/base/compareVersions';
 import { local } from 'App/base/time';
 import { carName } from 'App/features/carDetails/carCard';
 import type { Booking, PendingAction, PendingActions } from 'App/services/records';
+import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { ColorName } from 'App/ui/theme/Colors';
 import type { ImageKey } from 'App/ui/theme/images';
 
@@ -32,7 +33,7 @@ export interface PendingCard {
   period?: string;
   button: string;
   /** A route, or the app's page in the store. */
-  opens: { route: string; params?: { tab: string } } | 'store';
+  opens: { route: RouteName; params?: { tab: string } } | 'store';
 }
 
 const GUEST: Record<string, Pick<PendingCard, 'status'> & { tab: string }> = {

@@ -1,5 +1,9 @@
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { BannerParams } from './useBanner';
 
 export const HomeRoutes = {
-  BannerDetailsScreen: { screen: lazyScreen(() => import('./BannerDetailsScreen')), options: noHeader },
+  BannerDetailsScreen: {
+    screen: lazyScreen<BannerParams>(() => import('./BannerDetailsScreen')),
+    options: noHeader,
+  },
 } satisfies RouteTable;

@@ -1,5 +1,6 @@
 import type { HttpResponse } from 'App/platform/http/types';
 import type { Booking, PaymentIntent } from 'App/services/records';
+import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { StoredPayment } from './ActivePaymentIntent';
 
 export interface PaymentState {
@@ -56,7 +57,7 @@ const OVO = { channelCode: 'OVO', name: 'OVO', currency: 'IDR', channelCategory:
 const WEB_WALLETS = ['DANA', 'LINKAJA', 'SHOPEEPAY', 'GOPAY', 'dodi', 'grabPay'];
 
 /** Where an open payment goes on; null for a means of payment that this version of the app doesn't know. */
-export function paymentPage(detail: PaymentState['detail']): { route: string; params: object } | null {
+export function paymentPage(detail: PaymentState['detail']): { route: RouteName; params: object } | null {
   const { booking, uuid, meta, paymentMethod } = detail;
   const wallet = meta?.ewalletType || paymentMethod?.metadata?.ewalletType;
   if (wallet === 'OVO') {

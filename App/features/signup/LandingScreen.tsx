@@ -1,6 +1,7 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { logEvent as tell } from 'App/services/analytics';
 import { LanguagePicker } from 'App/shell/LanguagePicker';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { initSupportChat } from 'App/shell/supportChat';
 import { useScreenView } from 'App/shell/useScreenView';
@@ -13,23 +14,24 @@ import { PictureView } from 'App/ui/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { SignUpEvent } from './deal';
 import { SocialButtons } from './SocialButtons';
 import { useSocialSignIn } from './useSocialSignIn';
 
-type Params = { logEvent?: { screen: string } } | undefined;
+export type LandingParams = { logEvent?: SignUpEvent } | undefined;
 
 function openChat() {
   tell({ key: 'landing_screen_livechat' }, ['firebase']);
   initSupportChat();
 }
 
-export default function LandingScreen() {
+export default function LandingScreen({ route }: ScreenProps<LandingParams>) {
   useScreenView('LandingScreen');
-  const { logEvent = { screen: 'GuestAccount' } } = useRoute<RouteProp<{ Landing: Params }>>().params ?? {};
+  const { logEvent = { screen: 'GuestAccount' } } = route.params ?? {};
   const { isWaiting, withFacebook, withApple } = useSocialSignIn((socialData) =>
     openRoute('PersonalDetailScreen', { type: 'social', isSocial: true, socialData, logEvent }),
   );

@@ -1,5 +1,6 @@
 import { firebase } from 'App/platform/analytics';
 import { logEvent, streamEvent } from 'App/services/analytics';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { initSupportChat } from 'App/shell/supportChat';
 import { AppText } from 'App/ui/AppText';
@@ -10,7 +11,6 @@ import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Tappable } from 'App/ui/Tappable';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountReady } from './AccountReady';
@@ -32,10 +32,9 @@ function useOpenedEvents() {
   }, []);
 }
 
-export default function OtpScreen() {
+export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>) {
   useBackHeader();
   useOpenedEvents();
-  const { params } = useRoute<RouteProp<{ Otp: OtpParams }>>();
   const step = useOtpStep(params);
   const { email, phoneNumber, notice, codeUntil, isCreating, verify } = step;
 

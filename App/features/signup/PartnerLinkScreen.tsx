@@ -1,4 +1,5 @@
 import { useAuthContext } from 'App/shell/auth';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { FormButton } from 'App/ui/FormButton';
@@ -13,11 +14,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type PartnerPage, partnerPages } from './partnerPages';
 import { type PartnerLink, usePartnerLink } from './usePartnerLink';
 
-type Params = Record<keyof typeof partnerPages, { data?: PartnerLink } | undefined>;
+export type PartnerParams = { data?: PartnerLink } | undefined;
 
 /** Where a partner's one-time sign-in link leads: what comes next, or a way on when the link is spent. */
-export default function PartnerLinkScreen() {
-  const { name, params } = useRoute<RouteProp<Params>>();
+export default function PartnerLinkScreen({ route: { params } }: ScreenProps<PartnerParams>) {
+  const { name } = useRoute<RouteProp<Record<keyof typeof partnerPages, PartnerParams>>>();
   const auth = useAuthContext();
   const { answer, retry } = usePartnerLink(params?.data);
   const page = partnerPages[name];

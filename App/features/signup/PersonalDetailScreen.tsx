@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { PhoneNumberInput } from 'App/ui/PhoneNumberInput';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { BirthDateField } from './BirthDateField';
 import { FormPage } from './FormPage';
@@ -19,12 +19,11 @@ import { type PersonalParams, usePersonalStep } from './usePersonalStep';
 
 type Step = ReturnType<typeof usePersonalStep>;
 
-export default function PersonalDetailScreen() {
+export default function PersonalDetailScreen({ route: { params } }: ScreenProps<PersonalParams>) {
   useBackHeader();
-  const { params } = useRoute<RouteProp<{ PersonalDetail: PersonalParams }>>();
   const step = usePersonalStep(params);
   const { form, deal, country } = step;
-  const isSocial = params.socialData !== undefined;
+  const { isSocial } = params;
 
   return (
     <FormPage

@@ -1,4 +1,5 @@
 import { logEvent as tell } from 'App/services/analytics';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { initSupportChat } from 'App/shell/supportChat';
 import { useScreenView } from 'App/shell/useScreenView';
 import { AppText } from 'App/ui/AppText';
@@ -6,7 +7,6 @@ import { FormTextInput } from 'App/ui/FormTextInput';
 import { LiveChatButton } from 'App/ui/LiveChatButton';
 import { PasswordInput } from 'App/ui/PasswordInput';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { type SignUpEvent, useDeal } from './deal';
 import { FormPage } from './FormPage';
@@ -19,17 +19,17 @@ import { TermsRow } from './TermsRow';
 import { useAccountStep } from './useAccountStep';
 import { useBackHeader } from './useBackHeader';
 
-type Params = { logEvent?: SignUpEvent; isAxiataXL?: boolean } | undefined;
+export type RegistrationParams = { logEvent?: SignUpEvent; isAxiataXL?: boolean } | undefined;
 
 function openChat() {
   tell({ key: 'signup_screen_livechat' }, ['firebase']);
   initSupportChat();
 }
 
-export default function RegistrationScreen() {
+export default function RegistrationScreen({ route }: ScreenProps<RegistrationParams>) {
   useScreenView('RegistrationScreen');
   useBackHeader();
-  const { isAxiataXL, ...params } = useRoute<RouteProp<{ Registration: Params }>>().params ?? {};
+  const { isAxiataXL, ...params } = route.params ?? {};
   const { deal, logEvent } = useDeal(params.logEvent);
   const { form, checked, toggle } = useAccountStep({ logEvent, isAxiataXL });
   const { email, password } = form.values;

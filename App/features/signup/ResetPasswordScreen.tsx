@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { FormButton } from 'App/ui/FormButton';
@@ -9,7 +10,6 @@ import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useFormik } from 'formik';
 import { StyleSheet } from 'react-native';
 import { FormPage } from './FormPage';
@@ -19,7 +19,7 @@ import { FormHeader } from './shared/FormHeader';
 import { SignUpStyles } from './shared/SignUpStyles';
 import { useBackHeader } from './useBackHeader';
 
-type Params = { data?: { token?: string; uid?: string } } | undefined;
+export type ResetParams = { data?: { token?: string; uid?: string } } | undefined;
 
 const openLanding = () => openRoute('LandingScreen');
 
@@ -35,9 +35,9 @@ function ToLanding() {
 
 const arrow = () => <ToLanding />;
 
-export default function ResetPasswordScreen() {
+export default function ResetPasswordScreen({ route }: ScreenProps<ResetParams>) {
   useBackHeader(arrow);
-  const { token, uid } = useRoute<RouteProp<{ Reset: Params }>>().params?.data ?? {};
+  const { token, uid } = route.params?.data ?? {};
   return token && uid ? <NewPassword token={token} uid={uid} /> : <IncompleteLink />;
 }
 

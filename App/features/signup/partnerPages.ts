@@ -1,3 +1,4 @@
+import type { RouteName } from 'App/shell/navigation/openRoute';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
@@ -17,7 +18,7 @@ export interface PartnerPage {
   colors?: readonly [string, string];
   textColor: string;
   welcome: PartnerView;
-  expired: PartnerView & { route: string };
+  expired: PartnerView & { route: RouteName };
   signIn: 'dodiLogin' | 'insuranceLogin';
 }
 

@@ -1,6 +1,7 @@
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { PartnerParams } from './PartnerLinkScreen';
 
-const PartnerLinkScreen = lazyScreen(() => import('./PartnerLinkScreen'));
+const PartnerLinkScreen = lazyScreen<PartnerParams>(() => import('./PartnerLinkScreen'));
 
 export const DodiScreens = {
   DodiHomeScreen: { screen: PartnerLinkScreen, options: noHeader },

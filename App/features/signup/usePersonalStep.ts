@@ -17,6 +17,8 @@ import { isOtherOperator } from './xlNumber';
 export interface PersonalParams {
   type: SignUpType;
   logEvent?: SignUpEvent | null;
+  /** Together with `socialData`. */
+  isSocial?: boolean;
   socialData?: SocialData;
   isAxiataXL?: boolean;
 }

@@ -1,9 +1,9 @@
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { useAppDispatch } from 'App/state';
 import UserActions from 'App/state/user';
 import { Colors } from 'App/ui/theme/Colors';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { leaveTo } from './leave';
 import { report, SERVICES } from './report';
@@ -13,8 +13,8 @@ import { KYC_UPDATES, type KycFlowParams, type KycUpdateMessage } from './types'
 
 const PLAIN = [Colors.primary, Colors.primary] as const;
 
-export default function KycSuccessScreen() {
-  const { kycType, socket, skipTo } = useRoute<RouteProp<{ Success: KycFlowParams }>>().params;
+export default function KycSuccessScreen({ route }: ScreenProps<KycFlowParams>) {
+  const { kycType, socket, skipTo } = route.params;
   const approved = useApproval(kycType === 'ml-kyc-a' ? socket : null);
   return (
     <SuccessPage

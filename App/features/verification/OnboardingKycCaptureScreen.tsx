@@ -1,9 +1,9 @@
 import { useBackHeader } from 'App/features/signup/useBackHeader';
 import { useCountry } from 'App/shell/country';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { AppText } from 'App/ui/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CaptureButtons } from './CaptureButtons';
 import { CaptureSamples } from './CaptureSamples';
@@ -13,9 +13,8 @@ import { SubmittedNotice } from './SubmittedNotice';
 import type { CaptureParams } from './types';
 import { useCapture } from './useCapture';
 
-export default function OnboardingKycCaptureScreen() {
+export default function OnboardingKycCaptureScreen({ route: { params } }: ScreenProps<CaptureParams>) {
   useBackHeader();
-  const { params } = useRoute<RouteProp<{ Capture: CaptureParams }>>();
   const { code = 'MY' } = useCountry();
   const guide = captureGuide(params.screen, code, params.isForeigner);
   const { check, hasCamera, launchCamera, sendAgain, skip, resubmit } = useCapture(params, guide.frontCamera);

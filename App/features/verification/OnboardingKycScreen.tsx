@@ -1,6 +1,7 @@
 import { logEvent } from 'App/services/analytics';
 import { useAuthContext } from 'App/shell/auth';
 import { useCountry } from 'App/shell/country';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { initSupportChat } from 'App/shell/supportChat';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
@@ -11,25 +12,22 @@ import { ThreePartHeader } from 'App/ui/ThreePartHeader';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DocumentList } from './DocumentList';
 import { leaveTo, openHome } from './leave';
 import { NationalityDialog } from './NationalityDialog';
 import { report } from './report';
-import type { SkipTo } from './types';
+import type { OnboardingParams } from './types';
 import { useOnboarding } from './useOnboarding';
-
-type Params = { skipTo?: SkipTo } | undefined;
 
 function openChat() {
   logEvent({ key: 'kyc_screen_livechat' }, ['firebase']);
   initSupportChat();
 }
 
-export default function OnboardingKycScreen() {
-  const { skipTo = null } = useRoute<RouteProp<{ Onboarding: Params }>>().params ?? {};
+export default function OnboardingKycScreen({ route }: ScreenProps<OnboardingParams>) {
+  const { skipTo = null } = route.params ?? {};
   const { code = 'MY' } = useCountry();
   const { isDodiUser } = useAuthContext().authState;
   const { isLoading, kycStatus, kycData, verify, leaveForLater, ...onboarding } = useOnboarding(skipTo);

@@ -1,3 +1,4 @@
+import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { KycData, KycDocumentEntry, KycDocumentType, KycFlowParams } from './types';
 
 /** In the order in which they are photographed. */
@@ -5,11 +6,11 @@ const STEPS = [
   { screen: 'selfie-ic-passport', route: 'OnboardingKycSelfieIcPassport', entry: 'selfieData' },
   { screen: 'ic-passport', route: 'OnboardingKycIcPassport', entry: 'identityData' },
   { screen: 'driver-license', route: 'OnboardingKycLicense', entry: 'licenseData' },
-] as const satisfies { screen: KycDocumentType; route: string; entry: keyof KycData }[];
+] as const satisfies { screen: KycDocumentType; route: RouteName; entry: keyof KycData }[];
 
 /** `screen` names the step in the analytics too; a step without one is not reported. */
 export interface Step {
-  route: string;
+  route: (typeof STEPS)[number]['route'] | typeof END;
   screen?: KycFlowParams['screen'];
 }
 

@@ -1,20 +1,27 @@
 import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { CaptureParams, KycFlowParams, OnboardingParams } from './types';
 
 export const KycRoutes = {
-  OnboardingKycScreen: { screen: lazyScreen(() => import('./OnboardingKycScreen')), options: noHeader },
+  OnboardingKycScreen: {
+    screen: lazyScreen<OnboardingParams>(() => import('./OnboardingKycScreen')),
+    options: noHeader,
+  },
   OnboardingKycSelfieIcPassport: {
-    screen: lazyScreen(() => import('./OnboardingKycCaptureScreen')),
+    screen: lazyScreen<CaptureParams>(() => import('./OnboardingKycCaptureScreen')),
     options: ownHeader,
   },
   OnboardingKycIcPassport: {
-    screen: lazyScreen(() => import('./OnboardingKycCaptureScreen')),
+    screen: lazyScreen<CaptureParams>(() => import('./OnboardingKycCaptureScreen')),
     options: ownHeader,
   },
   OnboardingKycLicense: {
-    screen: lazyScreen(() => import('./OnboardingKycCaptureScreen')),
+    screen: lazyScreen<CaptureParams>(() => import('./OnboardingKycCaptureScreen')),
     options: ownHeader,
   },
-  KycSuccessScreen: { screen: lazyScreen(() => import('./KycSuccessScreen')), options: noHeader },
+  KycSuccessScreen: {
+    screen: lazyScreen<KycFlowParams>(() => import('./KycSuccessScreen')),
+    options: noHeader,
+  },
   KycSurveyScreen: { screen: lazyScreen(() => import('./KycSurveyScreen')), options: noHeader },
   VerificationSuccessScreen: {
     screen: lazyScreen(() => import('./VerificationSuccessScreen')),

@@ -6,6 +6,7 @@ import type {
   KycUpdate as KycUpdateMessage,
   KycVariant,
 } from 'App/services/records';
+import type { RouteName } from 'App/shell/navigation/openRoute';
 
 export type { CommonKycStatus } from 'App/services/records';
 export type { KycDocumentEntry, KycDocumentType, KycStatus, KycUpdateMessage, KycVariant };
@@ -14,7 +15,7 @@ export type { KycDocumentEntry, KycDocumentType, KycStatus, KycUpdateMessage, Ky
 export const KYC_UPDATES = 'kyc_updates';
 
 /** Where the member goes on after verification: a route, or whatever the opener does. */
-export type SkipTo = string | (() => void);
+export type SkipTo = RouteName | (() => void);
 
 /** What the back end knew of the documents when verification was opened. */
 export interface KycData {
@@ -22,6 +23,8 @@ export interface KycData {
   identityData: KycDocumentEntry | null;
   licenseData: KycDocumentEntry | null;
 }
+
+export type OnboardingParams = { skipTo?: SkipTo } | undefined;
 
 /** Handed from screen to screen. */
 export interface KycFlowParams {

@@ -6,6 +6,8 @@ import { navigationRef, openRoute } from './openRoute';
 const Stack = createNativeStackNavigator();
 const Screen = () => null;
 
+const open = (...call: Parameters<typeof openRoute>) => act(() => openRoute(...call));
+
 test('a screen that is open already is returned to, with what it was opened with', () => {
   render(
     <NavigationContainer ref={navigationRef}>
@@ -16,7 +18,6 @@ test('a screen that is open already is returned to, with what it was opened with
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  const open = (...call: Parameters<typeof openRoute>) => act(() => openRoute(...call));
   open('CarDetailsScreen', { id: 'myvi' });
   open('OnboardingKycScreen', { skipTo: 'CarDetailsScreen' });
   open('CarDetailsScreen');
@@ -25,4 +26,21 @@ test('a screen that is open already is returned to, with what it was opened with
 
   open('CarDetailsScreen', { id: 'city' });
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ id: 'city' });
+
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  open('GuestMapScreen');
+  expect(warn.mock.calls).toEqual([[expect.stringContaining('GuestMapScreen')]]);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+});
+
+test('the compiler refuses what no table has', () => {
+  const calls = [
+    // @ts-expect-error: no such route
+    () => openRoute('CarDetailScreen'),
+    // @ts-expect-error: a code is asked for with the kind of sign-up
+    () => openRoute('OtpScreen'),
+    // @ts-expect-error: not a parameter of this screen
+    () => openRoute('BannerDetailsScreen', { banner: 7 }),
+  ];
+  expect(calls).toHaveLength(3);
 });

@@ -1,11 +1,27 @@
+import type { GuestTabs } from 'App/features/guest/GuestTab';
+import type { MemberTabs } from 'App/features/home/AppTab';
+import type { GuestRoutes } from 'App/shell/routes/guestRoutes';
+import type { MemberRoutes } from 'App/shell/routes/memberRoutes';
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import type { AnyParams, Screen } from './lazyScreen';
 
-export type RouteParams = Record<string, unknown>;
+type Tabs = GuestTabs & MemberTabs;
+type Routes = GuestRoutes & MemberRoutes & Tabs;
 
-export const navigationRef = createNavigationContainerRef<Record<string, RouteParams | undefined>>();
+/** Each screen that can be opened, in the tables of all areas. */
+export type RouteName = keyof Routes;
+
+/** What a route is opened with, as its table says: `lazyScreen<Params>(…)`. */
+export type ParamsOf<Name extends RouteName> = {
+  [N in RouteName]: Routes[N]['screen'] extends Screen<infer Params extends AnyParams> ? Params : AnyParams;
+}[Name];
+
+type Given<Params extends AnyParams> = undefined extends Params ? [params?: Params] : [params: Params];
+
+export const navigationRef = createNavigationContainerRef<Record<string, AnyParams>>();
 
 /** Tabs live inside a shell; a route inside it can't be reached by its name alone, least of all before it is mounted. */
-const SHELL_OF: Record<string, string> = {
+const SHELL_OF: Record<keyof Tabs, RouteName> & Partial<Record<RouteName, RouteName>> = {
   HomeScreen: 'AppTab',
   RentScreen: 'AppTab',
   OverviewScreen: 'AppTab',
@@ -16,14 +32,17 @@ const SHELL_OF: Record<string, string> = {
   LandingScreen: 'GuestTab',
 };
 
-type Call = { name: string; params: RouteParams | undefined };
+type Call = { name: RouteName; params: AnyParams };
 
 let waiting: Call | null = null;
 
 function open({ name, params }: Call): void {
   const shell = SHELL_OF[name];
   const known = navigationRef.getRootState()?.routeNames ?? [];
-  if (!known.includes(shell ?? name)) return;
+  if (!known.includes(shell ?? name)) {
+    if (__DEV__) console.warn(`Nothing opens: the present root has no route "${name}".`);
+    return;
+  }
   const action = shell
     ? CommonActions.navigate(shell, { screen: name, params }, { pop: true })
     : CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
@@ -32,9 +51,10 @@ function open({ name, params }: Call): void {
 
 /**
  * Opens a route by name from anywhere: returns to it when it is open already, as it was unless there are new
- * parameters, reaches into the tabs, and keeps the last call that comes before the container is ready. A route that the current root lacks is not opened.
+ * parameters, reaches into the tabs, and keeps the last call that comes before the container is ready.
+ * A route that the current root lacks is not opened.
  */
-export function openRoute(name: string, params?: RouteParams): void {
+export function openRoute<Name extends RouteName>(name: Name, ...[params]: Given<ParamsOf<Name>>): void {
   if (navigationRef.isReady()) open({ name, params });
   else waiting = { name, params };
 }

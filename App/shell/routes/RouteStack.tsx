@@ -1,5 +1,6 @@
 import { followBrowserButtons } from 'App/shell/navigation/browserButtons';
 import type { RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { RouteName } from 'App/shell/navigation/openRoute';
 import { Colors } from 'App/ui/theme/Colors';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
@@ -11,7 +12,7 @@ const screenOptions = { animation: 'ios_from_right', headerTintColor: Colors.dar
 
 interface RouteStackProps {
   routes: RouteTable;
-  initialRoute: string;
+  initialRoute: RouteName;
 }
 
 export function RouteStack({ routes, initialRoute }: RouteStackProps) {

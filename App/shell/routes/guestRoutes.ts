@@ -11,3 +11,5 @@ export const guestRoutes = {
   ...DodiScreens,
   ...InsuranceScreens,
 } satisfies RouteTable;
+
+export type GuestRoutes = typeof guestRoutes;

@@ -36,12 +36,14 @@ export const memberRoutes = {
   ...KycRoutes,
 } satisfies RouteTable;
 
+export type MemberRoutes = typeof memberRoutes;
+
 /** The first screen after each kind of sign-in. */
 export function firstMemberRoute({
   isNewUser,
   isDodiUser,
   isInsuranceUser,
-}: SignInState): keyof typeof memberRoutes {
+}: SignInState): keyof MemberRoutes {
   if (isNewUser || isDodiUser) return 'OnboardingKycScreen';
   return isInsuranceUser ? 'InsuranceHomeScreen' : 'AppTab';
 }

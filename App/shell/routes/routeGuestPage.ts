@@ -1,27 +1,23 @@
 import type { LinkData } from 'App/platform/push/types';
-import { openRoute, type RouteParams } from 'App/shell/navigation/openRoute';
+import { openRoute } from 'App/shell/navigation/openRoute';
 
-type Page = readonly [route: string, params: (link: LinkData) => RouteParams];
+type Open = (data: LinkData) => void;
 
-const asData = (data: LinkData) => ({ data });
-const insurance: Page = ['InsuranceWelcomeScreen', asData];
+const insurance: Open = (data) => openRoute('InsuranceWelcomeScreen', { data });
 
-const pages = new Map<string | undefined, Page>([
-  ['password_reset', ['ResetPasswordScreen', asData]],
-  ['listing', ['GuestCarDetailsScreen', (route) => ({ route, origin: 'deeplink' })]],
-  ['dodi', ['DodiHomeScreen', asData]],
+const pages = new Map<string | undefined, Open>([
+  ['password_reset', (data) => openRoute('ResetPasswordScreen', { data })],
+  ['listing', (route) => openRoute('GuestCarDetailsScreen', { route, origin: 'deeplink' })],
+  ['dodi', (data) => openRoute('DodiHomeScreen', { data })],
   ['insurance', insurance],
   ['insurance-user', insurance],
   ['insurance-guest', insurance],
-  ['guest_explore', ['GuestHomeScreen', asData]],
-  ['guest_bookings', ['GuestBookingScreen', asData]],
-  ['guest_host', ['GuestHostScreen', asData]],
+  ['guest_explore', (data) => openRoute('GuestHomeScreen', { data })],
+  ['guest_bookings', (data) => openRoute('GuestBookingScreen', { data })],
+  ['guest_host', (data) => openRoute('GuestHostScreen', { data })],
 ]);
 
 /** Opens the guest's page that a link names; pages that only members have open nothing. */
 export function routeGuestPage(link: LinkData): void {
-  const page = pages.get(link.page);
-  if (!page) return;
-  const [route, params] = page;
-  openRoute(route, params(link));
+  pages.get(link.page)?.(link);
 }

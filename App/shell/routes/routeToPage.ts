@@ -1,32 +1,31 @@
 import type { LinkData } from 'App/platform/push/types';
 import { openRoute } from 'App/shell/navigation/openRoute';
 
-type Page = readonly [route: string, extra?: Readonly<Record<string, string>>];
+type Open = (route: LinkData) => void;
 
-const pages = new Map<string | undefined, Page>([
-  ['home', ['ExploreScreen']],
-  ['insurance', ['InsuranceHomeScreen']],
-  ['kyc', ['KycScreen']],
-  ['profile', ['AccountScreen']],
-  ['rent', ['RentScreen']],
-  ['cars', ['OverviewScreen']],
-  ['listing', ['CarDetailsScreen', { origin: 'deeplink' }]],
-  ['referral', ['ReferScreen']],
-  ['collection', ['CollectionScreen']],
-  ['payments', ['PaymentScreen']],
-  ['bookmarks', ['BookmarkScreen']],
-  ['promo', ['PromoTabScreen', { type: 'deeplink' }]],
-  ['banner', ['BannerDetailsScreen', { type: 'deeplink' }]],
-  ['help', ['HelpScreen']],
-  ['wheel_mate', ['WheelMateHomeScreen']],
+const pages = new Map<string | undefined, Open>([
+  ['home', (route) => openRoute('ExploreScreen', { route })],
+  ['insurance', (route) => openRoute('InsuranceHomeScreen', { route })],
+  ['kyc', (route) => openRoute('KycScreen', { route })],
+  ['profile', (route) => openRoute('AccountScreen', { route })],
+  ['rent', (route) => openRoute('RentScreen', { route })],
+  ['cars', (route) => openRoute('OverviewScreen', { route })],
+  ['listing', (route) => openRoute('CarDetailsScreen', { route, origin: 'deeplink' })],
+  ['referral', (route) => openRoute('ReferScreen', { route })],
+  ['collection', (route) => openRoute('CollectionScreen', { route })],
+  ['payments', (route) => openRoute('PaymentScreen', { route })],
+  ['bookmarks', (route) => openRoute('BookmarkScreen', { route })],
+  ['promo', (route) => openRoute('PromoTabScreen', { route, type: 'deeplink' })],
+  ['banner', (route) => openRoute('BannerDetailsScreen', { route, type: 'deeplink' })],
+  ['help', (route) => openRoute('HelpScreen', { route })],
+  ['wheel_mate', (route) => openRoute('WheelMateHomeScreen', { route })],
 ]);
-
-const ELSEWHERE: Page = ['HomeScreen'];
 
 /** Opens the member's page that a push or a link names. */
 export function routeToPage(link: LinkData): void {
-  const [route, extra] = pages.get(link.page) ?? ELSEWHERE;
-  openRoute(route, { route: link, ...extra });
+  const open = pages.get(link.page);
+  if (open) open(link);
+  else openRoute('HomeScreen', { route: link });
 }
 
 /** For links from outside the link service: "https://host/page/id/type". */
