@@ -28,6 +28,7 @@ import type { SocialLoginPort } from './socialLogin/types';
 import type { SocketPort } from './socket/types';
 import type { StoragePort } from './storage/types';
 import type { SupportChatPort } from './supportChat/types';
+import type { TapsPort } from './taps/types';
 import type { UpdatesPort } from './updates/types';
 import type { VideoPort } from './video/types';
 import type { WebFramePort } from './webFrame/types';
@@ -80,6 +81,7 @@ export type Checked = [
   Forms<SocketPort, [typeof import('./socket/index'), typeof import('./socket/index.native')]>,
   Forms<StoragePort, [typeof import('./storage/index'), typeof import('./storage/index.native')]>,
   Forms<SupportChatPort, [typeof import('./supportChat/index'), typeof import('./supportChat/index.native')]>,
+  Forms<TapsPort, [typeof import('./taps/index'), typeof import('./taps/index.native')]>,
   Forms<UpdatesPort, [typeof import('./updates/index'), typeof import('./updates/index.native')]>,
   Forms<VideoPort, [typeof import('./video/index'), typeof import('./video/index.native')]>,
   Forms<WebFramePort, [typeof import('./webFrame/index'), typeof import('./webFrame/index.native')]>,

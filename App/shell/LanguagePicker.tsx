@@ -56,12 +56,7 @@ export function LanguagePicker() {
         </AppText>
         <PictureView picture={Images.arrowDownWhite} size={20} />
       </Tappable>
-      <BottomModal
-        visible={open}
-        hideModal={() => setOpen(false)}
-        maxHeight={0.8 * Metrics.screenHeight}
-        accessibilityLabel={label}
-      >
+      <BottomModal visible={open} hideModal={() => setOpen(false)} maxHeight="80%" accessibilityLabel={label}>
         <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
           <View accessibilityRole="radiogroup">
             {LANGUAGE_OPTIONS.map((option, index) => (

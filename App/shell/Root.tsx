@@ -4,6 +4,7 @@ import { TransModuleProvider } from 'App/base/translations/TransModule';
 import { loadFonts } from 'App/platform/fonts';
 import { startPush } from 'App/platform/push';
 import { FlashMessage } from 'App/ui/flashMessage';
+import { loadFailurePictures } from 'App/ui/LoadFailure';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
@@ -16,6 +17,8 @@ import { createAppStore } from './store';
 import { UpdatePromptWrapper } from './UpdatePromptWrapper';
 
 const store = createAppStore();
+/** The first screen's own pictures go first. */
+const PICTURES_AFTER = 4000;
 
 const keepTranslator = (translator: TranslatorInstance | null) => {
   TranslatorHandle.setInstance(translator);
@@ -26,6 +29,8 @@ export function AppRoot() {
     void loadFonts();
     startPush(settings.ONE_SIGNAL_APP_ID);
     initLeanplum();
+    const timer = setTimeout(loadFailurePictures, PICTURES_AFTER);
+    return () => clearTimeout(timer);
   }, []);
   return (
     <Provider store={store}>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Modal } from './Modal';
 import { Colors } from './theme/Colors';
@@ -9,8 +9,9 @@ interface BottomModalProps {
   visible: boolean;
   hideModal?: () => void;
   centered?: boolean;
-  height?: number;
-  maxHeight?: number;
+  /** Points, or a share of the window such as "70%". */
+  height?: DimensionValue;
+  maxHeight?: DimensionValue;
   containerStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   /** What the sheet is about, for screen readers. */

@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   full: { width: '100%' },
   beside: { width: '43.33%' },
   alone: { flex: 1, marginHorizontal: 60 },
-  main: { height: 36, padding: 0 },
+  main: { minHeight: 36, paddingVertical: 6, paddingHorizontal: 4 },
   mainText: { fontSize: 12 },
 });

@@ -14,12 +14,7 @@ interface DialCodeSheetProps {
 }
 
 export const DialCodeSheet = ({ visible, label, onClose, onChoose }: DialCodeSheetProps) => (
-  <BottomModal
-    visible={visible}
-    hideModal={onClose}
-    maxHeight={Metrics.screenHeight * 0.8}
-    accessibilityLabel={label}
-  >
+  <BottomModal visible={visible} hideModal={onClose} maxHeight="80%" accessibilityLabel={label}>
     <FlatList
       data={COUNTRY_DIAL_CODES}
       keyExtractor={({ code }) => code}

@@ -1,8 +1,15 @@
+import { loadAhead } from 'App/platform/image';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { FormButton } from './FormButton';
 import { PictureView } from './Picture';
 import { Images } from './theme/images';
+
+const { noInternet, leftArrow, warningIconWhite, missingPhoto } = Images;
+
+/** In a browser what tells of a lost connection must be there before it is lost. */
+export const loadFailurePictures = () =>
+  loadAhead([noInternet, leftArrow, warningIconWhite, missingPhoto].map(({ source }) => source));
 
 interface LoadFailureProps {
   onRetry: () => void;
@@ -14,7 +21,7 @@ interface LoadFailureProps {
 export function LoadFailure({ onRetry, text = 'load_failure_text' }: LoadFailureProps) {
   return (
     <View accessibilityRole="alert" style={styles.area}>
-      <PictureView picture={Images.noInternet} size={180} />
+      <PictureView picture={noInternet} size={180} />
       <AppText tKey="load_failure_title" bold title dark centered />
       <AppText tKey={text} centered>
         {text}

@@ -4,10 +4,10 @@ import { addressOf, isDocument, type MediaItem } from 'App/services/photoUpload'
 import { StyleSheet, View } from 'react-native';
 import { FormButton } from './FormButton';
 import { Modal } from './Modal';
-import { PictureView } from './Picture';
 import { ThreePartHeader } from './ThreePartHeader';
 import { Images } from './theme/images';
 import { Metrics } from './theme/Metrics';
+import { ZoomablePhotos } from './ZoomablePhotos';
 
 interface MediaViewerProps {
   visible: boolean;
@@ -32,10 +32,10 @@ export function MediaViewer({ visible, item, onClose, onRemove, onCover }: Media
           />
         ) : (
           item && (
-            <PictureView
-              picture={addressOf(item)}
-              width="100%"
-              height="100%"
+            <ZoomablePhotos
+              photos={[addressOf(item)]}
+              index={0}
+              onIndex={() => {}}
               label={t('photo_label', { value: '' })}
             />
           )

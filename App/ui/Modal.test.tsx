@@ -14,7 +14,13 @@ test('the back button and a press beside the panel ask the owner, who alone hide
   const { rerender } = render(sheet(true));
 
   fireEvent.keyDown(document.body, { key: 'Escape' });
-  fireEvent.click(screen.getByRole('dialog'));
+  const dialog = screen.getByRole('dialog');
+  fireEvent.pointerDown(dialog);
+  fireEvent.click(dialog);
+  expect(hideModal).toHaveBeenCalledTimes(2);
+  // Selecting a text beyond the sheet ends with a click beside it.
+  fireEvent.pointerDown(screen.getByLabelText('Note'));
+  fireEvent.click(dialog);
   expect(hideModal).toHaveBeenCalledTimes(2);
   expect(screenBehind).not.toHaveBeenCalled();
   expect(screen.getByLabelText('Note')).toBeTruthy();

@@ -23,7 +23,7 @@ export function OptionSheet<Option extends SelectOption>(props: OptionSheetProps
     <BottomModal
       visible={props.visible}
       hideModal={props.onClose}
-      maxHeight={Metrics.screenHeight * 0.8}
+      maxHeight="80%"
       accessibilityLabel={props.label}
     >
       <FlatList

@@ -1,13 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
-import { useRef, useState } from 'react';
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from './Modal';
 import { PictureView } from './Picture';
 import { Tappable } from './Tappable';
 import { Colors } from './theme/Colors';
 import { Images } from './theme/images';
-import { usePhotoGestures } from './usePhotoGestures';
+import { ZoomablePhotos } from './ZoomablePhotos';
 
 interface PhotoViewerProps {
   /** Addresses. */
@@ -30,41 +30,14 @@ function OpenViewer({ photos, start, onClose }: PhotoViewerProps & { start: numb
   const t = useT();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(start);
-  const area = useRef<View>(null);
-  const [window, setWindow] = useState({ left: 0, top: 0, width: 0, height: 0 });
-  const { panHandlers, strip, zoom } = usePhotoGestures({
-    window,
-    index,
-    count: photos.length,
-    onIndex: setIndex,
-  });
-  const measure = () =>
-    area.current?.measureInWindow((left, topEdge, width, height) =>
-      setWindow({ left, top: topEdge, width, height }),
-    );
-
   return (
     <View style={styles.viewer}>
-      <View ref={area} onLayout={measure} style={styles.window} {...panHandlers}>
-        {photos.map((photo, position) => {
-          if (Math.abs(position - index) > 1) return null;
-          const inView = position === index;
-          const x = Animated.add(strip, position * window.width);
-          const transform = inView
-            ? [{ translateX: Animated.add(x, zoom.x) }, { translateY: zoom.y }, { scale: zoom.scale }]
-            : [{ translateX: x }];
-          return (
-            <Animated.View key={photo} style={[StyleSheet.absoluteFill, { transform }]}>
-              <PictureView
-                picture={photo}
-                width="100%"
-                height="100%"
-                label={inView ? `${position + 1} / ${photos.length}` : undefined}
-              />
-            </Animated.View>
-          );
-        })}
-      </View>
+      <ZoomablePhotos
+        photos={photos}
+        index={index}
+        onIndex={setIndex}
+        label={`${index + 1} / ${photos.length}`}
+      />
       <Tappable
         reach={30}
         accessibilityLabel={t('close_label')}
@@ -95,13 +68,9 @@ function Turn({ to, onPress }: { to: keyof typeof TURNS; onPress: () => void }) 
   );
 }
 
-// Browsers would take the drag for scrolling and the pinch for the page's own zoom.
-const ownGestures = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
-
 const styles = StyleSheet.create({
   panel: { flex: 1 },
   viewer: { flex: 1, backgroundColor: 'black' },
-  window: { flex: 1, overflow: 'hidden', ...ownGestures },
   close: { position: 'absolute', left: 16 },
   turn: {
     position: 'absolute',

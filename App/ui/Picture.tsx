@@ -2,6 +2,7 @@ import { Image } from 'App/platform/image';
 import type { ImageStyle } from 'expo-image';
 import { useState } from 'react';
 import type { DimensionValue, StyleProp } from 'react-native';
+import { controls } from './theme/images/controls';
 import type { Picture } from './theme/images/picture';
 
 interface PictureViewProps {
@@ -16,7 +17,7 @@ interface PictureViewProps {
   tint?: string;
   /** What the picture says. Without it, screen readers pass over the picture. */
   label?: string;
-  /** Shown when there is no picture or its address does not answer. */
+  /** Shown when there is no picture or its address does not answer; by default that a picture is missing here. */
   fallback?: Picture;
   style?: StyleProp<ImageStyle>;
 }
@@ -24,7 +25,9 @@ interface PictureViewProps {
 export function PictureView(props: PictureViewProps) {
   const { picture, size = 24, width, height, fit = 'contain', tint, label, fallback, style } = props;
   const [failed, setFailed] = useState<string>();
-  const wanted = picture && picture !== failed ? picture : fallback;
+  const hasFailed = picture === failed && failed !== undefined;
+  const wanted =
+    picture && !hasFailed ? picture : (fallback ?? (hasFailed ? controls.missingPhoto : undefined));
   const shown: Picture | undefined = typeof wanted === 'string' ? { source: { uri: wanted } } : wanted;
   const box = width === undefined && height === undefined ? { width: size, height: size } : { width, height };
 
@@ -32,7 +35,7 @@ export function PictureView(props: PictureViewProps) {
     <Image
       source={shown?.source ?? null}
       tint={tint ?? shown?.tint}
-      fit={fit}
+      fit={hasFailed && !fallback ? 'scale-down' : fit}
       label={label}
       onError={typeof picture === 'string' ? () => setFailed(picture) : undefined}
       style={[box, style]}

@@ -10,7 +10,6 @@ import { HeaderBar } from './HeaderBar';
 import { PriceBreakdownStyles } from './PriceBreakdownStyles';
 import { PriceRows } from './PriceRows';
 import { Images } from './theme/images';
-import { Metrics } from './theme/Metrics';
 
 interface PriceBreakdownProps {
   showPriceModal: boolean;
@@ -44,7 +43,7 @@ export function PriceBreakdown({
     <BottomModal
       visible={showPriceModal}
       hideModal={onPress}
-      height={Metrics.screenHeight * 0.8}
+      height="80%"
       accessibilityLabel={t('price_breakdown_label')}
     >
       <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={onPress} title="price_breakdown_label" />

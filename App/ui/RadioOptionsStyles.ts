@@ -28,7 +28,6 @@ export const RadioOptionsStyles = StyleSheet.create({
   label: Fonts.style.normal,
   subtitle: {
     ...Fonts.style.normal,
-    width: Metrics.width - 180,
     marginTop: 4,
     fontSize: 12,
     color: '#999999',
@@ -37,7 +36,7 @@ export const RadioOptionsStyles = StyleSheet.create({
   inputStyle: {
     position: 'absolute',
     top: 30,
-    width: (Metrics.width * 2) / 3,
+    width: '66%',
     height: 80,
     paddingLeft: 20,
     paddingTop: 10,

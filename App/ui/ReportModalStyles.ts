@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Metrics } from './theme/Metrics';
-import { windowSize } from './theme/scale';
 
 /** The sheets that ask for a reason: reports and cancellations. */
 export const ReportModalStyles = StyleSheet.create({
   container: { flex: 1 },
-  popupContainer: { height: windowSize.height * 0.7 },
+  popupContainer: { height: '70%' },
   warningBox: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -8,13 +8,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useColumnWidth } from './theme/useColumnWidth';
 
 /** After the last scroll event: the pager stands still. Browsers don't tell when a scroll ends. */
 const SETTLED = 80;
 
 interface SlidePagerProps {
-  /** Of one page. */
-  width: number;
   index: number;
   onIndexChanged: (index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -22,24 +21,27 @@ interface SlidePagerProps {
   children: ReactNode;
 }
 
-/** Pages side by side, turned by a swipe or by a new `index`. */
-export function SlidePager({ width, index, onIndexChanged, style, children }: SlidePagerProps) {
+/** Pages as wide as the app, side by side, turned by a swipe or by a new `index`. */
+export function SlidePager({ index, onIndexChanged, style, children }: SlidePagerProps) {
+  const width = useColumnWidth();
   const strip = useRef<ScrollView>(null);
   const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const shown = useRef(0);
+  const shown = useRef({ index: 0, width });
   useEffect(() => () => clearTimeout(settled.current), []);
   useEffect(() => {
-    if (shown.current === index) return;
-    shown.current = index;
-    strip.current?.scrollTo({ x: index * width, animated: true });
+    const last = shown.current;
+    if (last.index === index && last.width === width) return;
+    shown.current = { index, width };
+    strip.current?.scrollTo({ x: index * width, animated: last.width === width });
   }, [index, width]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     clearTimeout(settled.current);
     settled.current = setTimeout(() => {
-      shown.current = Math.round(x / width);
-      onIndexChanged(shown.current);
+      const next = Math.round(x / width);
+      shown.current = { index: next, width };
+      onIndexChanged(next);
     }, SETTLED);
   };
   return (

@@ -8,22 +8,32 @@ const show = (...message: Parameters<typeof showFlashMessage>) => act(() => show
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('messages follow one another, each until its time is over or it is pressed', () => {
+test('the newest message stands alone, for its own time or until it is pressed', () => {
   const onHide = jest.fn();
   render(<FlashMessage />);
   act(() => showMessage({ message: 'First', duration: 1000, onHide }));
   act(() => jest.advanceTimersByTime(400));
-  show('Second', 'danger');
-  show('Second', 'danger');
-  expect(shown()).toEqual(['First']);
-
-  act(() => jest.advanceTimersByTime(599));
-  expect(onHide).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(1));
+  act(() => showMessage({ message: 'Again', duration: 1000 }));
   expect(onHide).toHaveBeenCalledTimes(1);
-  expect(shown()).toEqual(['Second']);
+  act(() => jest.advanceTimersByTime(900));
+  act(() => showMessage({ message: 'Again', duration: 1000 }));
+  act(() => jest.advanceTimersByTime(900));
+  expect(shown()).toEqual(['Again']);
+  act(() => jest.advanceTimersByTime(100));
+  expect(shown()).toEqual([]);
 
-  fireEvent.click(screen.getByText('Second'));
+  show('Pressed', 'danger');
+  fireEvent.click(screen.getByText('Pressed'));
+  expect(shown()).toEqual([]);
+});
+
+test('whoever said something can end it, but not what was said after it', () => {
+  render(<FlashMessage />);
+  const ends: (() => void)[] = [];
+  act(() => ends.push(showMessage({ message: 'Old' }), showMessage({ message: 'New' })));
+  act(() => ends[0]?.());
+  expect(shown()).toEqual(['New']);
+  act(() => ends[1]?.());
   expect(shown()).toEqual([]);
 });
 

@@ -22,13 +22,13 @@ export interface FlashContent {
   onHide?: () => void;
 }
 
-interface Queued extends FlashContent {
+interface Shown extends FlashContent {
   id: number;
 }
 
 let count = 0;
-let queue: readonly Queued[] = [];
-/** The last one mounted shows the messages: an open modal covers the hosts below it. */
+let current: Shown | undefined;
+/** The last one mounted shows the message: an open modal covers the hosts below it. */
 let hosts: readonly string[] = [];
 const listeners = new Set<() => void>();
 
@@ -37,40 +37,47 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-function change(next: { queue?: readonly Queued[]; hosts?: readonly string[] }): void {
-  queue = next.queue ?? queue;
-  hosts = next.hosts ?? hosts;
+const tellHosts = () => {
   for (const listener of listeners) listener();
+};
+
+function hide(content: Shown): void {
+  if (current !== content) return;
+  current = undefined;
+  tellHosts();
+  content.onHide?.();
 }
 
-/** Shows a banner at the top of the screen, after those that are waiting already. */
-export function showMessage(content: FlashContent): void {
-  const { message, description, onHide } = content;
-  const waiting = queue.some((known) => known.message === message && known.description === description);
-  // Several requests that fail at once say the same thing once.
-  if (waiting && !onHide) return;
+/**
+ * Shows a banner at the top of the screen, in place of the one that is there: what was said last is true. The answer
+ * takes it away again.
+ */
+export function showMessage(content: FlashContent): () => void {
   count += 1;
-  change({ queue: [...queue, { ...content, id: count }] });
+  const last = current;
+  const next = { ...content, id: count };
+  current = next;
+  tellHosts();
+  last?.onHide?.();
+  return () => hide(next);
 }
 
 export function showFlashMessage(message: string, type?: FlashMessageType, onHide?: () => void): void {
   showMessage({ message, type, onHide });
 }
 
-function hide(content: Queued): void {
-  if (!queue.includes(content)) return;
-  change({ queue: queue.filter((known) => known !== content) });
-  content.onHide?.();
-}
-
 /** Where messages appear: mounted once, over the whole app. */
 export function FlashMessage() {
   const id = useId();
   useEffect(() => {
-    change({ hosts: [...hosts, id] });
-    return () => change({ hosts: hosts.filter((host) => host !== id) });
+    hosts = [...hosts, id];
+    tellHosts();
+    return () => {
+      hosts = hosts.filter((host) => host !== id);
+      tellHosts();
+    };
   }, [id]);
-  const content = useSyncExternalStore(subscribe, () => (hosts.at(-1) === id ? queue[0] : undefined));
+  const content = useSyncExternalStore(subscribe, () => (hosts.at(-1) === id ? current : undefined));
   return (
     <View accessibilityLiveRegion="polite" style={styles.host}>
       {content && <Banner key={content.id} content={content} />}
@@ -78,7 +85,7 @@ export function FlashMessage() {
   );
 }
 
-function Banner({ content }: { content: Queued }) {
+function Banner({ content }: { content: Shown }) {
   const { message, description, type = 'success', icon, duration } = content;
   const look = looks[type];
   const translateY = useArrival(200).interpolate({ inputRange: [0, 1], outputRange: [-80, 0] });

@@ -54,10 +54,10 @@ const styles = StyleSheet.create({
     paddingTop: Metrics.section,
     paddingBottom: CARD_OVERLAP + Metrics.section,
   },
-  profile: { alignItems: 'center', maxWidth: '75%' },
+  profile: { alignItems: 'center', width: '75%' },
   photo: { width: 100, height: 100, borderRadius: 50 },
   ring: { width: 100, height: 100, borderRadius: 50, borderWidth: 2, borderColor: Colors.snow },
   noPhoto: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightGreyLighter },
-  name: { minHeight: NAME_HEIGHT, marginTop: Metrics.halfSection },
+  name: { width: '100%', minHeight: NAME_HEIGHT, marginTop: Metrics.halfSection },
   bell: { position: 'absolute', top: Metrics.section, right: Metrics.section },
 });

@@ -1,5 +1,6 @@
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
 import { StyleSheet, View } from 'react-native';
 import { AccountMenuTile } from './AccountMenuTile';
 import type { AccountMenuRow } from './accountMenu';
@@ -10,6 +11,7 @@ interface AccountMenuProps {
 }
 
 export function AccountMenu({ rows, onPressMenu }: AccountMenuProps) {
+  const width = (useColumnWidth() - 2 * Metrics.section - 2 * GAP) / 3;
   return (
     <View style={styles.grid}>
       {rows.map((row) => (
@@ -18,7 +20,8 @@ export function AccountMenu({ rows, onPressMenu }: AccountMenuProps) {
           label={row.label}
           menuLabel={row.menuLabel}
           image={Images[row.icon]}
-          style={styles.tile}
+          // Three to a line, however the browser rounds.
+          style={{ width: Math.floor(width) }}
           onPress={() => onPressMenu(row)}
         />
       ))}
@@ -27,7 +30,6 @@ export function AccountMenu({ rows, onPressMenu }: AccountMenuProps) {
 }
 
 const GAP = scale(8);
-const TILE_WIDTH = (Metrics.width - 2 * Metrics.section - 2 * GAP) / 3;
 
 const styles = StyleSheet.create({
   grid: {
@@ -37,6 +39,4 @@ const styles = StyleSheet.create({
     rowGap: 12,
     marginHorizontal: Metrics.section,
   },
-  // Three to a line, however the browser rounds.
-  tile: { width: Math.floor(TILE_WIDTH) },
 });

@@ -2,6 +2,7 @@ import type { User } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
 import type { ImageStyle } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -18,7 +19,14 @@ export function Avatar({ image, customStyle, imageContainer, imageStyle }: Avata
   return (
     <View style={[AvatarStyles.frame, customStyle]}>
       <View style={[styles.ring, imageContainer]}>
-        <PictureView picture={image} width="100%" height="100%" fit="cover" style={imageStyle} />
+        <PictureView
+          picture={image}
+          width="100%"
+          height="100%"
+          fit="cover"
+          fallback={Images.imagePlaceholder}
+          style={imageStyle}
+        />
       </View>
     </View>
   );
@@ -54,6 +62,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.lightGreyDark,
     overflow: 'hidden',
+    backgroundColor: Colors.lightGreyLighter,
   },
   disc: { backgroundColor: '#A49BFE' },
 });

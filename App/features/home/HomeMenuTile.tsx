@@ -3,6 +3,7 @@ import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
 import { StyleSheet } from 'react-native';
 import type { HomeMenuItem } from './homeMenu';
 
@@ -16,7 +17,7 @@ interface HomeMenuTileProps extends Omit<HomeMenuItem, 'key'> {
 export function HomeMenuTile({ id, title, subtitle, image, count, onPress }: HomeMenuTileProps) {
   const isComing = id === 'coming_soon';
   const share = count % 4 === 0 ? 0.2 : 0.29;
-  const width = Metrics.width * share + Metrics.quarterSection;
+  const width = useColumnWidth() * share + Metrics.quarterSection;
   return (
     <Tappable
       disabled={isComing}

@@ -5,6 +5,7 @@ import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SectionTitle } from './SectionTitle';
 import { useSlides } from './useSlides';
@@ -16,7 +17,13 @@ interface MarketingBannerCarouselProps {
 
 export function MarketingBannerCarousel({ data = [], style }: MarketingBannerCarouselProps) {
   const t = useT();
-  const { index, goTo, props } = useSlides(data.length, STEP);
+  const column = useColumnWidth();
+  const width = column - 2 * Metrics.section;
+  /** From one slide to the next: its neighbour looks in at the edge. */
+  const step = width + Metrics.halfSection;
+  const { index, goTo, props } = useSlides(data.length, step);
+  const slot = { width: step };
+  const slide = [styles.slide, { width }];
   const [first] = data;
   if (!first) return null;
   const open = (banner: Banner) => openRoute('BannerDetailsScreen', { data: banner });
@@ -28,23 +35,23 @@ export function MarketingBannerCarousel({ data = [], style }: MarketingBannerCar
         {...props}
         horizontal
         pagingEnabled
-        snapToInterval={STEP}
+        snapToInterval={step}
         decelerationRate="fast"
         disableIntervalMomentum
         scrollEventThrottle={50}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.strip}
+        contentContainerStyle={{ paddingRight: column - step }}
       >
         {data.map((banner, position) => (
-          <View key={banner.id ?? position} style={styles.slot}>
-            <Tappable accessibilityLabel={nameOf(position)} onPress={() => open(banner)} style={styles.slide}>
+          <View key={banner.id ?? position} style={slot}>
+            <Tappable accessibilityLabel={nameOf(position)} onPress={() => open(banner)} style={slide}>
               <PictureView picture={banner.url} fit="cover" width="100%" height="100%" />
             </Tappable>
           </View>
         ))}
         {data.length > 1 && (
-          <View aria-hidden style={styles.slot}>
-            <View style={styles.slide}>
+          <View aria-hidden style={slot}>
+            <View style={slide}>
               <PictureView picture={first.url} fit="cover" width="100%" height="100%" />
             </View>
           </View>
@@ -68,21 +75,14 @@ export function MarketingBannerCarousel({ data = [], style }: MarketingBannerCar
   );
 }
 
-const WIDTH = Metrics.width - 2 * Metrics.section;
-/** From one slide to the next: its neighbour looks in at the edge. */
-const STEP = WIDTH + Metrics.halfSection;
-
 const styles = StyleSheet.create({
-  strip: { paddingRight: Metrics.width - STEP },
   // A slot begins where the strip stops, one margin before its slide.
-  slot: { width: STEP },
   slide: {
-    width: WIDTH,
     aspectRatio: 343 / 160,
     marginLeft: Metrics.section,
     overflow: 'hidden',
     borderRadius: scale(12),
-    backgroundColor: Colors.darkGrey,
+    backgroundColor: Colors.lightGreyLight,
   },
   dots: {
     flexDirection: 'row',

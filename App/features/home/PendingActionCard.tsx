@@ -7,6 +7,7 @@ import { PictureView } from 'App/ui/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
 import { StyleSheet, View } from 'react-native';
 import { PENDING_ACTION_STATUS, type PendingCard } from './pendingCards';
 
@@ -14,10 +15,11 @@ const open = ({ opens }: PendingCard) =>
   opens === 'store' ? openStorePage() : openRoute(opens.route, opens.params);
 
 export function PendingActionCard({ card }: { card: PendingCard }) {
+  const width = useColumnWidth() * 0.85;
   const { picture, status, text, car, period, button } = card;
   const { label, colour } = PENDING_ACTION_STATUS[status];
   return (
-    <Card style={styles.card}>
+    <Card style={[styles.card, { width }]}>
       <PictureView picture={Images[picture]} size={60} />
       <View style={styles.content}>
         <View style={styles.status}>
@@ -46,7 +48,7 @@ export function PendingActionCard({ card }: { card: PendingCard }) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: scale(12), width: Metrics.width * 0.85, padding: scale(12) },
+  card: { flexDirection: 'row', gap: scale(12), padding: scale(12) },
   content: { flex: 1, gap: Metrics.halfSection },
   status: {
     flexDirection: 'row',

@@ -1,5 +1,6 @@
 import { PendingPaymentBanner } from 'App/features/payments/PendingPaymentBanner';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { COLUMN_WIDTH } from 'App/ui/theme/scale';
 import { useArrival } from 'App/ui/useArrival';
 import { Animated, Easing, ScrollView, StyleSheet } from 'react-native';
 import { PendingActionCard } from './PendingActionCard';
@@ -15,7 +16,7 @@ export function PendingActionsStrip({ data }: { data: readonly HomeAction[] }) {
 
 function Strip({ data }: { data: readonly HomeAction[] }) {
   const arrival = useArrival(350, Easing.out(Easing.cubic));
-  const translateX = arrival.interpolate({ inputRange: [0, 1], outputRange: [Metrics.width, 0] });
+  const translateX = arrival.interpolate({ inputRange: [0, 1], outputRange: [COLUMN_WIDTH, 0] });
   const maxHeight = arrival.interpolate({ inputRange: [0, 1], outputRange: [0, MAX_HEIGHT] });
   return (
     <Animated.View style={{ opacity: arrival, maxHeight, transform: [{ translateX }] }}>

@@ -46,6 +46,8 @@ export function useSlides(count: number, step: number) {
     clearTimeout(settled.current);
     if (slide === count) settled.current = setTimeout(() => goTo(0, false), SETTLED);
   };
-  const hold = { onTouchStart: () => setHeld(true), onTouchEnd: () => setHeld(false) };
+  const release = () => setHeld(false);
+  // A scroll view that takes over a touch reports it as cancelled, never as ended.
+  const hold = { onTouchStart: () => setHeld(true), onTouchEnd: release, onTouchCancel: release };
   return { index, goTo, props: { ref: strip, onScroll, ...hold } };
 }

@@ -36,7 +36,7 @@ export function HostIntroduction() {
         ))}
       </View>
       <AppText tKey="host_did_you_know" accessibilityRole="header" headline bold dark centered />
-      <SlidePager width={Metrics.width} index={index} onIndexChanged={setIndex}>
+      <SlidePager index={index} onIndexChanged={setIndex}>
         {SLIDES.map(({ text, picture }) => (
           <View key={text} style={styles.slide}>
             <AppText tKey={text} subheader centered lh={22} />

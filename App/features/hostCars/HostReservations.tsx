@@ -51,7 +51,7 @@ function ReservationTabs({ byTab }: { byTab: ReturnType<typeof reservationsByTab
         selectedKey={TABS[index]?.key}
         onTabPress={(key) => setIndex(TABS.findIndex((tab) => tab.key === key))}
       />
-      <SlidePager width={Metrics.width} index={index} onIndexChanged={setIndex}>
+      <SlidePager index={index} onIndexChanged={setIndex}>
         {TABS.map(({ key }) => (
           <ReservationListContainer key={key} type={key} list={byTab[key]} />
         ))}

@@ -5,18 +5,20 @@ import { Card } from 'App/ui/Card';
 import { PictureView } from 'App/ui/Picture';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
 import { StyleSheet, View } from 'react-native';
 import { paymentPage } from './pendingPayment';
 import { usePendingPayment } from './usePendingPayment';
 
 /** Leads back to a payment that was begun and not finished. */
 export function PendingPaymentBanner() {
+  const width = useColumnWidth() * 0.85;
   const payment = usePendingPayment();
   if (!payment) return null;
   const { brand, name } = payment.detail.booking?.listing?.model ?? {};
   const page = paymentPage(payment.detail);
   return (
-    <Card style={styles.card}>
+    <Card style={[styles.card, { width }]}>
       <PictureView picture={Images.pendingPayment} size={60} />
       <View style={styles.content}>
         <View style={styles.texts}>
@@ -41,7 +43,7 @@ export function PendingPaymentBanner() {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: scale(12), width: Metrics.width * 0.85, padding: scale(12) },
+  card: { flexDirection: 'row', gap: scale(12), padding: scale(12) },
   content: { flex: 1, gap: Metrics.halfSection },
   texts: { flex: 1, gap: 2 },
   button: { alignSelf: 'flex-start', paddingHorizontal: Metrics.section },

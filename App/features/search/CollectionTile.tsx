@@ -6,6 +6,7 @@ import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
 import { StyleSheet, View } from 'react-native';
 
 interface CollectionTileProps {
@@ -15,13 +16,14 @@ interface CollectionTileProps {
 }
 
 export function CollectionTile({ item, city }: CollectionTileProps) {
+  const width = useColumnWidth() * 0.48;
   const { id, title, thumbnailImage } = item;
   const open = () => {
     logEvent({ key: 'Collections_open', data: { value: title } }, ['leanplum', 'firebase', 'appsflyer']);
     openRoute('CollectionScreen', { id, city });
   };
   return (
-    <Tappable accessibilityLabel={title} onPress={open} style={styles.tile}>
+    <Tappable accessibilityLabel={title} onPress={open} style={[styles.tile, { width }]}>
       <PictureView picture={thumbnailImage} fit="cover" width="100%" height="100%" style={styles.picture} />
       <View style={styles.label}>
         <AppText tKey="tab_explore" caption bold white>
@@ -34,7 +36,6 @@ export function CollectionTile({ item, city }: CollectionTileProps) {
 
 const styles = StyleSheet.create({
   tile: {
-    width: Metrics.width * 0.48,
     height: scale(260),
     alignItems: 'center',
     justifyContent: 'flex-end',

@@ -2,6 +2,8 @@ import { Image as ExpoImage } from 'expo-image';
 import type { ImagePort } from './types';
 
 const port: ImagePort = {
+  /** The app's own pictures came with it. */
+  loadAhead: () => {},
   Image: ({ source, tint, fit, label, onError, style }) => (
     <ExpoImage
       source={source}
@@ -15,4 +17,4 @@ const port: ImagePort = {
   ),
 };
 
-export const { Image } = port;
+export const { Image, loadAhead } = port;

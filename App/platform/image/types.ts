@@ -6,7 +6,8 @@ export interface ImageProps {
   source: ImageSource | number | null;
   /** Recolours a drawing of one colour. It also fills a background. */
   tint?: string;
-  fit: 'contain' | 'cover';
+  /** "scale-down" never enlarges a small drawing. */
+  fit: 'contain' | 'cover' | 'scale-down';
   /** Without it, screen readers pass over the image. */
   label?: string;
   onError?: () => void;
@@ -15,5 +16,7 @@ export interface ImageProps {
 }
 
 export interface ImagePort {
+  /** Has them there before they are needed: what is shown without a connection can't be loaded then. */
+  loadAhead(sources: readonly ImageProps['source'][]): void;
   Image: ComponentType<ImageProps>;
 }

@@ -1,4 +1,5 @@
 import { onBackButton } from 'App/platform/backButton';
+import { endDoubleTap } from 'App/platform/taps';
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import type { ModalPort, ModalWindowProps } from './types';
@@ -10,13 +11,19 @@ function OpenWindow({ onClose, label, maxWidth, children }: ModalWindowProps) {
   const close = useRef(onClose);
   close.current = onClose;
   const [open, setOpen] = useState(false);
+  /** A text that is selected beyond its sheet ends with a click beside it. */
+  const beganBeside = useRef(false);
 
   useLayoutEffect(() => {
     const element = dialog.current;
     element?.showModal();
     // Children come after: a field that wants the focus can't have it in a closed dialog.
     setOpen(true);
-    return () => element?.close();
+    endDoubleTap();
+    return () => {
+      element?.close();
+      endDoubleTap();
+    };
   }, []);
 
   useEffect(
@@ -34,7 +41,12 @@ function OpenWindow({ onClose, label, maxWidth, children }: ModalWindowProps) {
       ref={dialog}
       aria-label={label}
       style={{ ...styles.window, maxWidth }}
-      onClick={({ target, currentTarget }) => target === currentTarget && close.current()}
+      onPointerDown={({ target, currentTarget }) => {
+        beganBeside.current = target === currentTarget;
+      }}
+      onClick={({ target, currentTarget }) =>
+        target === currentTarget && beganBeside.current && close.current()
+      }
       onCancel={(event) => {
         event.preventDefault();
         close.current();

@@ -1,3 +1,4 @@
+import { onBackButton } from 'App/platform/backButton';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 
@@ -13,7 +14,13 @@ export function ChatPanel({ messages, onSend, onClosed }: ChatPanelProps) {
   const [shown, setShown] = useState(messages);
   const [text, setText] = useState('');
 
-  useEffect(() => dialog.current?.showModal(), []);
+  useEffect(() => {
+    dialog.current?.showModal();
+    return onBackButton(() => {
+      dialog.current?.close();
+      return true;
+    });
+  }, []);
 
   const send = () => {
     const message = text.trim();

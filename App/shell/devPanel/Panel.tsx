@@ -1,5 +1,5 @@
 import { Colors, Fonts } from 'App/ui/theme';
-import { type CSSProperties, useState } from 'react';
+import { type CSSProperties, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Answers } from './Answers';
 import { CallList } from './CallList';
@@ -7,10 +7,31 @@ import { Chip } from './Chip';
 import { Events } from './Events';
 import { Section } from './Section';
 
-export default function Panel() {
-  const [isOpen, setOpen] = useState(false);
+const KEY = 'F2';
+
+/** The button must not lie on the app: it stands beside the column, or not at all. */
+const roomBeside = window.matchMedia('(min-width: 600px)');
+
+const useRoomBeside = () =>
+  useSyncExternalStore(
+    (listener) => {
+      roomBeside.addEventListener('change', listener);
+      return () => roomBeside.removeEventListener('change', listener);
+    },
+    () => roomBeside.matches,
+  );
+
+export default function Panel({ isAskedFor }: { isAskedFor: boolean }) {
+  const [isOpen, setOpen] = useState(isAskedFor);
+  const hasRoom = useRoomBeside();
+  useEffect(() => {
+    const toggle = ({ key }: KeyboardEvent) => key === KEY && setOpen((open) => !open);
+    window.addEventListener('keydown', toggle);
+    return () => window.removeEventListener('keydown', toggle);
+  }, []);
   const [hasAnswers, showAnswers] = useState(false);
   if (!isOpen) {
+    if (!hasRoom) return null;
     return (
       <aside style={corner}>
         <Chip text="⚙" label="Open the developers' panel" onPress={() => setOpen(true)} />
@@ -39,7 +60,7 @@ export default function Panel() {
   );
 }
 
-const corner: CSSProperties = { position: 'fixed', zIndex: 1000, right: 8, bottom: 96, opacity: 0.8 };
+const corner: CSSProperties = { position: 'fixed', zIndex: 1000, right: 8, bottom: 8 };
 
 /** As wide as the room beside the phone-sized column, where there is any. */
 const side: CSSProperties = {

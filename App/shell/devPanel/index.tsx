@@ -1,14 +1,15 @@
 import { lazy, Suspense } from 'react';
 
 const Panel = lazy(() => import('./Panel'));
-const isWanted = __DEV__ || new URLSearchParams(window.location.search).has('panel');
+/** Asked for by the address, the panel is open from the start. */
+const isAskedFor = new URLSearchParams(window.location.search).has('panel');
 
 /** Shows what the app told the outside services, and plays what they and the device would do. */
 export function DevPanel() {
-  if (!isWanted) return null;
+  if (!__DEV__ && !isAskedFor) return null;
   return (
     <Suspense fallback={null}>
-      <Panel />
+      <Panel isAskedFor={isAskedFor} />
     </Suspense>
   );
 }

@@ -34,7 +34,7 @@ export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
           component={screen}
           options={{
             title: asName(t(label)),
-            tabBarBadge: badge,
+            tabBarBadge: badge && badge > 99 ? '99+' : badge,
             tabBarIcon: ({ focused }) => <PictureView picture={focused ? iconInView : icon} />,
           }}
         />
@@ -44,6 +44,13 @@ export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
 }
 
 const styles = StyleSheet.create({
+  badge: {
+    maxWidth: 36,
+    fontFamily: Fonts.type.bold,
+    fontSize: 11,
+    lineHeight: 18,
+    backgroundColor: Colors.error,
+  },
   bar: { borderTopWidth: 1, borderTopColor: Colors.dividerDark, backgroundColor: Colors.snow },
   label: {
     fontFamily: Fonts.type.bold,
@@ -59,4 +66,5 @@ const screenOptions = {
   tabBarInactiveTintColor: Colors.darkGreyLight,
   tabBarStyle: styles.bar,
   tabBarLabelStyle: styles.label,
+  tabBarBadgeStyle: styles.badge,
 } as const;

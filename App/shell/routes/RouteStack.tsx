@@ -1,6 +1,8 @@
+import { endDoubleTap } from 'App/platform/taps';
 import { followBrowserButtons } from 'App/shell/navigation/browserButtons';
 import type { RouteTable } from 'App/shell/navigation/lazyScreen';
 import type { RouteName } from 'App/shell/navigation/openRoute';
+import { navigationRef } from 'App/shell/navigation/openRoute';
 import { Colors } from 'App/ui/theme/Colors';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
@@ -17,6 +19,7 @@ interface RouteStackProps {
 
 export function RouteStack({ routes, initialRoute }: RouteStackProps) {
   useEffect(followBrowserButtons, []);
+  useEffect(() => navigationRef.addListener('state', endDoubleTap), []);
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={screenOptions}>
       {Object.entries(routes).map(([name, { screen, options }]) => (

@@ -39,11 +39,11 @@ const confetti = (places: readonly (readonly [number, number])[]) =>
 
 /** A bar out of focus: it fades towards its edges. */
 const haze = (x: number, y: number, width: number, height: number, colour: string) =>
-  [6, 3, 0, -3]
+  Array.from({ length: 13 }, (_, step) => 9 - step * 1.2)
     .map((spread) =>
       box(x - spread, y - spread, width + 2 * spread, height + 2 * spread, colour, {
         radius: Math.max(2, height / 2 + spread),
-        opacity: 0.22,
+        opacity: 0.07,
       }),
     )
     .join('');
