@@ -1,14 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
 import { useTransModule } from 'App/base/translations/TransModule';
 import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { Divider } from 'App/ui/Divider';
+import { ListSheet } from 'App/ui/ListSheet';
 import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
-import { Metrics } from 'App/ui/theme/Metrics';
-import { Fragment, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import {
   ENGLISH,
   LANGUAGE_OPTIONS,
@@ -56,31 +54,21 @@ export function LanguagePicker() {
         </AppText>
         <PictureView picture={Images.arrowDownWhite} size={20} />
       </Tappable>
-      <BottomModal visible={open} hideModal={() => setOpen(false)} maxHeight="80%" accessibilityLabel={label}>
-        <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
-          <View accessibilityRole="radiogroup">
-            {LANGUAGE_OPTIONS.map((option, index) => (
-              <Fragment key={option.languageTag}>
-                {index > 0 && <Divider />}
-                <Tappable
-                  accessibilityRole="radio"
-                  aria-checked={option.languageTag === shown.languageTag}
-                  onPress={() => void choose(option)}
-                  style={styles.option}
-                >
-                  <AppText>{option.name}</AppText>
-                </Tappable>
-              </Fragment>
-            ))}
-          </View>
-        </ScrollView>
-      </BottomModal>
+      <ListSheet
+        visible={open}
+        label={label}
+        rows={LANGUAGE_OPTIONS}
+        keyOf={({ languageTag }) => languageTag}
+        chosen={shown.languageTag}
+        onChoose={(option) => void choose(option)}
+        onClose={() => setOpen(false)}
+      >
+        {({ name }) => <AppText>{name}</AppText>}
+      </ListSheet>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center' },
-  list: { flexGrow: 0, flexShrink: 1 },
-  option: { padding: Metrics.section },
 });

@@ -3,7 +3,7 @@ import { pickPdf, pickPhotos } from 'App/platform/files';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { CustomImagePicker } from './CustomImagePicker';
 import { showFlashMessage } from './flashMessage';
 
@@ -112,6 +112,33 @@ test('documents go to the core service from everywhere', async () => {
   expect(service.uploadMedia).toHaveBeenCalledWith([['files[]', file]]);
   expect(updateItems).not.toHaveBeenCalled();
   expect(showFlashMessage).toHaveBeenCalledTimes(1);
+});
+
+const media = (...ids: string[]) => ids.map((id) => ({ id, url: `https://cdn.test/${id}.jpg` }));
+
+/** Builds its next list from the one it was drawn with, as forms do. */
+function Owner() {
+  const [items, setItems] = useState(media('1', '2'));
+  return (
+    <CustomImagePicker
+      items={items}
+      updateItems={(_, next, mode) => setItems(mode === 'remove' ? next : [...items, ...next])}
+    />
+  );
+}
+
+test('photos that arrive late join the list of that moment', async () => {
+  let arrive = (_: object) => {};
+  service.uploadMedia?.mockReturnValue(new Promise((done) => (arrive = done)));
+  jest.mocked(pickPhotos).mockResolvedValue([photo('new')]);
+  jest.mocked(chooseAction).mockImplementation(async (choices) => choices.indexOf('Choose from Gallery'));
+  render(<Owner />);
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'add_photo_label' })));
+  fireEvent.click(screen.getAllByRole('button', { name: 'photo_label' })[0] as HTMLElement);
+  fireEvent.click(screen.getByText('REMOVE'));
+  await act(async () => arrive({ ok: true, data: media('3') }));
+  const shown = screen.getAllByRole('button', { name: 'photo_label' });
+  expect(shown.map((tile) => tile.querySelector('img')?.src)).toEqual(media('2', '3').map(({ url }) => url));
 });
 
 test('REMOVE hands over what is left', async () => {

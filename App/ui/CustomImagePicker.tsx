@@ -1,50 +1,57 @@
 import { useT } from 'App/base/translations/Translator';
 import { addressOf, isDocument, type MediaItem } from 'App/services/photoUpload';
-import { useState } from 'react';
+import type { Media } from 'App/services/records';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { InputBoxStyles } from './InputBoxStyles';
 import { LoadingIndicator } from './LoadingIndicator';
 import { MediaViewer } from './MediaViewer';
 import { PictureView } from './Picture';
-import { ShadowCard } from './ShadowCard';
 import { Tappable } from './Tappable';
 import { Images } from './theme/images';
 import { type PhotoPickerOptions, usePhotoPicker } from './usePhotoPicker';
 
-interface CustomImagePickerProps extends Omit<PhotoPickerOptions, 'onUploaded'> {
-  items?: readonly MediaItem[];
+interface CustomImagePickerProps<Item extends MediaItem> extends Omit<PhotoPickerOptions, 'onUploaded'> {
+  items?: readonly Item[];
   /** Handed back with every change, so that one handler can serve several pickers. */
   name?: string;
   /** Without a mode the items are new; with "remove" they are all that is left. */
-  updateItems?: (name: string | undefined, items: MediaItem[], mode?: 'remove') => void;
+  updateItems?: (name: string | undefined, items: Item[], mode?: 'remove') => void;
   coverPhoto?: boolean;
-  makeFeaturedImage?: (item: MediaItem) => void;
+  makeFeaturedImage?: (item: Item) => void;
   containerStyle?: StyleProp<ViewStyle>;
   /** Some screens say "add"; there is no other kind. */
   type?: 'add';
 }
 
-/** Thumbnails of what the owner holds, and a "+" that adds photos and documents. */
-export function CustomImagePicker(props: CustomImagePickerProps) {
-  const { items = [], name, updateItems, destination, coverPhoto, makeFeaturedImage } = props;
+/**
+ * Thumbnails of what the owner holds, and a "+" that adds photos and documents. `Item` is what the owner's list holds:
+ * the core service's records, or with the destination "common" the files of the storage service.
+ */
+export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomImagePickerProps<Item>) {
+  const { items = [], name, destination, coverPhoto, makeFeaturedImage } = props;
   const t = useT();
-  const [selectedImage, setSelectedImage] = useState<MediaItem | null>(null);
+  // An upload can outlast many changes of the owner's list: its photos join the list of that moment.
+  const owner = useRef(props);
+  owner.current = props;
+  const [selectedImage, setSelectedImage] = useState<Item | null>(null);
   const [modalVisible, setModalVisible] = useState(false);
   const { isUploading, selectImages } = usePhotoPicker({
     ...props,
-    onUploaded: (added) => updateItems?.(name, added),
+    onUploaded: (added) => owner.current.updateItems?.(name, added as Item[]),
   });
 
-  const identity = (item: MediaItem) =>
+  const identity = (item: Item) =>
     destination === 'common' ? addressOf(item) : (item.id ?? addressOf(item));
   const close = () => setModalVisible(false);
-  const open = (item: MediaItem) => {
+  const open = (item: Item) => {
     setSelectedImage(item);
     setModalVisible(true);
   };
   const remove = () => {
     const viewed = selectedImage && identity(selectedImage);
     const left = items.filter((item) => identity(item) !== viewed);
-    updateItems?.(name, left, 'remove');
+    props.updateItems?.(name, left, 'remove');
     close();
   };
   const makeCover = () => {
@@ -68,7 +75,7 @@ export function CustomImagePicker(props: CustomImagePickerProps) {
           </Tappable>
         );
       })}
-      <ShadowCard style={styles.tileFrame}>
+      <View style={[InputBoxStyles.wrapper, styles.tileFrame]}>
         {isUploading ? (
           <View
             style={styles.tile}
@@ -82,7 +89,7 @@ export function CustomImagePicker(props: CustomImagePickerProps) {
             <PictureView picture={Images.plus} />
           </Tappable>
         )}
-      </ShadowCard>
+      </View>
       <MediaViewer
         visible={modalVisible}
         item={selectedImage}
@@ -95,7 +102,8 @@ export function CustomImagePicker(props: CustomImagePickerProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  // Fills a row, and keeps its height in a column.
+  row: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', flexDirection: 'row', flexWrap: 'wrap' },
   thumbnail: { margin: 4, borderRadius: 4 },
   tileFrame: { margin: 4 },
   tile: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

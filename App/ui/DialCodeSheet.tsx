@@ -1,10 +1,6 @@
-import { FlatList, StyleSheet } from 'react-native';
 import { AppText } from './AppText';
-import { BottomModal } from './BottomModal';
-import { Divider } from './Divider';
 import { COUNTRY_DIAL_CODES, type DialCode } from './dialCodes';
-import { Tappable } from './Tappable';
-import { Metrics } from './theme/Metrics';
+import { ListSheet } from './ListSheet';
 
 interface DialCodeSheetProps {
   visible: boolean;
@@ -13,30 +9,13 @@ interface DialCodeSheetProps {
   onChoose: (code: DialCode) => void;
 }
 
-export const DialCodeSheet = ({ visible, label, onClose, onChoose }: DialCodeSheetProps) => (
-  <BottomModal visible={visible} hideModal={onClose} maxHeight="80%" accessibilityLabel={label}>
-    <FlatList
-      data={COUNTRY_DIAL_CODES}
-      keyExtractor={({ code }) => code}
-      ItemSeparatorComponent={Divider}
-      initialNumToRender={20}
-      renderItem={({ item }) => (
-        <Tappable onPress={() => onChoose(item)} style={styles.option}>
-          <AppText shrink>{item.name}</AppText>
-          <AppText>{item.dial_code}</AppText>
-        </Tappable>
-      )}
-    />
-  </BottomModal>
+export const DialCodeSheet = (props: DialCodeSheetProps) => (
+  <ListSheet {...props} rows={COUNTRY_DIAL_CODES} keyOf={({ code }) => code}>
+    {({ name, dial_code }) => (
+      <>
+        <AppText shrink>{name}</AppText>
+        <AppText>{dial_code}</AppText>
+      </>
+    )}
+  </ListSheet>
 );
-
-const styles = StyleSheet.create({
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    minHeight: 48,
-    paddingHorizontal: Metrics.section,
-  },
-});

@@ -1,3 +1,4 @@
+import { platformKind } from 'App/platform/device';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { InputBoxStyles } from './InputBoxStyles';
@@ -13,6 +14,8 @@ type FormButtonType = 'normal' | 'inset' | 'secondary';
 interface FormButtonProps {
   /** Translation key, or the text itself. */
   title: string;
+  /** What a button with an icon alone does, for screen readers. */
+  accessibilityLabel?: string;
   type?: FormButtonType;
   isValid?: boolean;
   icon?: Picture;
@@ -27,7 +30,12 @@ export function FormButton(props: FormButtonProps) {
   const frame = isValid ? frames[type] : frames.disabled;
   const text = isValid ? texts[type] : [texts.normal, texts.disabled];
   return (
-    <Tappable disabled={!isValid} onPress={onPress} style={[InputBoxStyles.wrapper, frame, style]}>
+    <Tappable
+      disabled={!isValid}
+      onPress={onPress}
+      accessibilityLabel={props.accessibilityLabel}
+      style={[InputBoxStyles.wrapper, platformKind === 'android' && styles.flat, frame, style]}
+    >
       {icon && <PictureView picture={icon} style={[styles.icon, iconStyle]} />}
       {title !== '' && (
         <AppText tKey={title} style={[styles.title, text, textStyle]}>
@@ -39,6 +47,7 @@ export function FormButton(props: FormButtonProps) {
 }
 
 const styles = StyleSheet.create({
+  flat: { boxShadow: Shadows.none },
   icon: { position: 'absolute', left: 20, top: 18 },
   title: { width: '100%', paddingHorizontal: 8, textAlign: 'center', textTransform: 'uppercase' },
 });

@@ -1,8 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { FormKey } from './formHandle';
-import type { SelectOption } from './OptionSheet';
 import { PictureView } from './Picture';
-import { SelectBox, type SelectFieldProps } from './SelectBox';
+import { SelectBox, type SelectFieldProps, type SelectOption } from './SelectBox';
 import { Colors } from './theme/Colors';
 import { Images } from './theme/images';
 

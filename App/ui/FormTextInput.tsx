@@ -3,6 +3,7 @@ import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewSty
 import { BoxInput } from './BoxInput';
 import { FormLabel } from './FormLabel';
 import type { FormHandle, FormKey } from './formHandle';
+import { InputBoxStyles } from './InputBoxStyles';
 import { InputWrapper } from './InputWrapper';
 import { useFieldBorder } from './useFieldBorder';
 
@@ -44,7 +45,7 @@ export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
       <InputWrapper
         formikProps={formikProps}
         formikKey={formikKey}
-        customStyles={[border, props.inputWrapperStyles]}
+        customStyles={[border, props.disabled && InputBoxStyles.disabled, props.inputWrapperStyles]}
       >
         <BoxInput
           accessibilityLabel={(label && t(label).trim()) || placeholder}
@@ -61,7 +62,7 @@ export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
           onChangeText={props.onChangeText ?? bound?.form.handleChange(bound.key)}
           onFocus={highlight}
           onBlur={bound ? bound.form.handleBlur(bound.key) : calm}
-          style={props.inputStyles}
+          style={[props.disabled && InputBoxStyles.disabledText, props.inputStyles]}
         />
       </InputWrapper>
     </View>

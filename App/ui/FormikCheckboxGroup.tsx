@@ -8,33 +8,39 @@ import { holdsSlug, toggleSlug } from './slugList';
 import { Tappable } from './Tappable';
 import { Images } from './theme/images';
 
-type CheckboxOption = Record<string, unknown> & { slug?: string; subtitle?: string; extraInfo?: string };
+interface CheckboxOption {
+  slug?: string;
+  subtitle?: string;
+  extraInfo?: string;
+}
 
-interface FormikCheckboxGroupProps<Form> {
+interface FormikCheckboxGroupProps<Form, Option> {
   label?: string;
   inputLabelStyle?: StyleProp<TextStyle>;
   /** Of each option's text. */
   labelStyle?: StyleProp<TextStyle>;
-  options: readonly CheckboxOption[];
+  options: readonly Option[];
   /** Name of the option's field that identifies it. */
-  checkBoxKey: string;
+  checkBoxKey: keyof Option;
   /** Name of the option's field that holds its text. */
-  checkBoxText: string;
+  checkBoxText: keyof Option;
   isMulti?: boolean;
   formikProps: Pick<FormHandle<Form>, 'values' | 'setFieldValue'>;
   formikKey: FormKey<Form>;
 }
 
 /** One choice puts the whole option into the field; several put their slugs, joined by ",". */
-export function FormikCheckboxGroup<Form>(props: FormikCheckboxGroupProps<Form>) {
+export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
+  props: FormikCheckboxGroupProps<Form, Option>,
+) {
   const { options, checkBoxKey, checkBoxText, isMulti, formikProps, formikKey } = props;
   const value: unknown = formikProps.values[formikKey];
 
-  const isTicked = (option: CheckboxOption) =>
+  const isTicked = (option: Option) =>
     isMulti
       ? holdsSlug(value, option.slug ?? '')
-      : Boolean(value) && (value as CheckboxOption)[checkBoxKey] === option[checkBoxKey];
-  const choose = (option: CheckboxOption) =>
+      : Boolean(value) && (value as Option)[checkBoxKey] === option[checkBoxKey];
+  const choose = (option: Option) =>
     formikProps.setFieldValue(formikKey, isMulti ? toggleSlug(value, option.slug ?? '') : option);
 
   return (

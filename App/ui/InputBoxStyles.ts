@@ -11,4 +11,7 @@ export const InputBoxStyles = StyleSheet.create({
     borderRadius: 8,
     boxShadow: Shadows.box,
   },
+  /** A field that can't be typed in just now. */
+  disabled: { backgroundColor: Colors.lightGreyLighter, boxShadow: Shadows.none },
+  disabledText: { color: Colors.darkGreyLight },
 });

@@ -5,42 +5,34 @@ import { type BlurEvent, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { BoxInput } from './BoxInput';
 import { DialCodeSheet } from './DialCodeSheet';
-import { DropdownIcon } from './DropdownIcon';
 import type { DialCode } from './dialCodes';
 import { FormLabel } from './FormLabel';
 import type { FormHandle, FormKey } from './formHandle';
-import { InputBoxStyles } from './InputBoxStyles';
 import { InputWrapper } from './InputWrapper';
-import { Tappable } from './Tappable';
-import { Colors } from './theme/Colors';
+import { ListField } from './ListField';
+import { readPhoneNumber } from './phoneNumber';
 import { useFieldBorder } from './useFieldBorder';
-
-/** `code` is absent while the app does not know its country. */
-type ChosenCode = Omit<DialCode, 'code'> & { code?: string };
 
 interface PhoneNumberInputProps<Form> {
   label?: string;
   formikProps: FormHandle<Form>;
   formikKey: FormKey<Form>;
-  setPhoneCode: (code: ChosenCode) => void;
+  setPhoneCode: (code: DialCode) => void;
   onEndEditing?: () => void;
   countryDisabled?: boolean;
 }
 
-const MALAYSIA = { name: 'Malaysia', dial_code: '+60' };
-const INDONESIA = { name: 'Indonesia', dial_code: '+62' };
-
-/** Leading zeros and what stands behind the first other character fall away. */
-const readNumber = (text: string): number | '' => Number.parseInt(text, 10) || '';
+const MALAYSIA: DialCode = { name: 'Malaysia', dial_code: '+60', code: 'MY' };
+const INDONESIA: DialCode = { name: 'Indonesia', dial_code: '+62', code: 'ID' };
 
 export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
   const { label, formikProps, formikKey, setPhoneCode, countryDisabled } = props;
   const t = useT();
-  const [selectedCode, setSelectedCode] = useState<ChosenCode>(MALAYSIA);
+  const [selectedCode, setSelectedCode] = useState<DialCode>(MALAYSIA);
   const [visible, setVisible] = useState(false);
   const { border, highlight } = useFieldBorder();
 
-  const choose = (code: ChosenCode) => {
+  const choose = (code: DialCode) => {
     setSelectedCode(code);
     setPhoneCode(code);
     setVisible(false);
@@ -49,7 +41,7 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
   // Read once: a later change of country must not replace what the person has chosen here.
   useEffect(() => {
     storage.get('@countryCode').then(
-      (code) => choose({ ...(code === 'ID' ? INDONESIA : MALAYSIA), code: code ?? undefined }),
+      (code) => choose(code === 'ID' ? INDONESIA : MALAYSIA),
       () => undefined,
     );
   }, []);
@@ -64,15 +56,15 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
     <View>
       <FormLabel label={label} />
       <View style={styles.row}>
-        <Tappable
+        <ListField
           disabled={countryDisabled}
-          onPress={() => setVisible(true)}
-          accessibilityLabel={`${t('country_code_label')}: ${selectedCode.name} ${selectedCode.dial_code}`}
-          style={[InputBoxStyles.wrapper, styles.code, visible && styles.open]}
+          spoken={`${t('country_code_label')}: ${selectedCode.name} ${selectedCode.dial_code}`}
+          isOpen={visible}
+          onOpen={() => setVisible(true)}
+          style={styles.code}
         >
           <AppText>{selectedCode.dial_code}</AppText>
-          {!countryDisabled && <DropdownIcon customStyles={styles.arrow} />}
-        </Tappable>
+        </ListField>
         <View style={styles.number}>
           <InputWrapper formikProps={formikProps} formikKey={formikKey} customStyles={border}>
             <BoxInput
@@ -80,10 +72,12 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
               placeholder="12345678"
               keyboardType="phone-pad"
               autoComplete="tel-national"
-              // The longest number there is; longer ones would lose digits when read.
-              maxLength={15}
+              // Room for the longest number, pasted with its code and gaps.
+              maxLength={24}
               value={String(formikProps.values[formikKey] ?? '')}
-              onChangeText={(text) => formikProps.setFieldValue(formikKey, readNumber(text))}
+              onChangeText={(text) =>
+                formikProps.setFieldValue(formikKey, readPhoneNumber(text, selectedCode.dial_code))
+              }
               onFocus={highlight}
               onBlur={leave}
             />
@@ -102,8 +96,6 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  code: { width: 80, height: 46, marginRight: 10, justifyContent: 'center', paddingLeft: 10 },
-  open: { borderColor: Colors.primary, borderWidth: 2 },
-  arrow: { right: 8, bottom: 18 },
+  code: { width: 80, marginRight: 10 },
   number: { flex: 1 },
 });

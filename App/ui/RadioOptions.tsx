@@ -21,6 +21,12 @@ interface RadioOptionsProps<Option extends RadioOption> {
   unCheckedStyle?: StyleProp<ViewStyle>;
 }
 
+/** No larger than the box that it stands in. */
+const markSize = (box: StyleProp<ViewStyle>) => {
+  const { width } = StyleSheet.flatten(box) ?? {};
+  return typeof width === 'number' ? Math.min(24, width - 4) : 24;
+};
+
 export function RadioOptions<Option extends RadioOption>(props: RadioOptionsProps<Option>) {
   const {
     checkBoxStyle = RadioOptionsStyles.circle,
@@ -40,7 +46,10 @@ export function RadioOptions<Option extends RadioOption>(props: RadioOptionsProp
             style={styles.row}
           >
             <View style={[checkBoxStyle, checked ? checkedStyle : unCheckedStyle]}>
-              <PictureView picture={checked ? Images.checked : Images.unchecked} />
+              <PictureView
+                picture={checked ? Images.checked : Images.unchecked}
+                size={markSize(checkBoxStyle)}
+              />
             </View>
             <AppText tKey={option.label} style={[styles.label, props.labelStyle]}>
               {option.label}

@@ -19,6 +19,8 @@ export const RadioOptionsStyles = StyleSheet.create({
   checkedCircle: { backgroundColor: Colors.primary, borderColor: Colors.primary },
   uncheckedCircle: { backgroundColor: Colors.snow, borderWidth: 2, borderColor: '#F2F2F2' },
   cornerRadius: {
+    alignItems: 'center',
+    justifyContent: 'center',
     width: scale(20),
     height: scale(20),
     borderWidth: 1,

@@ -9,14 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppText } from './AppText';
-import { FormLabel } from './FormLabel';
 import { errorOf, type FormHandle, type FormKey } from './formHandle';
-import { InputBoxStyles } from './InputBoxStyles';
-import { OptionSheet, type SelectOption } from './OptionSheet';
+import { ListField } from './ListField';
+import { ListSheet } from './ListSheet';
 import { PictureView } from './Picture';
-import { Tappable } from './Tappable';
 import type { Picture } from './theme/images/picture';
-import { Metrics } from './theme/Metrics';
 
 export interface SelectFieldProps<Form, Option extends SelectOption> {
   options: readonly Option[];
@@ -28,13 +25,18 @@ export interface SelectFieldProps<Form, Option extends SelectOption> {
   icon?: Picture;
 }
 
+/** A text, or a record that is shown by its name. */
+export type SelectOption = string | { name: string };
+
+export const nameOf = (option: SelectOption): string => (typeof option === 'string' ? option : option.name);
+
 interface SelectBoxProps<Form, Option extends SelectOption> extends SelectFieldProps<Form, Option> {
   /** The choice as the box shows it. */
   shown: string;
   shownStyle?: StyleProp<TextStyle>;
   labelStyle?: StyleProp<TextStyle>;
   boxStyle?: StyleProp<ViewStyle>;
-  arrow: ReactNode;
+  arrow?: ReactNode;
   onSelect?: (formikKey: FormKey<Form>, option: Option) => void;
 }
 
@@ -53,47 +55,38 @@ export function SelectBox<Form, Option extends SelectOption>(props: SelectBoxPro
 
   return (
     <View style={[styles.control, props.style]}>
-      <Tappable
-        onPress={() => setVisible(true)}
-        accessibilityLabel={[label && t(label), shown, error].filter(Boolean).join(': ')}
+      <ListField
+        label={label}
+        labelStyle={props.labelStyle}
+        spoken={shown}
+        isOpen={visible}
+        onOpen={() => setVisible(true)}
+        error={error}
+        arrow={props.arrow}
+        boxStyle={[styles.box, { width: props.width }, props.boxStyle]}
       >
-        <FormLabel label={label} labelStyle={props.labelStyle} />
-        <View
-          style={[
-            InputBoxStyles.wrapper,
-            styles.box,
-            { width: props.width },
-            error && styles.wrong,
-            props.boxStyle,
-          ]}
-        >
-          {icon && <PictureView picture={icon} />}
-          <AppText numberOfLines={1} style={[styles.shown, props.shownStyle]}>
-            {shown}
-          </AppText>
-          {props.arrow}
-        </View>
-        {error ? (
-          <AppText error accessibilityLiveRegion="polite" style={styles.error}>
-            {error}
-          </AppText>
-        ) : null}
-      </Tappable>
-      <OptionSheet
+        {icon && <PictureView picture={icon} />}
+        <AppText numberOfLines={1} style={[styles.shown, props.shownStyle]}>
+          {shown}
+        </AppText>
+      </ListField>
+      <ListSheet
         visible={visible}
         label={label && t(label)}
-        options={props.options}
+        rows={props.options}
+        keyOf={(_, index) => String(index)}
         onChoose={choose}
         onClose={() => setVisible(false)}
-      />
+      >
+        {(option) => <AppText shrink>{nameOf(option)}</AppText>}
+      </ListSheet>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  control: { flex: 1 },
-  box: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 40, paddingHorizontal: 10 },
-  wrong: { borderColor: 'red', borderWidth: 2 },
+  // Fills a row, and keeps its height in a column.
+  control: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  box: { minHeight: 40 },
   shown: { flex: 1 },
-  error: { marginTop: Metrics.baseMargin },
 });

@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 import { AppText } from './AppText';
+import { arrowKeys } from './arrowKeys';
 
 const ROW = 40;
 const ROWS_AROUND = 2;
@@ -70,7 +71,7 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
       aria-valuetext={rows[chosen]}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      {...arrowKeys(step)}
+      {...arrowKeys((steps) => step(-steps))}
       style={styles.wheel}
     >
       <ScrollView
@@ -107,17 +108,6 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
 
 /** Browsers only: they report neither a mouse's wheel nor a finger as the start of a drag. */
 const mouseWheel = (takeInHand: () => void) => ({ onWheel: takeInHand, onTouchMove: takeInHand });
-
-/** Browsers only; on phones the accessibility actions do the same. */
-const arrowKeys = (step: (by: number) => void) => ({
-  tabIndex: 0 as const,
-  onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-    const by = { ArrowDown: 1, ArrowUp: -1 }[event.key];
-    if (!by) return;
-    event.preventDefault();
-    step(by);
-  },
-});
 
 const styles = StyleSheet.create({
   wheel: { flex: 1, height: ROW * (2 * ROWS_AROUND + 1) },

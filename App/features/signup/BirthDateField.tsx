@@ -3,11 +3,7 @@ import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
 import { Button } from 'App/ui/Button';
 import { DateWheel } from 'App/ui/DateWheel';
-import { DropdownIcon } from 'App/ui/DropdownIcon';
-import { FormLabel } from 'App/ui/FormLabel';
-import { InputBoxStyles } from 'App/ui/InputBoxStyles';
-import { Tappable } from 'App/ui/Tappable';
-import { Colors } from 'App/ui/theme/Colors';
+import { ListField } from 'App/ui/ListField';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { FormikProps } from 'formik';
 import { useState } from 'react';
@@ -46,23 +42,18 @@ export function BirthDateField<Form extends object>(props: BirthDateFieldProps<F
 
   return (
     <View style={[styles.field, style]}>
-      <FormLabel label={label} />
-      <Tappable
-        onPress={open}
-        accessibilityLabel={`${t(label)}: ${value || t('dob_select')}`}
-        style={[InputBoxStyles.wrapper, styles.box, error ? styles.wrong : null]}
+      <ListField
+        label={label}
+        spoken={value || t('dob_select')}
+        isOpen={isOpen}
+        onOpen={open}
+        error={error ? String(error) : undefined}
       >
         <AppText lighter={!value} dark={Boolean(value)}>
           {value || t('dob_select')}
         </AppText>
-        <DropdownIcon customStyles={styles.arrow} />
-      </Tappable>
+      </ListField>
       <AppText tKey="min_age_signup" small error style={styles.note} />
-      {error ? (
-        <AppText error accessibilityLiveRegion="polite">
-          {String(error)}
-        </AppText>
-      ) : null}
       <BottomModal
         centered
         visible={isOpen}
@@ -84,9 +75,6 @@ export function BirthDateField<Form extends object>(props: BirthDateFieldProps<F
 
 const styles = StyleSheet.create({
   field: { marginBottom: Metrics.section },
-  box: { height: 46, paddingHorizontal: 10, justifyContent: 'center' },
-  wrong: { borderWidth: 2, borderColor: Colors.statusNegative },
-  arrow: { right: 8, bottom: 18 },
   note: { marginTop: Metrics.baseMargin },
   picker: { gap: Metrics.section, padding: Metrics.section },
 });

@@ -1,17 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
 import { storage } from 'App/platform/storage';
 import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { DropdownIcon } from 'App/ui/DropdownIcon';
 import { COUNTRY_DIAL_CODES } from 'App/ui/dialCodes';
 import { Flag } from 'App/ui/Flag';
-import { FormLabel } from 'App/ui/FormLabel';
-import { InputBoxStyles } from 'App/ui/InputBoxStyles';
-import { Tappable } from 'App/ui/Tappable';
-import { Colors } from 'App/ui/theme/Colors';
+import { ListField } from 'App/ui/ListField';
+import { ListSheet } from 'App/ui/ListSheet';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 export interface Country {
   code: string;
@@ -55,41 +51,29 @@ export function NationalityPicker({ label, setCountryCode }: NationalityPickerPr
   if (!selectedCode) return null;
   return (
     <View style={styles.field}>
-      <FormLabel label={label} />
-      <Tappable
-        onPress={() => setVisible(true)}
-        accessibilityLabel={`${t(label)}: ${selectedCode.name}`}
-        style={[InputBoxStyles.wrapper, styles.box, visible && styles.open]}
-      >
-        <AppText dark>{selectedCode.name}</AppText>
+      <ListField label={label} spoken={selectedCode.name} isOpen={visible} onOpen={() => setVisible(true)}>
+        <AppText dark shrink style={styles.name}>
+          {selectedCode.name}
+        </AppText>
         <Flag code={selectedCode.code} />
-        <DropdownIcon customStyles={styles.arrow} />
-      </Tappable>
-      <BottomModal visible={visible} hideModal={hideModal} accessibilityLabel={t(label)}>
-        <FlatList
-          data={COUNTRY_DIAL_CODES}
-          keyExtractor={({ code }) => code}
-          showsVerticalScrollIndicator={false}
-          style={styles.list}
-          renderItem={({ item }) => (
-            <Tappable onPress={() => onSelectCode(item)} accessibilityLabel={item.name} style={styles.row}>
-              <AppText>{item.name}</AppText>
-              <Flag code={item.code} />
-            </Tappable>
-          )}
-        />
-      </BottomModal>
+      </ListField>
+      <ListSheet
+        visible={visible}
+        label={t(label)}
+        rows={COUNTRY_DIAL_CODES}
+        keyOf={({ code }) => code}
+        onChoose={onSelectCode}
+        onClose={hideModal}
+      >
+        {({ name, code }) => (
+          <>
+            <AppText shrink>{name}</AppText>
+            <Flag code={code} />
+          </>
+        )}
+      </ListSheet>
     </View>
   );
 }
 
-const between = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' } as const;
-
-const styles = StyleSheet.create({
-  field: { marginBottom: Metrics.section },
-  box: { ...between, height: 46, paddingLeft: 10, paddingRight: 24 },
-  open: { borderWidth: 2, borderColor: Colors.primary },
-  arrow: { right: 8, bottom: 18 },
-  list: { marginHorizontal: Metrics.section },
-  row: { ...between, paddingVertical: Metrics.section, borderBottomWidth: 1, borderColor: Colors.lightGrey },
-});
+const styles = StyleSheet.create({ field: { marginBottom: Metrics.section }, name: { flex: 1 } });

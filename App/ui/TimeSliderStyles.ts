@@ -1,0 +1,24 @@
+import { platformKind } from 'App/platform/device';
+import { StyleSheet } from 'react-native';
+import { Shadows } from './shadows';
+import { Colors } from './theme/Colors';
+import { Fonts } from './theme/Fonts';
+import { Metrics } from './theme/Metrics';
+
+const isIos = platformKind === 'ios';
+
+/** The sliders that show their value as a text on the thumb. */
+export const TimeSliderStyles = StyleSheet.create({
+  container: { flex: 1 },
+  thumbStyle: {
+    width: 80,
+    height: isIos ? Metrics.section : 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Colors.transparent,
+    boxShadow: isIos ? Shadows.box : Shadows.none,
+  },
+  thumbTextStyle: { fontFamily: Fonts.type.baseBold, fontSize: 12, color: Colors.primary },
+  thumbDisabledStyle: { fontFamily: Fonts.type.baseBold, fontSize: 12, color: Colors.darkGreyLighter },
+});

@@ -1,0 +1,20 @@
+import { addMonths, daysBetween, weeksOf } from './monthDays';
+
+test('a month is shown in whole weeks', () => {
+  const weeks = weeksOf('2024-03');
+  expect(weeks).toHaveLength(6);
+  expect([weeks[0]?.[0], weeks.at(-1)?.at(-1)]).toEqual(['2024-02-25', '2024-04-06']);
+  expect(weeksOf('2026-02').map((week) => week[0])).toEqual([
+    '2026-02-01',
+    '2026-02-08',
+    '2026-02-15',
+    '2026-02-22',
+  ]);
+});
+
+test('days and months are counted over the ends of years and Februaries', () => {
+  expect(addMonths('2024-12', 1)).toBe('2025-01');
+  expect(addMonths('2024-01', -1)).toBe('2023-12');
+  expect(daysBetween('2024-02-28', '2024-03-01')).toEqual(['2024-02-28', '2024-02-29', '2024-03-01']);
+  expect(daysBetween('2024-03-02', '2024-03-01')).toEqual([]);
+});

@@ -1,0 +1,33 @@
+/**
+ * Days are texts "YYYY-MM-DD" and months "YYYY-MM": they compare as texts, and are counted in UTC, so that the device's
+ * zone has no say in them.
+ */
+const DAY = 86_400_000;
+
+export const monthOf = (day: string) => day.slice(0, 7);
+const textOf = (time: number) => new Date(time).toISOString().slice(0, 10);
+const timeOf = (day: string) => Date.parse(`${day}T00:00:00Z`);
+
+export const addDays = (day: string, days: number) => textOf(timeOf(day) + days * DAY);
+
+export function addMonths(month: string, months: number): string {
+  const [year = 0, number = 1] = month.split('-').map(Number);
+  return monthOf(textOf(Date.UTC(year, number - 1 + months, 1)));
+}
+
+/** Whole weeks from Sunday to Saturday, with the neighbouring months' days at both ends. */
+export function weeksOf(month: string): string[][] {
+  const first = `${month}-01`;
+  const sunday = addDays(first, -new Date(timeOf(first)).getUTCDay());
+  const weeks: string[][] = [];
+  for (let day = sunday; monthOf(day) <= month; day = addDays(day, 7)) {
+    weeks.push(Array.from({ length: 7 }, (_, weekday) => addDays(day, weekday)));
+  }
+  return weeks;
+}
+
+/** From the first to the last, both included. */
+export function daysBetween(first: string, last: string): string[] {
+  const count = Math.round((timeOf(last) - timeOf(first)) / DAY) + 1;
+  return Array.from({ length: Math.max(count, 0) }, (_, index) => addDays(first, index));
+}
