@@ -37,7 +37,7 @@ export function ListField(props: ListFieldProps) {
       accessibilityLabel={[label && t(label), spoken, error].filter(Boolean).join(': ')}
       style={props.style}
     >
-      <FormLabel label={label} labelStyle={props.labelStyle} />
+      {label !== undefined && <FormLabel label={label} labelStyle={props.labelStyle} />}
       <View
         style={[
           InputBoxStyles.wrapper,

@@ -7,6 +7,14 @@ import { Metrics } from './theme/Metrics';
 
 const isIos = platformKind === 'ios';
 
+/** The track ends at the text, which would be hard to read over it. */
+const text = {
+  paddingHorizontal: 6,
+  fontFamily: Fonts.type.baseBold,
+  fontSize: 12,
+  backgroundColor: Colors.snow,
+} as const;
+
 /** The sliders that show their value as a text on the thumb. */
 export const TimeSliderStyles = StyleSheet.create({
   container: { flex: 1 },
@@ -19,6 +27,6 @@ export const TimeSliderStyles = StyleSheet.create({
     backgroundColor: Colors.transparent,
     boxShadow: isIos ? Shadows.box : Shadows.none,
   },
-  thumbTextStyle: { fontFamily: Fonts.type.baseBold, fontSize: 12, color: Colors.primary },
-  thumbDisabledStyle: { fontFamily: Fonts.type.baseBold, fontSize: 12, color: Colors.darkGreyLighter },
+  thumbTextStyle: { ...text, color: Colors.primary },
+  thumbDisabledStyle: { ...text, color: Colors.darkGreyLighter },
 });

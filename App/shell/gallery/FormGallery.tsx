@@ -1,4 +1,4 @@
-import type { MediaItem } from 'App/services/photoUpload';
+import type { Media } from 'App/services/records';
 import { Button } from 'App/ui/Button';
 import { CustomImagePicker } from 'App/ui/CustomImagePicker';
 import { DateOfBirthInput } from 'App/ui/DateOfBirthInput';
@@ -16,7 +16,9 @@ import { Images } from 'App/ui/theme/images';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Named } from './Named';
 import { Section } from './Section';
+import { SharedPieces } from './SharedPieces';
 
 const BANKS = [{ name: 'Bank Simpanan Nasional' }, { name: 'Maybank' }];
 const REASONS = [
@@ -73,56 +75,88 @@ export function FormGallery() {
   return (
     <>
       <Section name="Text fields">
-        <FormTextInput formikProps={form} formikKey="name" label="form_label_name" placeholder="Aina" />
-        <PasswordInput
-          formikProps={form}
-          formikKey="password"
-          label="form_label_password"
-          placeholder="****"
-        />
-        <PhoneNumberInput
-          formikProps={form}
-          formikKey="phone"
-          label="form_label_phone"
-          setPhoneCode={() => undefined}
-        />
-        <DateOfBirthInput formikProps={form} formikKey="born" label="form_label_dob" />
-        <FormTextInput label="Read only" value="VBA 1234" disabled />
+        <Named name="FormTextInput">
+          <FormTextInput formikProps={form} formikKey="name" label="form_label_name" placeholder="Aina" />
+        </Named>
+        <Named name="PasswordInput">
+          <PasswordInput
+            formikProps={form}
+            formikKey="password"
+            label="form_label_password"
+            placeholder="****"
+          />
+        </Named>
+        <Named name="PhoneNumberInput">
+          <PhoneNumberInput
+            formikProps={form}
+            formikKey="phone"
+            label="form_label_phone"
+            setPhoneCode={() => undefined}
+          />
+        </Named>
+        <Named name="DateOfBirthInput">
+          <DateOfBirthInput formikProps={form} formikKey="born" label="form_label_dob" />
+        </Named>
+        <Named name="FormTextInput">
+          <FormTextInput label="Read only" value="VBA 1234" disabled />
+        </Named>
       </Section>
       <Section name="Choices">
-        <SelectField formikProps={form} formikKey="bank" label="Bank" options={BANKS} icon={Images.map} />
-        <SelectField
-          formikProps={form}
-          formikKey="account"
-          label="Account type"
-          options={['Savings', 'Current']}
-        />
-        <FormSelectField formikProps={form} formikKey="reason" placeholder="Choose a bank" options={BANKS} />
-        <FormikCheckboxGroup
-          formikProps={form}
-          formikKey="reasons"
-          label="Several"
-          options={REASONS}
-          checkBoxKey="slug"
-          checkBoxText="text"
-          isMulti
-        />
-        <FormikRadioGroup formikProps={form} formikKey="answer" label="One" options={ANSWERS} />
-        <SwitchRow
-          title="Instant booking"
-          subtitle="Guests book without asking."
-          onSwitch={() => undefined}
-        />
-        <FormikSwitchRow formikProps={form} formikKey="delivery" title="Delivery" icon={Images.hint} />
-        <FormikSwitchRow formikProps={form} formikKey="delivery" title="Delivery, not now" disabled />
+        <Named name="SelectField">
+          <SelectField formikProps={form} formikKey="bank" label="Bank" options={BANKS} icon={Images.map} />
+        </Named>
+        <Named name="SelectField">
+          <SelectField
+            formikProps={form}
+            formikKey="account"
+            label="Account type"
+            options={['Savings', 'Current']}
+          />
+        </Named>
+        <Named name="FormSelectField">
+          <FormSelectField
+            formikProps={form}
+            formikKey="reason"
+            placeholder="Choose a bank"
+            options={BANKS}
+          />
+        </Named>
+        <Named name="FormikCheckboxGroup">
+          <FormikCheckboxGroup
+            formikProps={form}
+            formikKey="reasons"
+            label="Several"
+            options={REASONS}
+            checkBoxKey="slug"
+            checkBoxText="text"
+            isMulti
+          />
+        </Named>
+        <Named name="FormikRadioGroup">
+          <FormikRadioGroup formikProps={form} formikKey="answer" label="One" options={ANSWERS} />
+        </Named>
+        <Named name="SwitchRow">
+          <SwitchRow
+            title="Instant booking"
+            subtitle="Guests book without asking."
+            onSwitch={() => undefined}
+          />
+        </Named>
+        <Named name="FormikSwitchRow">
+          <FormikSwitchRow formikProps={form} formikKey="delivery" title="Delivery" icon={Images.hint} />
+        </Named>
+        <Named name="FormikSwitchRow">
+          <FormikSwitchRow formikProps={form} formikKey="delivery" title="Delivery, not now" disabled />
+        </Named>
       </Section>
+      <SharedPieces />
       <PhotosAndPrice />
     </>
   );
 }
 
 function PhotosAndPrice() {
-  const [photos, setPhotos] = useState<MediaItem[]>([]);
+  const [photos, setPhotos] = useState<Media[]>([]);
   const [isOpen, setOpen] = useState(false);
   return (
     <Section name="CustomImagePicker, PriceBreakdown">

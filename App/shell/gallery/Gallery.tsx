@@ -1,12 +1,16 @@
+import { api } from 'App/services/api';
+import { TokenService } from 'App/services/token';
 import { FlashMessage } from 'App/ui/flashMessage';
 import { PlaceholderScreen } from 'App/ui/PlaceholderScreen';
 import { Colors } from 'App/ui/theme/Colors';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonGallery } from './ButtonGallery';
 import { DialogGallery } from './DialogGallery';
 import { FormGallery } from './FormGallery';
+import { FormsInUse } from './FormsInUse';
 import { HeaderGallery } from './HeaderGallery';
 import { ListGallery } from './ListGallery';
 import { TextGallery } from './TextGallery';
@@ -19,6 +23,7 @@ function Catalogue() {
       <DialogGallery />
       <HeaderGallery />
       <ButtonGallery />
+      <FormsInUse />
       <FormGallery />
       <ListGallery />
       <TextGallery />
@@ -26,8 +31,20 @@ function Catalogue() {
   );
 }
 
+const MEMBER = { email: 'aina@korvi.test', password: 'Korvi123!' };
+
+/** Photos are uploaded for members only; the local back end knows this one. */
+function useMember() {
+  useEffect(() => {
+    TokenService.getValidToken().then((token) => {
+      if (!token) void api.login(MEMBER);
+    });
+  }, []);
+}
+
 /** Every shared control in its variants, for development: add `?gallery` to the address. */
 export function Gallery() {
+  useMember();
   return (
     <View style={styles.page}>
       <NavigationContainer>
