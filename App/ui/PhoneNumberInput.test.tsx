@@ -35,7 +35,7 @@ test.each([
   [null, 'Malaysia', '+60'],
 ])('in %s the code is that of %s', async (country, name, dial_code) => {
   await open(country);
-  expect(setPhoneCode.mock.calls).toEqual([[{ name, dial_code, code: country ?? 'MY' }]]);
+  expect(setPhoneCode.mock.calls).toEqual([[{ name, dial_code, code: country ?? undefined }]]);
   expect(screen.getByText(dial_code)).toBeTruthy();
 });
 

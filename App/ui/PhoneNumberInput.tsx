@@ -22,8 +22,8 @@ interface PhoneNumberInputProps<Form> {
   countryDisabled?: boolean;
 }
 
-const MALAYSIA: DialCode = { name: 'Malaysia', dial_code: '+60', code: 'MY' };
-const INDONESIA: DialCode = { name: 'Indonesia', dial_code: '+62', code: 'ID' };
+const MALAYSIA: DialCode = { name: 'Malaysia', dial_code: '+60' };
+const INDONESIA: DialCode = { name: 'Indonesia', dial_code: '+62' };
 
 export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
   const { label, formikProps, formikKey, setPhoneCode, countryDisabled } = props;
@@ -41,7 +41,7 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
   // Read once: a later change of country must not replace what the person has chosen here.
   useEffect(() => {
     storage.get('@countryCode').then(
-      (code) => choose(code === 'ID' ? INDONESIA : MALAYSIA),
+      (code) => choose({ ...(code === 'ID' ? INDONESIA : MALAYSIA), code: code ?? undefined }),
       () => undefined,
     );
   }, []);

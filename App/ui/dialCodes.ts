@@ -2,8 +2,8 @@ export interface DialCode {
   name: string;
   /** Some have a blank inside, which belongs to the text. */
   dial_code: string;
-  /** ISO 3166-1 alpha-2. */
-  code: string;
+  /** ISO 3166-1 alpha-2; absent only while the app does not know its country. */
+  code?: string;
 }
 
 /** Malaysia and Indonesia first, then by name. */
@@ -246,7 +246,7 @@ YE +967|Yemen
 ZM +260|Zambia
 ZW +263|Zimbabwe`;
 
-export const COUNTRY_DIAL_CODES: readonly DialCode[] = ROWS.split('\n').map((row) => {
+export const COUNTRY_DIAL_CODES: readonly Required<DialCode>[] = ROWS.split('\n').map((row) => {
   const [codes = '', name = ''] = row.split('|');
   return { name, dial_code: codes.slice(3), code: codes.slice(0, 2) };
 });

@@ -1,7 +1,9 @@
-/** No national number is shorter, once its leading zero is gone. */
-const SHORTEST = 8;
-/** Countries that share "+1" or "+7" have long numbers, which may begin with that digit. */
-const SHORTEST_AFTER_ONE_DIGIT = 10;
+/** How many digits a whole number has at least, without its leading zero, by the country's code. */
+const SHORTEST: Record<string, number> = { 60: 8, 62: 9, 65: 8 };
+/** Elsewhere a number may begin with its own country's code: Indian mobiles with 91, Italian ones with 39. */
+const SHORTEST_ELSEWHERE = 10;
+/** The longest number there is; longer ones would lose digits when read. */
+const LONGEST = 15;
 
 /**
  * The national number as it is sent, without its leading zero. People also type or paste it with the country's code,
@@ -10,11 +12,11 @@ const SHORTEST_AFTER_ONE_DIGIT = 10;
 export function readPhoneNumber(text: string, dialCode: string): number | '' {
   const code = dialCode.replace(/\D/g, '');
   const international = text.trim().replace(/^00/, '+');
-  if (international.startsWith(`+${code}`)) {
-    return Number(international.slice(code.length + 1).replace(/\D/g, '')) || '';
-  }
-  const number = Number.parseInt(text, 10) || '';
-  const rest = String(number).startsWith(code) ? String(number).slice(code.length) : '';
-  const shortest = code.length === 1 ? SHORTEST_AFTER_ONE_DIGIT : SHORTEST;
-  return rest.length >= shortest ? Number(rest) : number;
+  if (international.startsWith(`+${code}`))
+    return read(international.slice(code.length + 1).replace(/\D/g, ''));
+  const number = /^\s*[+-]?0*(\d*)/.exec(text)?.[1] ?? '';
+  const rest = number.startsWith(code) ? number.slice(code.length) : '';
+  return read(rest.length >= (SHORTEST[code] ?? SHORTEST_ELSEWHERE) ? rest : number);
 }
+
+const read = (digits: string) => Number(digits.replace(/^0+/, '').slice(0, LONGEST)) || '';
