@@ -103,7 +103,7 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
 
 const styles = StyleSheet.create({
   // Fills a row, and keeps its height in a column.
-  row: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', flexDirection: 'row', flexWrap: 'wrap' },
+  row: { flexGrow: 1, flexBasis: 'auto', maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap' },
   thumbnail: { margin: 4, borderRadius: 4 },
   tileFrame: { margin: 4 },
   tile: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

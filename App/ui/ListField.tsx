@@ -42,9 +42,9 @@ export function ListField(props: ListFieldProps) {
         style={[
           InputBoxStyles.wrapper,
           styles.box,
-          props.boxStyle,
           isOpen && styles.open,
           error ? styles.wrong : null,
+          props.boxStyle,
         ]}
       >
         <View style={styles.choice}>{props.children}</View>

@@ -14,6 +14,7 @@ import { ListField } from './ListField';
 import { ListSheet } from './ListSheet';
 import { PictureView } from './Picture';
 import type { Picture } from './theme/images/picture';
+import { Metrics } from './theme/Metrics';
 
 export interface SelectFieldProps<Form, Option extends SelectOption> {
   options: readonly Option[];
@@ -54,7 +55,7 @@ export function SelectBox<Form, Option extends SelectOption>(props: SelectBoxPro
   };
 
   return (
-    <View style={[styles.control, props.style]}>
+    <View style={[styles.control, error ? styles.wrong : null, props.style]}>
       <ListField
         label={label}
         labelStyle={props.labelStyle}
@@ -63,6 +64,7 @@ export function SelectBox<Form, Option extends SelectOption>(props: SelectBoxPro
         onOpen={() => setVisible(true)}
         error={error}
         arrow={props.arrow}
+        style={styles.field}
         boxStyle={[styles.box, { width: props.width }, props.boxStyle]}
       >
         {icon && <PictureView picture={icon} />}
@@ -85,8 +87,11 @@ export function SelectBox<Form, Option extends SelectOption>(props: SelectBoxPro
 }
 
 const styles = StyleSheet.create({
-  // Fills a row, and keeps its height in a column.
-  control: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  // Fills a row, keeps its height in a column, and stands as far from the next field as a text field does.
+  control: { flexGrow: 1, flexBasis: 'auto', marginBottom: Metrics.doubleBaseMargin },
+  wrong: { marginBottom: Metrics.baseMargin },
+  // No width of its own: fields side by side share the row equally, however long their texts are.
+  field: { width: 0, minWidth: '100%' },
   box: { minHeight: 40 },
   shown: { flex: 1 },
 });
