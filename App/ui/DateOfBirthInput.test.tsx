@@ -47,3 +47,22 @@ test('Backspace in an empty box goes back to the one before', async () => {
   await new Promise((later) => setTimeout(later));
   expect(document.activeElement).toBe(box('MM'));
 });
+
+test.each(['15/3/1990', '1990-03-15', ' 15 03 1990 ', '15031990'])(
+  'the date "%s" pasted into a box fills all three',
+  async (date) => {
+    const setFieldValue = open();
+    await userEvent.click(box('DD'));
+    await userEvent.paste(date);
+    expect(texts()).toEqual(['15', '03', '1990']);
+    expect(setFieldValue).toHaveBeenLastCalledWith('born', '1990-03-15');
+    expect(screen.queryByRole('alert')).toBeNull();
+  },
+);
+
+test('a full box takes no further digit', async () => {
+  open();
+  await userEvent.type(box('DD'), '15');
+  await userEvent.type(box('DD'), '7');
+  expect(texts()).toEqual(['15', '', '']);
+});

@@ -3,7 +3,16 @@ import { useId, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
 import { AppText } from './AppText';
 import { BoxInput, FaultText } from './BoxInput';
-import { checkBefore, checkDate, LENGTH, ORDER, type Part, type Parts, padded } from './dateOfBirth';
+import {
+  checkBefore,
+  checkDate,
+  LENGTH,
+  ORDER,
+  type Part,
+  type Parts,
+  padded,
+  wholeDate,
+} from './dateOfBirth';
 import { FormLabel } from './FormLabel';
 import type { FormHandle, FormKey } from './formHandle';
 import { InputWrapper } from './InputWrapper';
@@ -35,8 +44,8 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
   const latest = useRef(parts);
   const boxes = useRef<Partial<Record<Part, TextInput | null>>>({});
 
-  const store = (part: Part, text: string) => {
-    latest.current = { ...latest.current, [part]: text };
+  const store = (changed: Partial<Parts>) => {
+    latest.current = { ...latest.current, ...changed };
     setParts(latest.current);
   };
   const fail = (text: string) => {
@@ -45,7 +54,15 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
   };
 
   const type = (part: Part, text: string) => {
-    store(part, text);
+    const pasted = wholeDate(text);
+    if (pasted) {
+      setMessage(null);
+      store(pasted);
+      // Leaving the box checks the date.
+      return boxes.current[part]?.blur();
+    }
+    if (text.length > LENGTH[part]) return;
+    store({ [part]: text });
     const full = text.length === LENGTH[part];
     if (part === 'year' && !full) return fail('Year must have 4 numbers');
     if (!full) return;
@@ -57,7 +74,7 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
 
   const enter = (part: Part) => {
     const before = neighbour(part, -1);
-    if (before) store(before, padded(latest.current[before]));
+    if (before) store({ [before]: padded(latest.current[before]) });
     const fault = checkBefore(part, latest.current);
     if (fault) fail(fault);
     else setMessage(null);
@@ -93,7 +110,6 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
                 placeholder={BOXES[part].placeholder}
                 keyboardType="phone-pad"
                 autoComplete="off"
-                maxLength={LENGTH[part]}
                 value={parts[part]}
                 onChangeText={(text) => type(part, text)}
                 onFocus={() => enter(part)}

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { FormikCheckboxGroup } from './FormikCheckboxGroup';
 
@@ -51,4 +52,18 @@ test('one choice is kept as the whole option and cannot be taken back', () => {
   fireEvent.click(screen.getByRole('radio', { name: 'Concierge' }));
   expect(value()).toEqual(OPTIONS[1]);
   expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+});
+
+test('arrow keys choose the neighbour and go round', async () => {
+  render(<Group start={null} />);
+  await userEvent.click(screen.getByRole('radio', { name: 'Cash rebate' }));
+  for (const [key, chosen] of [
+    ['{ArrowDown}', 'Concierge'],
+    ['{ArrowRight}', 'Cash rebate'],
+    ['{ArrowUp}', 'Concierge'],
+  ] as const) {
+    await userEvent.keyboard(key);
+    expect(screen.getByRole('radio', { checked: true })).toBe(document.activeElement);
+    expect(value().text).toBe(chosen);
+  }
 });

@@ -1,8 +1,10 @@
+import { useT } from 'App/base/translations/Translator';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { AppText } from './AppText';
 import { FormLabel } from './FormLabel';
 import type { FormHandle, FormKey } from './formHandle';
 import { PictureView } from './Picture';
+import { RadioGroup } from './RadioGroup';
 import { RadioOptionsStyles } from './RadioOptionsStyles';
 import { holdsSlug, toggleSlug } from './slugList';
 import { Tappable } from './Tappable';
@@ -34,6 +36,8 @@ export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
   props: FormikCheckboxGroupProps<Form, Option>,
 ) {
   const { options, checkBoxKey, checkBoxText, isMulti, formikProps, formikKey } = props;
+  const t = useT();
+  const Group = isMulti ? View : RadioGroup;
   const value: unknown = formikProps.values[formikKey];
 
   const isTicked = (option: Option) =>
@@ -44,7 +48,7 @@ export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
     formikProps.setFieldValue(formikKey, isMulti ? toggleSlug(value, option.slug ?? '') : option);
 
   return (
-    <View accessibilityRole={isMulti ? undefined : 'radiogroup'}>
+    <Group role={isMulti ? 'group' : 'radiogroup'} accessibilityLabel={props.label && t(props.label)}>
       {props.label ? <FormLabel label={props.label} labelStyle={props.inputLabelStyle} /> : null}
       {options.map((option) => {
         const ticked = isTicked(option);
@@ -76,7 +80,7 @@ export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
           </View>
         );
       })}
-    </View>
+    </Group>
   );
 }
 

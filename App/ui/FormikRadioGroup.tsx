@@ -1,8 +1,10 @@
+import { useT } from 'App/base/translations/Translator';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { AppText } from './AppText';
 import { FormLabel } from './FormLabel';
 import type { FormHandle, FormKey } from './formHandle';
 import { PictureView } from './Picture';
+import { RadioGroup } from './RadioGroup';
 import { RadioOptionsStyles } from './RadioOptionsStyles';
 import { Tappable } from './Tappable';
 import { Images } from './theme/images';
@@ -19,9 +21,10 @@ interface FormikRadioGroupProps<Form> {
 
 export function FormikRadioGroup<Form>(props: FormikRadioGroupProps<Form>) {
   const { label, options, formikProps, formikKey } = props;
+  const t = useT();
   const value: unknown = formikProps.values[formikKey];
   return (
-    <View accessibilityRole="radiogroup">
+    <RadioGroup accessibilityLabel={label && t(label)}>
       <FormLabel label={label} labelStyle={props.labelStyle} />
       {options.map(({ key, text }) => {
         const selected = value === key;
@@ -47,7 +50,7 @@ export function FormikRadioGroup<Form>(props: FormikRadioGroupProps<Form>) {
           </Tappable>
         );
       })}
-    </View>
+    </RadioGroup>
   );
 }
 

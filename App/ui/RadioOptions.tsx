@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { PictureView } from './Picture';
+import { RadioGroup } from './RadioGroup';
 import { RadioOptionsStyles } from './RadioOptionsStyles';
 import { Tappable } from './Tappable';
 import { Images } from './theme/images';
@@ -34,7 +35,7 @@ export function RadioOptions<Option extends RadioOption>(props: RadioOptionsProp
     unCheckedStyle = RadioOptionsStyles.uncheckedCircle,
   } = props;
   return (
-    <View accessibilityRole="radiogroup">
+    <RadioGroup>
       {props.options.map((option) => {
         const checked = option.key !== '' && option.key === props.selectedOption?.key;
         return (
@@ -57,7 +58,7 @@ export function RadioOptions<Option extends RadioOption>(props: RadioOptionsProp
           </Tappable>
         );
       })}
-    </View>
+    </RadioGroup>
   );
 }
 

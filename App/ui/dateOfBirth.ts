@@ -27,6 +27,19 @@ export function checkDate({ day, month, year }: Parts, now = Date.now()): Outcom
 /** "5" becomes "05" when the next box is entered. */
 export const padded = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
 
+const WHOLE_DATES = [
+  /^(?<day>\d{1,2})\D+(?<month>\d{1,2})\D+(?<year>\d{4})$/,
+  /^(?<year>\d{4})-(?<month>\d{1,2})-(?<day>\d{1,2})$/,
+  /^(?<day>\d{2})(?<month>\d{2})(?<year>\d{4})$/,
+];
+
+/** A whole date that was pasted into one box. */
+export function wholeDate(text: string): Parts | null {
+  const found = WHOLE_DATES.map((form) => form.exec(text.trim())?.groups).find(Boolean);
+  const { day = '', month = '', year = '' } = found ?? {};
+  return found ? { day: padded(day), month: padded(month), year } : null;
+}
+
 /** What entering a box finds wrong with the one before it. */
 export function checkBefore(entered: Part, parts: Parts): string | null {
   const before = entered === 'month' ? 'day' : entered === 'year' ? 'month' : null;
