@@ -29,7 +29,7 @@ interface MonthCalendarProps {
   disabledByDefault?: boolean;
   /** A calendar without it only shows. */
   onDayPress?: (day: string) => void;
-  /** From Sunday on. */
+  /** From Sunday on; without them, those of the app's language. */
   dayInitials?: readonly string[];
   /** Of today's weekday letter, for example. */
   initialStyle?: (weekday: number) => StyleProp<TextStyle>;
@@ -51,13 +51,12 @@ const NAMES = [
   'november',
   'december',
 ];
-const INITIALS = ['S', 'M', 'T', 'W', 'T', 'F', 'S'];
 
 /** One month at a time, whose days its owner marks. */
 export function MonthCalendar(props: MonthCalendarProps) {
-  const { markedDates = {}, minDate, maxDate, onDayPress, dayInitials = INITIALS } = props;
-  const { titleOf = (name) => name } = props;
+  const { markedDates = {}, minDate, maxDate, onDayPress, titleOf = (name) => name } = props;
   const t = useT();
+  const { dayInitials = t('weekday_initials').split(' ') } = props;
   const [month, setMonth] = useState(monthOf(props.current));
   const nameOf = (day: string) => t(`month_${NAMES[Number(day.slice(5, 7)) - 1]}`);
   const isClosed = (day: string) =>
@@ -143,5 +142,5 @@ const styles = StyleSheet.create({
   day: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   number: { fontFamily: Fonts.type.base, fontSize: 14, color: Colors.darkGreyDark },
   faint: { color: '#DADADA' },
-  dot: { width: 5, height: 5, marginTop: 2, borderRadius: 3 },
+  dot: { position: 'absolute', bottom: 6, width: 5, height: 5, borderRadius: 3 },
 });

@@ -21,6 +21,7 @@ export const controls = {
   date_day: 'Day',
   date_month: 'Month',
   date_year: 'Year',
+  weekday_initials: 'S M T W T F S',
   show_password_label: 'Show password',
   hide_password_label: 'Hide password',
   country_code_label: 'Country code',

@@ -24,6 +24,7 @@ export const controls = {
   date_day: 'Hari',
   date_month: 'Bulan',
   date_year: 'Tahun',
+  weekday_initials: 'M S S R K J S',
   show_password_label: 'Tampilkan kata sandi',
   hide_password_label: 'Sembunyikan kata sandi',
   country_code_label: 'Kode negara',
