@@ -1,6 +1,12 @@
-import type { Booking as BookingRecord, BookingStatus, Listing, Reservation } from 'App/services/records';
-import { type ListedCar, listingRecord } from './car';
-import { type Member, partner } from './member';
+import type {
+  Booking as BookingRecord,
+  BookingStatus,
+  HostListing,
+  Listing,
+  Reservation,
+} from 'App/services/records';
+import { type Car, type ListedCar, listingRecord } from './car';
+import { type Member, partner, publicUser } from './member';
 import { HOUR } from './server/clock';
 import type { World } from './server/world';
 
@@ -52,4 +58,17 @@ const TAGS: Partial<Record<BookingStatus, Reservation['tag']>> = {
 export function reservationRecord({ guest, car, ...booking }: Booking): Reservation {
   const tag = TAGS[booking.status] ?? 'history';
   return { ...booking, tag, listing: bookedCar(car), user: partner(guest) };
+}
+
+/** A listing as its host sees it, with what is going on there. */
+export function hostListingRecord(world: World, { host, country, city, ...listing }: Car): HostListing {
+  const tags = world.bookings
+    .filter(({ car }) => car.uuid === listing.uuid)
+    .map(({ status }) => TAGS[status]);
+  return {
+    ...listing,
+    user: publicUser(host),
+    bookings: tags.filter((tag) => tag === 'accepted').map(() => ({})),
+    bookingRequestsCount: tags.filter((tag) => tag === 'new-request').length,
+  };
 }

@@ -38,10 +38,6 @@ export function listingRecord(car: ListedCar): Listing {
   };
 }
 
-export function hostListingRecord({ host, country, city, ...listing }: Car): HostListing {
-  return { ...listing, user: publicUser(host) };
-}
-
 const KM_A_DEGREE = 111;
 
 /** Roughly, which is enough within a city. */

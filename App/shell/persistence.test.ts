@@ -43,7 +43,8 @@ async function launch(...early: { type: string }[]) {
 }
 
 const leave = () => changePhase('background');
-const ana = { uuid: 'ana', email: 'ana@example.com' } as User;
+const names = { email: 'ana@example.com', firstName: 'Ana', displayName: 'Ana' };
+const ana: User = { uuid: 'ana', ...names, attributions: [] };
 const copy = { user: { info: ana }, setting: { list: { cities: [] } } };
 
 beforeEach(() => localStorage.clear());
@@ -69,10 +70,36 @@ test.each(['{"user":{"info":', 'null', '7', '{"user":null,"rent":"x"}'])(
   },
 );
 
+const period = { requestStartAt: '2026-03-01', requestEndAt: '2026-03-02' };
+const booking = { id: 1, status: 'requested', ...period, listing: { uuid: 'myvi' } };
+const listing = { model: { brand: 'perodua' }, features: ['trans-auto'] };
+
+test.each<[string, object, object]>([
+  ['settings without cities', { setting: { list: { cities: null } } }, { setting: { list: { cities: [] } } }],
+  [
+    'a booking without a car',
+    { rent: { list: [{ ...booking, listing: null }, booking] } },
+    { rent: { list: [{ id: 1 }] } },
+  ],
+  [
+    'one record in place of all cars',
+    { myCars: { list: {} }, user: { info: ana } },
+    { myCars: { list: [] }, user: { info: ana } },
+  ],
+  [
+    'a listing that is being built',
+    { car: { activeData: listing, item: 7 } },
+    { car: { activeData: listing, item: null } },
+  ],
+])('%s can be shown', async (_, stored, shown) => {
+  store('5', stored);
+  expect((await launch()).getState()).toMatchObject(shown);
+});
+
 test('nothing comes back as loading', async () => {
   const channels = { fetching: true, error: null };
   store('5', {
-    rent: { fetching: true, list: [{ id: 1 }] },
+    rent: { fetching: true, list: [booking] },
     userSettings: { updateFetching: true },
     payment: { blacklist: { channels } },
   });

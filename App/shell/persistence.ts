@@ -2,6 +2,7 @@ import { onAppPhase } from 'App/platform/appState';
 import { secureStorage, storage } from 'App/platform/storage';
 import { type RootState, reducers, type SliceName } from 'App/state';
 import { type AnyAction, freeze } from 'App/state/kit';
+import { readStored } from 'App/state/stored';
 import type { Store } from 'redux';
 import { restore } from './restore';
 
@@ -12,6 +13,8 @@ const lastingRules: LastingRules = {
   auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
   user: ({ data: _form, ...profile }) => profile,
   payment: ({ blacklist: _request, ...methods }) => methods,
+  // Wording, which the next version may have bettered.
+  kyc: ({ requirements: _table, ...documents }) => documents,
 };
 
 /** A request doesn't outlive the app: stored as running, it would never end. */
@@ -26,7 +29,7 @@ function lastingFields<Name extends SliceName>(name: Name, slice: RootState[Name
 export const PersistedStateTransform = {
   write: lastingFields,
   read: <Name extends SliceName>(name: Name, stored: RootState[Name]) =>
-    freeze({ ...reducers[name](undefined, { type: '' }), ...lastingFields(name, stored) }),
+    freeze({ ...reducers[name](undefined, { type: '' }), ...readStored(name, lastingFields(name, stored)) }),
 };
 
 const notPersisted: readonly SliceName[] = ['places', 'listing', 'badge', 'registration', 'otp'];

@@ -1,4 +1,4 @@
-import type { Banner, Collection, CountryCode, Deal } from 'App/services/records';
+import type { BannerPage, Collection, CountryCode, Deal } from 'App/services/records';
 import type { CarBody } from 'tools/pictures/car';
 import type { Place } from 'tools/pictures/cars/places';
 import type { ListedCar } from '../car';
@@ -11,7 +11,7 @@ const page = (picture: string, title: string, ...lines: string[]) => `<!doctype 
 
 type Scene = readonly [place: Place, body: CarBody, paint: Paint];
 
-interface Campaign extends Banner {
+interface Campaign extends BannerPage {
   id: string;
   country: CountryCode;
   scene: Scene;

@@ -72,17 +72,17 @@ function refreshToken({ world, body, country }: Call) {
 }
 
 export const authRoutes: Route[] = [
-  client('POST', '/core/v1/auth/login', login),
-  client('POST', '/core/v1/auth/social-login', socialLogin),
-  client('POST', '/core/v1/auth/register', register),
-  client('POST', '/core/v1/auth/refresh-token', refreshToken),
-  client('POST', '/core/v1/auth/magic-link-login', ({ world, body, country }) => {
+  client('login', 'POST', '/core/v1/auth/login', login),
+  client('socialLogin', 'POST', '/core/v1/auth/social-login', socialLogin),
+  client('register', 'POST', '/core/v1/auth/register', register),
+  client('renewal', 'POST', '/core/v1/auth/refresh-token', refreshToken),
+  client('magicLinkLogin', 'POST', '/core/v1/auth/magic-link-login', ({ world, body, country }) => {
     const member = openLink(world, 'magic-link', body.token, body.uid);
     if (!member)
       throw refuse(401, 'This link has expired or was already used', { errors: ['token_expired'] });
     return loginResult(world, member, country);
   }),
-  client('POST', '/core/v1/auth/validate-email', ({ world, body }) => {
+  client('validateEmail', 'POST', '/core/v1/auth/validate-email', ({ world, body }) => {
     if (findByEmail(world, text(body, 'email'))) throw refuse(422, 'This email is already registered');
   }),
 ];

@@ -1,13 +1,13 @@
-import type { Banner, Collection, HomeFeed, PendingAction, PendingActions } from 'App/services/records';
+import type { BannerPage, Collection, HomeFeed, PendingAction, PendingActions } from 'App/services/records';
 import { jsonWithAddresses } from '../addresses';
 import { appSettings } from '../appSettings';
-import { type Booking, bookingRecord, reservationRecord } from '../booking';
-import { hostListingRecord, isListed, type ListedCar, listingRecord, sortedFrom } from '../car';
+import { type Booking, bookingRecord, hostListingRecord, reservationRecord } from '../booking';
+import { isListed, type ListedCar, listingRecord, sortedFrom } from '../car';
 import { encipher } from '../cipher';
 import { banners, collections, deals } from '../data/campaigns';
 import type { Member } from '../member';
 import { DAY } from '../server/clock';
-import { type Call, found, member, open, type Route } from '../server/route';
+import { type Call, found, member, type Route, visitor } from '../server/route';
 import { setting } from '../server/settings';
 
 type MemberCall = Call & { me: Member };
@@ -19,7 +19,7 @@ function carsFor({ world, country, query }: Call): ListedCar[] {
   return sortedFrom(inCity, Number(query.lat), Number(query.lng));
 }
 
-const bannerRecord = ({ id, url, content }: Banner): Banner => ({ id, url, content });
+const bannerRecord = ({ id, url, content }: BannerPage): BannerPage => ({ id, url, content });
 
 const collectionRecord = ({ id, title, coverImage, thumbnailImage }: Collection): Collection => ({
   ...{ id, title, coverImage, thumbnailImage },
@@ -77,14 +77,16 @@ function pendingActions({ world, me }: MemberCall): PendingActions {
 }
 
 export const catalogueRoutes: Route[] = [
-  member('GET', '/core/v1/home', home),
-  member('GET', '/core/v1/pending-actions', pendingActions),
-  member('GET', '/core/v1/banners/:id', ({ params }) => {
+  member('home', 'GET', '/core/v1/home', home),
+  member('pendingActions', 'GET', '/core/v1/pending-actions', pendingActions),
+  member('getBanner', 'GET', '/core/v1/banners/:id', ({ params }) => {
     const banner = banners.find(({ id }) => id === params.id);
     return bannerRecord(found(banner, 'Campaign'));
   }),
-  member('GET', '/core/v1/collections', (call) => collectionsWithCars(call).map(collectionRecord)),
-  member('GET', '/core/v1/collections/detail/:id', (call) => {
+  member('getCollections', 'GET', '/core/v1/collections', (call) =>
+    collectionsWithCars(call).map(collectionRecord),
+  ),
+  member('getCollectionDetails', 'GET', '/core/v1/collections/detail/:id', (call) => {
     const collection = found(
       collections.find(({ id }) => id === call.params.id),
       'Collection',
@@ -94,28 +96,28 @@ export const catalogueRoutes: Route[] = [
       listings: carsFor(call).filter(collection.holds).map(listingRecord),
     };
   }),
-  open('GET', '/core/v1/guest/explore', (call) => {
+  visitor('guestExplore', 'GET', '/core/v1/guest/explore', (call) => {
     const cars = jsonWithAddresses(carsFor(call).map(listingRecord), call.origin);
     return { data: encipher(cars, setting('HASH_KEY')) };
   }),
-  open('GET', '/core/v1/guest/listings/:uuid', ({ world, params }) => {
+  visitor('guestCarItem', 'GET', '/core/v1/guest/listings/:uuid', ({ world, params }) => {
     const car = world.cars.filter(isListed).find(({ uuid }) => uuid === params.uuid);
     return listingRecord(found(car, 'Car'));
   }),
-  open('GET', '/core/v1/guest/deals', () => deals),
-  open('GET', '/core/v1/guest/deals/:uuid', ({ params }) =>
+  visitor('guestDeals', 'GET', '/core/v1/guest/deals', () => deals),
+  visitor('guestDealDetail', 'GET', '/core/v1/guest/deals/:uuid', ({ params }) =>
     found(
       deals.find(({ uuid }) => uuid === params.uuid),
       'Deal',
     ),
   ),
-  member('GET', '/core/v1/listings', ({ world, me }) =>
-    world.cars.filter(({ host }) => host === me).map(hostListingRecord),
+  member('getMyCars', 'GET', '/core/v1/listings', ({ world, me }) =>
+    world.cars.filter(({ host }) => host === me).map((car) => hostListingRecord(world, car)),
   ),
-  member('GET', '/core/v1/booking/count', ({ world, me }) => ({
+  member('getBadgeCount', 'GET', '/core/v1/booking/count', ({ world, me }) => ({
     pendingRefundCount: world.bookings.filter(
       ({ guest, status }) => guest === me && status === 'pending_refund',
     ).length,
   })),
-  member('POST', '/promo/user-promos/refresh', () => undefined),
+  member('refreshPromo', 'POST', '/promo/user-promos/refresh', () => undefined),
 ];

@@ -5,15 +5,15 @@ import { refuse } from '../server/refusal';
 import { member, type Route } from '../server/route';
 
 export const kycRoutes: Route[] = [
-  member('GET', '/core/v1/kyc', ({ me, country }) => kycRecord(me, country).kyc),
-  member('GET', '/core/v1/kyc/status', ({ me, country }) => ({
+  member('getKyc', 'GET', '/core/v1/kyc', ({ me, country }) => kycRecord(me, country).kyc),
+  member('getKycStatus', 'GET', '/core/v1/kyc/status', ({ me, country }) => ({
     kycStatus: kycRecord(me, country).kycStatus,
   })),
-  member('GET', '/core/v1/kyc/status-all', ({ me }) => kycRecords(me)),
-  member('PATCH', '/core/v1/kyc/switch', ({ me, country }) => {
+  member('getCommonKycStatus', 'GET', '/core/v1/kyc/status-all', ({ me }) => kycRecords(me)),
+  member('switchKyc', 'PATCH', '/core/v1/kyc/switch', ({ me, country }) => {
     me.kyc[country].variant = 'ml-kyc-c';
   }),
-  member('PUT', '/core/v1/kyc', ({ world, me, country, body, parts }) => {
+  member('setKyc', 'PUT', '/core/v1/kyc', ({ world, me, country, body, parts }) => {
     const { kycType } = body;
     const photo = parts.find((part) => part.name === 'data');
     if (!isDocumentType(kycType)) throw refuse(422, 'Unknown document', { errors: ['kycType'] });

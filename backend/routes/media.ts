@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { HOUR } from '../server/clock';
 import { saveFile } from '../server/files';
 import { refuse } from '../server/refusal';
-import { Content, found, member, open, type Route } from '../server/route';
+import { Content, found, member, open, type Route, visitor } from '../server/route';
 import { stateOf } from '../server/state';
 import type { StoredFile } from '../server/world';
 
@@ -29,13 +29,13 @@ const formFields = (key: string, name: string, type: string) => ({
 });
 
 export const mediaRoutes: Route[] = [
-  member('POST', '/core/v1/media', ({ world, parts }) => {
+  member('uploadMedia', 'POST', '/core/v1/media', ({ world, parts }) => {
     const files = parts.flatMap((part) => ('file' in part && part.name === 'files[]' ? [part.file] : []));
     if (files.length === 0) throw refuse(422, 'No file came', { errors: ['files'] });
     return files.map((file) => saveFile(world, file));
   }),
   open('GET', '/media/files/:id', ({ world, path }) => show(world.files.get(path))),
-  open('GET', '/media/upload-url', ({ world, query, origin }) => {
+  visitor('getUploadMediaURL', 'GET', '/media/upload-url', ({ world, query, origin }) => {
     const { file_name: name, content_type: type, path = 'korvi/common-media' } = query;
     if (!name || !type) throw refuse(422, 'The file has no name or type');
     const key = `${path}/${randomUUID()}`;

@@ -5,23 +5,25 @@ import { refuse } from '../server/refusal';
 import { client, found, type Route, text } from '../server/route';
 
 export const otpRoutes: Route[] = [
-  client('POST', '/core/v1/otp', ({ world, body }) => ({ hash: sendCode(world, text(body, 'phoneNumber')) })),
-  client('POST', '/core/v1/otp/validate', ({ world, body }) => {
+  client('getOtp', 'POST', '/core/v1/otp', ({ world, body }) => ({
+    hash: sendCode(world, text(body, 'phoneNumber')),
+  })),
+  client('validateOtp', 'POST', '/core/v1/otp/validate', ({ world, body }) => {
     checkCode(world, body.hash, body.otp);
   }),
-  client('POST', '/core/v1/otp/validate-phone', ({ world, body }) => {
+  client('validatePhone', 'POST', '/core/v1/otp/validate-phone', ({ world, body }) => {
     if (findByPhone(world, text(body, 'phoneNumber'))) {
       throw refuse(422, 'This phone number is already registered');
     }
   }),
-  client('POST', '/core/v1/password/reset', ({ world, body }) => {
+  client('passwordReset', 'POST', '/core/v1/password/reset', ({ world, body }) => {
     const { email, phoneCountryCode, phoneNumber } = body;
     const member = email
       ? findByEmail(world, String(email))
       : findByPhone(world, `${phoneCountryCode ?? ''}${phoneNumber ?? ''}`);
     sendLink(world, 'reset-link', found(member, 'User'));
   }),
-  client('POST', '/core/v1/password/reset/confirm', ({ world, body }) => {
+  client('passwordResetConfirm', 'POST', '/core/v1/password/reset/confirm', ({ world, body }) => {
     const password = text(body, 'password');
     if (password !== body.confirmPassword)
       throw refuse(422, 'The passwords differ', { errors: ['password'] });

@@ -2,7 +2,7 @@ import type { Place, Prediction } from 'App/services/records';
 import { appSettings } from '../appSettings';
 import { kilometresBetween } from '../car';
 import { places } from '../data/places';
-import { found, member, open, type Route } from '../server/route';
+import { found, member, type Route, visitor } from '../server/route';
 
 const lineOf = ({ addressLine1, addressLine2, stateRegionProvince }: Place) =>
   [addressLine1, addressLine2, stateRegionProvince].join(', ');
@@ -36,17 +36,21 @@ function geocode(latlng: string | undefined) {
 }
 
 export const placeRoutes: Route[] = [
-  open('GET', '/core/v1/app-settings', ({ world }) => appSettings(world)),
-  open('GET', '/core/v1/place/user-location', ({ world }) => ({ countryCode: world.callerCountry })),
-  member('GET', '/core/v1/place/autocomplete', ({ query }) => ({ predictions: predictions(query) })),
-  member('GET', '/core/v1/place/details', ({ query }) => ({
+  visitor('getSettings', 'GET', '/core/v1/app-settings', ({ world }) => appSettings(world)),
+  visitor('checkLocation', 'GET', '/core/v1/place/user-location', ({ world }) => ({
+    countryCode: world.callerCountry,
+  })),
+  member('getPlaces', 'GET', '/core/v1/place/autocomplete', ({ query }) => ({
+    predictions: predictions(query),
+  })),
+  member('getPlaceDetail', 'GET', '/core/v1/place/details', ({ query }) => ({
     data: found(
       places.find(({ placeId }) => placeId === query.placeid),
       'Place',
     ),
   })),
-  member('GET', '/core/v1/place/notify', () => ({
+  member('notifyPlaces', 'GET', '/core/v1/place/notify', () => ({
     data: 'Thank you! We will tell you as soon as there are cars near you.',
   })),
-  open('GET', '/maps/api/geocode/json', ({ query }) => geocode(query.latlng)),
+  visitor('getLocationFromGoogle', 'GET', '/maps/api/geocode/json', ({ query }) => geocode(query.latlng)),
 ];

@@ -27,6 +27,8 @@ function answer(call: MemberCall) {
 
 /** The bookings of the member's own cars. */
 export const reservationRoutes: Route[] = [
-  member('GET', '/core/v1/reservation', (call) => reservationsOf(call).map(reservationRecord)),
-  member('PATCH', '/core/v1/reservation', answer),
+  member('getReservation', 'GET', '/core/v1/reservation', (call) =>
+    reservationsOf(call).map(reservationRecord),
+  ),
+  member('patchReservation', 'PATCH', '/core/v1/reservation', answer),
 ];

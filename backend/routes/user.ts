@@ -128,29 +128,31 @@ function without<T extends { id: Id }>(list: T[], id: string, what: string): T[]
 }
 
 export const userRoutes: Route[] = [
-  member('GET', '/core/v1/user', ({ me, country }) => userRecord(me, country)),
-  member('PATCH', '/core/v1/user', patchUser),
-  member('PUT', '/core/v1/user/password', setPassword),
-  member('PUT', '/core/v1/user/password-update-tngd-insurance', setFirstPassword),
-  member('GET', '/core/v1/user/profile', ({ world, me, country }) => profile(world, me, country)),
-  member('GET', '/core/v1/user/profile/:uuid', ({ world, params, country }) => {
+  member('getUser', 'GET', '/core/v1/user', ({ me, country }) => userRecord(me, country)),
+  member('patchUser', 'PATCH', '/core/v1/user', patchUser),
+  member('updatePassword', 'PUT', '/core/v1/user/password', setPassword),
+  member('dodiPasswordChange', 'PUT', '/core/v1/user/password-update-tngd-insurance', setFirstPassword),
+  member('getCurrentUserProfile', 'GET', '/core/v1/user/profile', ({ world, me, country }) =>
+    profile(world, me, country),
+  ),
+  member('getUserProfile', 'GET', '/core/v1/user/profile/:uuid', ({ world, params, country }) => {
     const about = world.members.find(({ user }) => user.uuid === params.uuid);
     return profile(world, found(about, 'User'), country);
   }),
-  member('GET', '/core/v1/user/settings', ({ me }) => me.settings),
-  member('PUT', '/core/v1/user/settings', setSetting),
-  member('GET', '/core/v1/user/address', ({ me }) => me.addresses),
-  member('POST', '/core/v1/user/address', addAddress),
-  member('DELETE', '/core/v1/user/address/:id', ({ me, params }) => {
+  member('getUserSettings', 'GET', '/core/v1/user/settings', ({ me }) => me.settings),
+  member('updateUserSettings', 'PUT', '/core/v1/user/settings', setSetting),
+  member('getAddress', 'GET', '/core/v1/user/address', ({ me }) => me.addresses),
+  member('userAddress', 'POST', '/core/v1/user/address', addAddress),
+  member('deleteUserAddress', 'DELETE', '/core/v1/user/address/:id', ({ me, params }) => {
     me.addresses = without(me.addresses, params.id, 'Address');
   }),
-  member('GET', '/core/v1/user/consents', ({ me }) => consentsOf(me)),
-  member('POST', '/core/v1/user/consents', agree),
-  member('POST', '/core/v1/user/tag', ({ me, body }) => {
+  member('getUserConsent', 'GET', '/core/v1/user/consents', ({ me }) => consentsOf(me)),
+  member('addUserConsent', 'POST', '/core/v1/user/consents', agree),
+  member('userTag', 'POST', '/core/v1/user/tag', ({ me, body }) => {
     if (Array.isArray(body.tags)) me.tags = body.tags.map(String);
   }),
-  member('DELETE', '/core/v1/user/notification/:id', ({ me, params }) => {
+  member('userDeleteNotification', 'DELETE', '/core/v1/user/notification/:id', ({ me, params }) => {
     me.user.notifications = without(me.user.notifications ?? [], params.id, 'Notification');
   }),
-  member('PUT', '/core/v1/meta', report),
+  member('sendMeta', 'PUT', '/core/v1/meta', report),
 ];

@@ -1,6 +1,6 @@
 import type { CountryCode } from 'App/services/records';
 import { addBooking } from '../booking';
-import { reviews } from '../reviews';
+import { reputation, reviews } from '../reviews';
 import { DAY } from '../server/clock';
 import { sendLink } from '../server/links';
 import type { World } from '../server/world';
@@ -107,6 +107,8 @@ export function seedDefault(world: World): void {
       review: 'On time and very careful. Welcome back any day.',
     },
   );
+  // What guests say of the host, they say of the car.
+  myvi.reviews = reputation(world, farid).renterReviews;
   // The host said no after Aina had paid: she still has to say where the money goes.
   addBooking(world, { guest: aina, car: x70, status: 'pending_refund', ...period(6, 7) });
 }

@@ -3,6 +3,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { Member } from '../member';
 import { memberOf } from '../tokens';
 import type { Part } from './body';
+import type { AnswerOf, Operation } from './operations';
 import { refuse } from './refusal';
 import { setting } from './settings';
 import type { World } from './world';
@@ -29,51 +30,65 @@ export interface Call<Params = Record<string, string>> {
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-type Answer = unknown;
-type Handler<Path extends string, More = unknown> = (
+
+export interface Route {
+  /** The one of the app that asks for it. */
+  operation?: Operation;
+  method: Method;
+  path: string;
+  run: (call: Call) => unknown;
+}
+
+type Handler<Path extends string, Answer, More = unknown> = (
   call: Call<Record<ParamName<Path>, string>> & More,
 ) => Answer;
 
-export interface Route {
-  method: Method;
-  path: string;
-  run: (call: Call) => Answer;
-}
+/** What no operation of the app asks for: pages, pictures, files. A handler's result is sent as JSON, nothing as 204. */
+export const open = <Path extends string>(
+  method: Method,
+  path: Path,
+  handler: Handler<Path, unknown>,
+): Route => ({ method, path, run: handler as Route['run'] });
 
-/** Anybody may call it. What a handler returns is sent as JSON; nothing is sent as "204 No Content". */
-export const open = <Path extends string>(method: Method, path: Path, handler: Handler<Path>): Route => ({
-  method,
-  path,
-  run: handler as Route['run'],
-});
+/** Names the operation that asks: what the handler returns has to be what the app reads. Anybody may call it. */
+export const visitor = <Name extends Operation, Path extends string>(
+  operation: Name,
+  method: Method,
+  path: Path,
+  handler: Handler<Path, AnswerOf<Name>>,
+): Route => ({ operation, ...open(method, path, handler) });
 
-/** The body must carry the app's own credentials. */
-export const client = <Path extends string>(method: Method, path: Path, handler: Handler<Path>): Route => ({
-  method,
-  path,
-  run: (call) => {
+/** As `visitor`; the body must carry the app's own credentials. */
+export const client = <Name extends Operation, Path extends string>(
+  operation: Name,
+  method: Method,
+  path: Path,
+  handler: Handler<Path, AnswerOf<Name>>,
+): Route => ({
+  operation,
+  ...open(method, path, (call) => {
     const { clientId, clientSecret } = call.body;
     if (clientId !== setting('CLIENT_ID') || clientSecret !== setting('CLIENT_SECRET')) {
       throw refuse(401, 'Unknown client');
     }
-    return (handler as Route['run'])(call);
-  },
+    return handler(call);
+  }),
 });
 
-/** Only a signed-in member may call it; `me` is that member. */
-export const member = <Path extends string>(
+/** As `visitor`, but only a signed-in member may call it; `me` is that member. */
+export const member = <Name extends Operation, Path extends string>(
+  operation: Name,
   method: Method,
   path: Path,
-  handler: Handler<Path, { me: Member }>,
+  handler: Handler<Path, AnswerOf<Name>, { me: Member }>,
 ): Route => ({
-  method,
-  path,
-  run: (call) => {
+  operation,
+  ...open(method, path, (call) => {
     const [, token = ''] = /^Bearer (.+)$/.exec(call.headers.authorization ?? '') ?? [];
     const me = memberOf(call.world, token);
     if (!me) throw refuse(401, 'Sign in first');
-    return (handler as (call: Call & { me: Member }) => Answer)({ ...call, me });
-  },
+    return handler({ ...call, me });
+  }),
 });
 
 /** A text that the request must carry. */

@@ -1,24 +1,34 @@
+import { maybe, number, type Of, readAs, record, text, word } from 'App/base/shape';
 import { storage } from 'App/platform/storage';
-import type { CountryCode, HomeFeed, PendingActions } from 'App/services/records';
+import { type CountryCode, HomeFeed, PendingActions } from 'App/services/records';
+
+/** Raise it when home reads the feeds in another way: older copies are then dropped. */
+const VERSION = 1;
 
 /** What home showed last. Signing out removes it. */
-export interface LastFeeds {
+const LastFeeds = record({
   /** Whose they are: a sign-in can end without a sign-out. */
-  member: string;
-  country: CountryCode;
-  home: HomeFeed | null;
-  pending: PendingActions | null;
-}
+  member: text,
+  country: word<CountryCode>(),
+  home: maybe(HomeFeed),
+  pending: maybe(PendingActions),
+});
+export type LastFeeds = Of<typeof LastFeeds>;
+
+const Copy = record({ version: number, feeds: LastFeeds });
 
 const KEY = '@homeFeeds';
 
 export async function readLastFeeds(): Promise<LastFeeds | null> {
   try {
-    return JSON.parse((await storage.get(KEY)) ?? 'null');
+    const copy = readAs(Copy, JSON.parse((await storage.get(KEY)) ?? 'null'));
+    return copy.ok && copy.data.version === VERSION ? copy.data.feeds : null;
   } catch {
     return null;
   }
 }
 
 export const keepFeeds = (feeds: LastFeeds) =>
-  storage.set(KEY, JSON.stringify(feeds)).catch((error) => console.warn('Home could not be kept', error));
+  storage
+    .set(KEY, JSON.stringify({ version: VERSION, feeds } satisfies Of<typeof Copy>))
+    .catch((error) => console.warn('Home could not be kept', error));

@@ -43,7 +43,7 @@ export function useHomeFeeds() {
   }, []);
   useEffect(() => {
     if (!code || !member || !home.data) return;
-    keepFeeds({ member, country: code, home: home.data, pending: pending.data });
+    keepFeeds({ member, country: code, home: home.data, pending: pending.data ?? undefined });
   }, [member, home.data, pending.data]);
 
   const own = last?.member === member ? last : null;

@@ -1,0 +1,53 @@
+import { list, number, or, readAs, record, type Shape } from 'App/base/shape';
+import {
+  AppSettings,
+  Booking,
+  ChangedListing,
+  HostListing,
+  KycDocument,
+  Listing,
+  PaymentChannels,
+  PaymentMethod,
+  User,
+  UserPromo,
+  UserSetting,
+} from 'App/services/records';
+import type { RootState, SliceName } from './index';
+
+const orNull = <T>(shape: Shape<T>) => or<T | null>(shape, null);
+const latest = <T>(shape: Shape<T>) => ({ list: orNull(shape), payload: orNull(shape) });
+
+/**
+ * The services' records in the stored slices: a copy may be older than this version of the app, or damaged. The listing
+ * that a host is building stays whatever it holds.
+ */
+const RECORDS: { [Name in SliceName]?: Shape<Partial<RootState[Name]>> } = {
+  user: record({ info: orNull(User), payload: orNull(User) }),
+  kyc: record({ attachments: orNull(list(KycDocument)), payload: orNull(list(KycDocument)) }),
+  userSettings: record(latest(list(UserSetting))),
+  car: record({
+    activeData: orNull(record({})),
+    item: orNull(ChangedListing),
+    payload: orNull(ChangedListing),
+  }),
+  setting: record(latest(AppSettings)),
+  myCars: record({ list: list(HostListing) }),
+  payment: record({
+    ...latest(list(PaymentMethod)),
+    list: list(PaymentMethod),
+    channels: or(PaymentChannels, { paymentChannels: [] }),
+  }),
+  rent: record({ list: list(Booking), history: list(Booking), payload: orNull(list(Booking)) }),
+  bookmark: record(latest(list(Listing))),
+  reservation: record(latest(list(Booking))),
+  listingReservation: record({ list: list(Booking), payload: orNull(list(Booking)) }),
+  promo: record(latest(list(UserPromo))),
+  location: record({ location: orNull(record({ lat: number, lng: number })) }),
+};
+
+/** What of a stored slice can be used; an odd one starts anew. */
+export function readStored<Name extends SliceName>(name: Name, stored: object): Partial<RootState[Name]> {
+  const shape: Shape<Partial<RootState[Name]>> = RECORDS[name] ?? record({});
+  const reading = readAs(shape, stored);
+  return reading.ok ? reading.data : {};
+}
