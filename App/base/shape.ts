@@ -137,19 +137,20 @@ export function record<F extends Fields>(fields: F): Shape<RecordOf<F>> {
 
 /**
  * As much of a record as came, for what is merged with a known one or goes back to the server: nothing is filled in, and
- * an odd member is left out. `key` tells which record it is.
+ * an odd member is left out. Only `key`, which tells which record it is, has to be there.
  */
-export function partial<F extends Fields, Key extends keyof F & string>(fields: F, key: Key) {
+export function partial<F extends Fields, Key extends keyof F & string = never>(fields: F, key?: Key) {
   const rows = Object.entries(fields);
   type Known = Flat<Partial<RecordOf<F>> & Pick<RecordOf<F>, Key & keyof RecordOf<F>>>;
   return shape<Known>((value) => {
     if (!isRecord(value)) return odd();
-    if (fields[key]?.read(value[key]) === ODD) return oddAt(key);
     const known = { ...value };
     for (const [name, { read }] of rows) {
-      if (!Object.hasOwn(value, name)) continue;
-      known[name] = read(value[name]);
-      if (known[name] === ODD) delete known[name];
+      if (name !== key && !Object.hasOwn(value, name)) continue;
+      const found = read(value[name]);
+      if (found !== ODD) known[name] = found;
+      else if (name === key) return oddAt(name);
+      else delete known[name];
     }
     return known as Known;
   });

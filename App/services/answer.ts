@@ -1,5 +1,6 @@
 import { anything, readAs, type Shape } from 'App/base/shape';
 import type { HttpResponse } from 'App/platform/http/types';
+import type { Socket } from 'App/platform/socket/types';
 import { ErrorBody } from './records/common';
 
 /** For answers such as "ok", whose body says nothing that anybody needs. */
@@ -19,4 +20,15 @@ export function read<T>(
   if (reading.ok) return { ...answer, data: reading.data };
   console.warn(`The answer to "${request}" does not fit at ${reading.where}`);
   return { ok: false, status: answer.status, data: null, problem: 'ODD_ANSWER' };
+}
+
+/** Hears one event of a socket until the answered function is called. Messages that do not fit are passed over. */
+export function hear<T>(socket: Socket, event: string, shape: Shape<T>, listener: (message: T) => void) {
+  const entry = (message: unknown) => {
+    const reading = readAs(shape, message);
+    if (reading.ok) listener(reading.data);
+    else console.warn(`A message of "${event}" does not fit at ${reading.where}`);
+  };
+  socket.on(event, entry);
+  return () => socket.off(event, entry);
 }

@@ -13,7 +13,8 @@ interface CarCardContentProps {
 }
 
 export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCardContentProps) {
-  const { model, location, ratings } = data;
+  const { location, ratings } = data;
+  const name = carName(data);
   const { struck, amount } = getPrice(data, changedPrice);
   const unit = getUnit(data, changedPrice);
   const labels = tagLabels(data);
@@ -21,12 +22,12 @@ export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCard
     <View style={[CarCardContentStyles.cardContainer, cardContentStyle]}>
       <View style={CarCardContentStyles.cardContent}>
         <View style={styles.about}>
-          {model && (
+          {name && (
             <AppText bold dark style={CarCardContentStyles.carName}>
-              {carName(data)}
+              {name}
             </AppText>
           )}
-          {location && (
+          {location?.addressLine2 && (
             <AppText small lighter style={CarCardContentStyles.carLocation}>
               {location.addressLine2}
             </AppText>

@@ -11,7 +11,7 @@ import { FeatureTile } from './FeatureTile';
 const DURATION = 300;
 
 /** The main features of a car, and all others on demand. */
-export function CarFeatures({ features }: { features?: readonly Feature[] }) {
+export function CarFeatures({ features }: { features: readonly Feature[] }) {
   const [expanded, setExpanded] = useState(false);
   const { main, others } = splitFeatures(features);
   const toggle = () => {

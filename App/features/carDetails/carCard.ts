@@ -13,7 +13,7 @@ export interface CardQuote {
 }
 
 export const carName = ({ model }: Partial<Pick<Listing, 'model'>>) =>
-  model ? [model.brand.name, model.name, model.year].join(' ') : '';
+  [model?.brand.name, model?.name, model?.year].filter(Boolean).join(' ');
 
 /** The price of a day, with the one that it replaces. */
 export function getPrice({ pricing }: CardCar, quote?: CardQuote | null) {

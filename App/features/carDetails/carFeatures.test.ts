@@ -16,7 +16,6 @@ test.each([
     ['dr-4w'],
     ['TNG'],
   ],
-  ['a car without features', undefined, [], []],
 ])('shows %s', (_, features, main, others) => {
   const split = splitFeatures(features);
   expect(split.main.map(({ name }) => name)).toEqual(main);

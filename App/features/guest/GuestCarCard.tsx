@@ -32,7 +32,7 @@ export const GuestCarCard = memo(({ item }: { item: Listing }) => (
           style={StyleSheet.absoluteFill}
         />
         <View style={[StyleSheet.absoluteFill, CarCardStyles.opacityLayer]} />
-        {item.tags?.includes('new') ? (
+        {item.tags.includes('new') ? (
           <View style={CarCardStyles.newCarCont}>
             <AppText tKey="new_tag" dark style={CarCardStyles.newCarText} />
           </View>

@@ -26,7 +26,7 @@ export function GuestCarBar({ car }: { car: Listing }) {
 
 export function GuestCarCaption({ car }: { car: Listing }) {
   const t = useT();
-  const { listingMedia: images = [] } = car;
+  const { listingMedia: images } = car;
   return (
     <View style={CarDetailsStyles.carHeaderButtonContainer}>
       <FeatureChips car={car} />

@@ -1,9 +1,10 @@
+import { list, readAs } from 'App/base/shape';
 import { decipher } from 'App/platform/cipher';
-import type { Listing } from 'App/services/records';
+import { Listing } from 'App/services/records';
 
 /** Rejects when the text is no catalogue, or was enciphered with another passphrase. */
 export async function decipherCatalogue(text: string, passphrase: string): Promise<Listing[]> {
-  const cars: unknown = JSON.parse(await decipher(text, passphrase));
-  if (!Array.isArray(cars)) throw new Error('The catalogue is no list');
-  return cars;
+  const cars = readAs(list(Listing), JSON.parse(await decipher(text, passphrase)));
+  if (!cars.ok) throw new Error('The catalogue is no list');
+  return cars.data;
 }

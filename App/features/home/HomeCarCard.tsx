@@ -9,7 +9,7 @@ import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
 interface HomeCarCardProps {
-  car: Partial<Listing>;
+  car: Listing;
   isFavourite?: boolean;
   /** Under the car's name: its place, or its price. */
   detail: string | undefined;
@@ -17,6 +17,7 @@ interface HomeCarCardProps {
 }
 
 export function HomeCarCard({ car, isFavourite, detail, onPress }: HomeCarCardProps) {
+  const name = carName(car);
   return (
     <Tappable onPress={onPress} style={styles.card}>
       <PictureView
@@ -33,9 +34,9 @@ export function HomeCarCard({ car, isFavourite, detail, onPress }: HomeCarCardPr
         </View>
       )}
       <View style={styles.texts}>
-        {car.model && (
+        {name && (
           <AppText bold dark numberOfLines={1}>
-            {carName(car)}
+            {name}
           </AppText>
         )}
         {detail && (

@@ -14,9 +14,9 @@ const openCar = ({ uuid }: Listing, params: object) => openRoute('CarDetailsScre
 
 export function HomeFeedSections({ feed }: { feed: HomeFeed }) {
   const t = useT();
-  const { marketingBanners, collections = [], popularCars = [], bookmarkCars = [] } = feed;
-  const priceOf = ({ pricing }: Partial<Listing>) =>
-    pricing && `${formatPrice(pricing.basePrice, pricing.currency)} / ${t('day_text')}`;
+  const { marketingBanners, collections, popularCars, bookmarkCars } = feed;
+  const priceOf = ({ pricing: { basePrice, currency } }: Listing) =>
+    basePrice === undefined ? undefined : `${formatPrice(basePrice, currency)} / ${t('day_text')}`;
   return (
     <>
       <MarketingBannerCarousel data={marketingBanners} />
@@ -28,7 +28,7 @@ export function HomeFeedSections({ feed }: { feed: HomeFeed }) {
           card={(car) => (
             <HomeCarCard
               car={car}
-              detail={car.location?.addressLine2}
+              detail={car.location.addressLine2}
               onPress={() => openCar(car, { origin: 'home-popular-cars' })}
             />
           )}

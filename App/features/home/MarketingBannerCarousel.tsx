@@ -11,11 +11,11 @@ import { SectionTitle } from './SectionTitle';
 import { useSlides } from './useSlides';
 
 interface MarketingBannerCarouselProps {
-  data?: readonly Banner[];
+  data: readonly Banner[];
   style?: StyleProp<ViewStyle>;
 }
 
-export function MarketingBannerCarousel({ data = [], style }: MarketingBannerCarouselProps) {
+export function MarketingBannerCarousel({ data, style }: MarketingBannerCarouselProps) {
   const t = useT();
   const column = useColumnWidth();
   const width = column - 2 * Metrics.section;

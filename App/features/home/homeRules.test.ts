@@ -1,5 +1,5 @@
 import { setZoneOf } from 'App/base/time';
-import type { City, PendingAction } from 'App/services/records';
+import type { City, Listing, PendingAction } from 'App/services/records';
 import { filledUp, homeMenu } from './homeMenu';
 import { type HomeAction, homeActions, pendingCard } from './pendingCards';
 import { timeBasedGreeting } from './timeBasedGreeting';
@@ -43,10 +43,11 @@ test.each([
   expect(homeActions({ latestAppVersion, pendingActions: [] }, '1.0.0')).toHaveLength(count);
 });
 
-const listing = { model: { brand: { name: 'Perodua' }, name: 'Myvi', year: 2022 } };
+const listing = { model: { brand: { name: 'Perodua' }, name: 'Myvi', year: 2022 } } as Listing;
+type Data = PendingAction['data'];
 const requestStartAt = '2026-03-01T01:00:00.000Z';
-const guest = (type: string, data?: unknown): PendingAction => ({ userType: 'guest', type, data });
-const host = (type: string, data?: unknown): PendingAction => ({ userType: 'host', type, data });
+const guest = (type: string, data?: Data): PendingAction => ({ userType: 'guest', type, data });
+const host = (type: string, data?: Data): PendingAction => ({ userType: 'host', type, data });
 
 test.each<[string, HomeAction, object | null]>([
   [

@@ -1,4 +1,5 @@
-import { maybe, number, type Of, readAs, record, text, word } from 'App/base/shape';
+import { maybe, number, type Of, record, text, word } from 'App/base/shape';
+import { storedRecord } from 'App/base/storedRecord';
 import { storage } from 'App/platform/storage';
 import { type CountryCode, HomeFeed, PendingActions } from 'App/services/records';
 
@@ -20,12 +21,8 @@ const Copy = record({ version: number, feeds: LastFeeds });
 const KEY = '@homeFeeds';
 
 export async function readLastFeeds(): Promise<LastFeeds | null> {
-  try {
-    const copy = readAs(Copy, JSON.parse((await storage.get(KEY)) ?? 'null'));
-    return copy.ok && copy.data.version === VERSION ? copy.data.feeds : null;
-  } catch {
-    return null;
-  }
+  const copy = await storedRecord(KEY, Copy);
+  return copy?.version === VERSION ? copy.feeds : null;
 }
 
 export const keepFeeds = (feeds: LastFeeds) =>

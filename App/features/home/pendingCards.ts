@@ -1,7 +1,7 @@
 import { compare } from 'App/base/compareVersions';
 import { local } from 'App/base/time';
 import { carName } from 'App/features/carDetails/carCard';
-import type { Booking, PendingAction, PendingActions } from 'App/services/records';
+import type { PendingAction, PendingActions } from 'App/services/records';
 import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { ColorName } from 'App/ui/theme/Colors';
 import type { ImageKey } from 'App/ui/theme/images';
@@ -10,9 +10,9 @@ import type { ImageKey } from 'App/ui/theme/images';
 export type HomeAction = PendingAction | { userType?: undefined; type: 'version'; data?: undefined };
 
 export function homeActions(feed: PendingActions, appVersion: string): HomeAction[] {
-  const actions = feed.pendingActions ?? [];
-  const isOld = Boolean(feed.latestAppVersion) && compare(feed.latestAppVersion, appVersion, '>');
-  return isOld ? [...actions, { type: 'version' }] : actions;
+  const { pendingActions, latestAppVersion } = feed;
+  const isOld = Boolean(latestAppVersion) && compare(latestAppVersion, appVersion, '>');
+  return isOld ? [...pendingActions, { type: 'version' }] : pendingActions;
 }
 
 export const PENDING_ACTION_STATUS = {
@@ -71,10 +71,10 @@ const ofType = <Row>(rows: Record<string, Row>, type: string) =>
 
 const moment = (instant: string) => local(instant).format('D MMM, hh:mm a');
 
-function guestCard(type: string, booking: Partial<Booking> | null): PendingCard | null {
+function guestCard(type: string, trip: PendingAction['data']): PendingCard | null {
   const row = ofType(GUEST, type);
-  if (!row || Object.keys(booking ?? {}).length === 0) return null;
-  const { listing, requestStartAt, requestEndAt } = booking ?? {};
+  if (!row || !trip || Array.isArray(trip) || Object.keys(trip).length === 0) return null;
+  const { listing, requestStartAt, requestEndAt } = trip;
   return {
     picture: 'carSubmitted',
     status: row.status,
@@ -85,7 +85,7 @@ function guestCard(type: string, booking: Partial<Booking> | null): PendingCard 
   };
 }
 
-function hostCard(type: string, bookings: unknown): PendingCard | null {
+function hostCard(type: string, bookings: PendingAction['data']): PendingCard | null {
   const row = ofType(HOST, type);
   const count = Array.isArray(bookings) ? bookings.length : 0;
   if (!row || count === 0) return null;
@@ -96,6 +96,6 @@ function hostCard(type: string, bookings: unknown): PendingCard | null {
 /** What waits for the member, as a card; null for what this version of the app doesn't know. */
 export function pendingCard({ userType, type, data }: HomeAction): PendingCard | null {
   if (type === 'version') return UPDATE;
-  if (userType === 'guest') return guestCard(type, data as Partial<Booking> | null);
+  if (userType === 'guest') return guestCard(type, data);
   return userType === 'host' ? hostCard(type, data) : null;
 }

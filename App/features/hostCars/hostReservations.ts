@@ -10,7 +10,7 @@ const UPCOMING: readonly Reservation['status'][] = [
 ];
 
 /** What the host's two tabs show. */
-export const reservationsByTab = (list: readonly Reservation[] | null) => ({
-  new: (list ?? []).filter(({ tag }) => tag === 'new-request'),
-  accepted: (list ?? []).filter(({ status }) => UPCOMING.includes(status)),
+export const reservationsByTab = (list: readonly Reservation[]) => ({
+  new: list.filter(({ tag }) => tag === 'new-request'),
+  accepted: list.filter(({ status }) => UPCOMING.includes(status)),
 });

@@ -28,5 +28,4 @@ test('requests are told by their tag, upcoming bookings by their status', () => 
     [1, 3],
     [2, 3],
   ]);
-  expect(reservationsByTab(null)).toEqual({ new: [], accepted: [] });
 });

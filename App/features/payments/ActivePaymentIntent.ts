@@ -1,16 +1,16 @@
+import { type Of, partial } from 'App/base/shape';
+import { storedRecord } from 'App/base/storedRecord';
 import { storage } from 'App/platform/storage';
-import type { PaymentIntent } from 'App/services/records';
+import { PaymentIntent, paymentIntent } from 'App/services/records';
 
 /** The one payment that the member has begun and not finished. A chauffeur's booking holds its intent in a field. */
-export interface StoredPayment extends Partial<PaymentIntent> {
-  paymentIntentDetail?: PaymentIntent;
-}
+const StoredPayment = partial({ ...paymentIntent, paymentIntentDetail: PaymentIntent });
+export type StoredPayment = Of<typeof StoredPayment>;
 
 const KEY = '@activePaymentIntent';
 
 export const ActivePaymentIntent = {
-  /** Rejects when the stored text can't be read. */
-  get: async (): Promise<StoredPayment | null> => JSON.parse((await storage.get(KEY)) ?? 'null'),
+  get: () => storedRecord(KEY, StoredPayment),
   set: (payment: StoredPayment) => storage.set(KEY, JSON.stringify(payment)),
   remove: () => storage.remove(KEY),
 };

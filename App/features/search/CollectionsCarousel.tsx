@@ -5,11 +5,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CollectionTile } from './CollectionTile';
 
 interface CollectionsCarouselProps {
-  data?: readonly Collection[];
+  data: readonly Collection[];
   city?: string;
 }
 
-export function CollectionsCarousel({ data = [], city }: CollectionsCarouselProps) {
+export function CollectionsCarousel({ data, city }: CollectionsCarouselProps) {
   if (data.length === 0) return null;
   return (
     <View>

@@ -1,21 +1,15 @@
+import { type Of, record, table, text } from 'App/base/shape';
+import { storedRecord } from 'App/base/storedRecord';
 import { storage } from 'App/platform/storage';
 import type { Consent } from 'App/services/records';
 
 /** Who agreed on this device, and to which versions. Signing out removes it. */
-export interface ConsentMark {
-  member: string;
-  versions: Partial<Record<Consent['type'], string>>;
-}
+const ConsentMark = record({ member: text, versions: table(text) });
+export type ConsentMark = Of<typeof ConsentMark>;
 
 const KEY = '@userConsents';
 
-export async function readConsentMark(): Promise<ConsentMark | null> {
-  try {
-    return JSON.parse((await storage.get(KEY)) ?? 'null');
-  } catch {
-    return null;
-  }
-}
+export const readConsentMark = () => storedRecord(KEY, ConsentMark);
 
 export const keepConsentMark = (mark: ConsentMark) => storage.set(KEY, JSON.stringify(mark));
 

@@ -1,5 +1,7 @@
 import { logEvent } from 'App/services/analytics';
+import { hear } from 'App/services/answer';
 import { api } from 'App/services/api';
+import { KycUpdate } from 'App/services/records';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { useAppDispatch } from 'App/state';
 import UserActions from 'App/state/user';
@@ -9,7 +11,7 @@ import { leaveTo } from './leave';
 import { report, SERVICES } from './report';
 import { SuccessPage } from './SuccessPage';
 import { successText } from './successText';
-import { KYC_UPDATES, type KycFlowParams, type KycUpdateMessage } from './types';
+import { KYC_UPDATES, type KycFlowParams } from './types';
 
 const PLAIN = [Colors.primary, Colors.primary] as const;
 
@@ -43,14 +45,13 @@ function useApproval(socket: KycFlowParams['socket']): boolean {
     });
   }, []);
   useEffect(() => {
-    const hear = ({ type, status, error }: KycUpdateMessage) => {
+    if (!socket) return;
+    return hear(socket, KYC_UPDATES, KycUpdate, ({ type, status, error }) => {
       if (type !== 'user-kyc' || (status !== 'approved' && status !== 'rejected')) return;
       const isApproved = status === 'approved';
       setApproved(isApproved);
       report('ml_kyc_status', { screen: type, status, ...(!isApproved && { reason: error ?? '' }) });
-    };
-    socket?.on(KYC_UPDATES, hear);
-    return () => socket?.off(KYC_UPDATES, hear);
+    });
   }, []);
   return approved;
 }

@@ -1,8 +1,10 @@
+import { hear } from 'App/services/answer';
+import { KycUpdate } from 'App/services/records';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type LiveCheckEvent, MOST_REJECTIONS, next, START } from './liveCheck';
 import { askForManualReview } from './manualReview';
 import { report } from './report';
-import { type CaptureParams, KYC_UPDATES, type KycUpdateMessage } from './types';
+import { type CaptureParams, KYC_UPDATES } from './types';
 
 const NOTICE = 1000;
 
@@ -20,13 +22,11 @@ export function useLiveCheck({ screen, kycType, socket }: CaptureParams, onDone:
 
   useEffect(() => {
     if (kycType !== 'ml-kyc-a' || !socket) return;
-    const hear = (result: KycUpdateMessage) => {
+    return hear(socket, KYC_UPDATES, KycUpdate, (result) => {
       if (result.type !== screen || !tell({ type: 'result', result })) return;
       const { status, error } = result;
       report('ml_kyc_status', { screen, status, ...(status === 'rejected' && { reason: error ?? '' }) });
-    };
-    socket.on(KYC_UPDATES, hear);
-    return () => socket.off(KYC_UPDATES, hear);
+    });
   }, []);
 
   const done = useRef(onDone);

@@ -1,5 +1,3 @@
-import type { LinkData } from '../push/types';
-
 /** An address that has one of these is a link into the app; others, such as "?panel", only steer the page. */
 const LINK_FIELDS = [
   'page',
@@ -15,7 +13,7 @@ const LINK_FIELDS = [
  * The link that the page was opened with. It is taken out of the address bar, so that a reload doesn't follow
  * it again and a one-time token doesn't stay in the browser's history.
  */
-export function takeStartLink(): LinkData | null {
+export function takeStartLink(): object | null {
   const query = new URLSearchParams(window.location.search);
   if (!LINK_FIELDS.some((field) => query.has(field))) return null;
   const rest = query.has('panel') ? '?panel' : '';

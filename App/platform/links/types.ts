@@ -1,6 +1,5 @@
-import type { LinkData } from '../push/types';
-
-export type LinkEvent = { error: string; params?: undefined } | { error?: undefined; params: LinkData };
+/** `params` are as the sender wrote them: look before you use them. */
+export type LinkEvent = { error: string; params?: undefined } | { error?: undefined; params: object };
 
 export interface LinksPort {
   /** Links that open the app, the one that started it included. */

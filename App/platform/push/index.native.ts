@@ -3,7 +3,7 @@ import {
   type NotificationWillDisplayEvent,
   OneSignal,
 } from 'react-native-onesignal';
-import type { LinkData, PushNotification, PushPort } from './types';
+import type { PushNotification, PushPort } from './types';
 
 const { Notifications, User } = OneSignal;
 
@@ -12,7 +12,7 @@ const toNotification = ({
 }: NotificationClickEvent | NotificationWillDisplayEvent): PushNotification => ({
   title: notification.title,
   body: notification.body,
-  additionalData: notification.additionalData as LinkData | undefined,
+  additionalData: notification.additionalData,
 });
 
 const port: PushPort = {

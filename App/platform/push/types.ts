@@ -1,9 +1,8 @@
-export type LinkData = Record<string, string | undefined>;
-
 export interface PushNotification {
   title?: string;
   body?: string;
-  additionalData?: LinkData;
+  /** As the sender wrote it: look before you use it. */
+  additionalData?: object;
 }
 
 export interface PushPort {

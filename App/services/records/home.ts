@@ -1,4 +1,4 @@
-import { anything, id, list, maybe, type Of, or, record, text, word } from 'App/base/shape';
+import { either, id, list, maybe, type Of, or, partial, record, text, word } from 'App/base/shape';
 import { Listing } from './cars';
 
 export const Collection = record({
@@ -35,11 +35,14 @@ export const HomeFeed = record({
 });
 export type HomeFeed = Of<typeof HomeFeed>;
 
+/** The guest's next or present trip. */
+const Trip = partial({ listing: Listing, requestStartAt: text, requestEndAt: text });
+
 export const PendingAction = record({
   userType: word<'guest' | 'host'>(),
   type: text,
-  /** A booking, or a list of them; some types have none. */
-  data: anything(),
+  /** A guest's trip, or the host's bookings, of which only the number matters; some types have none. */
+  data: maybe(either(Trip, list(record({})))),
 });
 export type PendingAction = Of<typeof PendingAction>;
 

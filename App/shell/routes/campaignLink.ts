@@ -1,8 +1,7 @@
-import type { LinkData } from 'App/platform/push/types';
-
-const textOf = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
+import { type LinkData, linkData } from 'App/shell/linkData';
 
 /** The attribution service names the page in a field of its own. */
-export function campaignLink({ id, deep_link_value: page }: Record<string, unknown>): LinkData {
-  return { ...(id ? { id: textOf(id) } : null), ...(page ? { page: textOf(page) } : null) };
+export function campaignLink(data: unknown): LinkData {
+  const { id, deep_link_value: page } = linkData(data);
+  return { ...(id && { id }), ...(page && { page }) };
 }

@@ -1,6 +1,7 @@
 import { onInstallConversion } from 'App/platform/attribution';
 import { onLink } from 'App/platform/links';
 import type { LinkEvent } from 'App/platform/links/types';
+import { linkData } from 'App/shell/linkData';
 import type { RegistrationData } from 'App/state/registration';
 import { campaignLink } from './campaignLink';
 import { routeGuestPage } from './routeGuestPage';
@@ -12,8 +13,9 @@ function followLink({ error, params }: LinkEvent, fillSignUp: FillSignUp): void 
     console.log('A link could not be read:', error);
     return;
   }
-  const { page, referralCode, dealUUID, utm, utm_business } = params;
-  if (page) routeGuestPage(params);
+  const link = linkData(params);
+  const { page, referralCode, dealUUID, utm, utm_business } = link;
+  if (page) routeGuestPage(link);
   if (referralCode) fillSignUp({ referralCode });
   if (dealUUID) fillSignUp({ dealUUID });
   if (utm_business || utm) fillSignUp({ utm: utm_business || utm });

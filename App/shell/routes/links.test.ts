@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => stop());
 
-const link = (params: Record<string, string>) => ['link', { params }] as const;
+const link = (params: object) => ['link', { params }] as const;
 const foreign = (address: string) => link({ '+non_branch_link': address });
 const push = (additionalData?: object) => ['push.opened', { title: 'Hello', additionalData }] as const;
 
@@ -31,6 +31,11 @@ describe('members', () => {
     [push({ page: 'home' }), ['ExploreScreen', { route: { page: 'home' } }]],
     [push({ id: '1' }), ['HomeScreen', { route: { id: '1' } }]],
     [push(), undefined],
+    [
+      push({ page: 'listing', id: { $ne: 1 }, type: null }),
+      ['CarDetailsScreen', { route: { page: 'listing' }, origin: 'deeplink' }],
+    ],
+    [link({ page: ['promo'], '+non_branch_link': null, '+clicked_branch_link': false }), undefined],
     [link({ page: 'promo' }), ['PromoTabScreen', { route: { page: 'promo' }, type: 'deeplink' }]],
     [link({ page: 'constructor' }), ['HomeScreen', { route: { page: 'constructor' } }]],
     [link({ id: '42' }), undefined],
@@ -72,6 +77,7 @@ describe('visitors', () => {
     ],
     [link({ page: 'insurance-guest' }), ['InsuranceWelcomeScreen', { data: { page: 'insurance-guest' } }]],
     [link({ page: 'home' }), undefined],
+    [link({ page: 'dodi', token: ['a'], uid: 7 }), ['DodiHomeScreen', { data: { page: 'dodi', uid: '7' } }]],
     [conversion({}), host],
     [conversion({ is_first_launch: true }), host],
     [conversion({ is_first_launch: false }), undefined],

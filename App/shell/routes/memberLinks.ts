@@ -4,6 +4,7 @@ import { onLink } from 'App/platform/links';
 import type { LinkEvent } from 'App/platform/links/types';
 import { onPushInForeground, onPushOpened } from 'App/platform/push';
 import type { PushNotification } from 'App/platform/push/types';
+import { linkData } from 'App/shell/linkData';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { campaignLink } from './campaignLink';
 import { routePathLink, routeToPage } from './routeToPage';
@@ -11,7 +12,7 @@ import { routePathLink, routeToPage } from './routeToPage';
 const PAYMENT_FAILED = 'Payment failed! Help us improve your experience by contacting us.';
 
 function openPush({ additionalData }: PushNotification): void {
-  if (additionalData) routeToPage(additionalData);
+  if (additionalData) routeToPage(linkData(additionalData));
 }
 
 function offerPush(notification: PushNotification): void {
@@ -26,13 +27,14 @@ function followLink({ error, params }: LinkEvent): void {
     console.log('A link could not be read:', error);
     return;
   }
-  const foreignLink = params['+non_branch_link'];
+  const link = linkData(params);
+  const foreignLink = link['+non_branch_link'];
   if (foreignLink !== undefined) {
     if (foreignLink.includes('page')) routePathLink(foreignLink);
     return;
   }
-  if (params.dodiPayment === 'failed') showFlashMessage(PAYMENT_FAILED, 'danger');
-  if (params.page) routeToPage(params);
+  if (link.dodiPayment === 'failed') showFlashMessage(PAYMENT_FAILED, 'danger');
+  if (link.page) routeToPage(link);
 }
 
 function followCampaign(data: Record<string, unknown>): void {

@@ -1,4 +1,4 @@
-import type { LinkData } from 'App/platform/push/types';
+import type { LinkData } from 'App/shell/linkData';
 import { openRoute } from 'App/shell/navigation/openRoute';
 
 type Open = (route: LinkData) => void;
