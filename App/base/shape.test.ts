@@ -35,6 +35,7 @@ test('a good answer is handed on as it is, with what the app does not know', () 
 
 test.each<[string, object, object]>([
   ['missing lists', { tags: null }, { tags: [] }],
+  ['lists that are none', { tags: {} }, { tags: [] }],
   ['odd rows', { tags: ['new', null, {}, 'old'] }, { tags: ['new', 'old'] }],
   ['numbers as texts', { price: '90.50', isInstant: '1' }, { price: 90.5, isInstant: true }],
   ['nulls', { isInstant: null, place: null }, { isInstant: undefined, place: { name: 'somewhere' } }],

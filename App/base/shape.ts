@@ -117,15 +117,25 @@ export const pair = <T>(entry: Shape<T>): Shape<[T, T]> => {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** An odd member is as good as a missing one: some services write an empty list as "{}". */
+function readMember(name: string, { read }: Shape<unknown>, given: unknown): unknown {
+  const found = read(given);
+  if (found !== ODD) return found;
+  const where = trail;
+  const without = read(undefined);
+  trail = where;
+  return without === ODD ? oddAt(name) : without;
+}
+
 export function record<F extends Fields>(fields: F): Shape<RecordOf<F>> {
   const rows = Object.entries(fields);
   return shape((value) => {
     if (!isRecord(value)) return odd();
     let changed: Record<string, unknown> | null = null;
-    for (const [name, { read }] of rows) {
+    for (const [name, member] of rows) {
       const given = value[name];
-      const found = read(given);
-      if (found === ODD) return oddAt(name);
+      const found = readMember(name, member, given);
+      if (found === ODD) return ODD;
       if (found !== given) {
         changed ??= { ...value };
         changed[name] = found;

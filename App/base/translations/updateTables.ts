@@ -1,4 +1,5 @@
 import { settings } from 'App/base/settings';
+import { number, type Of, readAs, record, text } from 'App/base/shape';
 import { createClient } from 'App/platform/http';
 import { storage } from 'App/platform/storage';
 import { readTables, replaceTables } from './catalogue';
@@ -9,23 +10,21 @@ export const STORED_TABLES = 'translations';
 /** The first screen waits for the answer: a silent server must not hold it for long. */
 const CHECK_TIMEOUT = 5000;
 
-interface Announcement {
-  latestVersion: number;
-  url: string;
-}
+const Announcement = record({ latestVersion: number, url: text });
+type Announcement = Of<typeof Announcement>;
 
 /** Answers with the newer version that the translation service announces, if there is one. */
 export async function findNewerTables(): Promise<Announcement | null> {
   const stored = Number.parseInt((await storage.get(STORED_VERSION)) ?? '', 10);
   if (Number.isNaN(stored)) return null;
   const service = createClient({ baseAddress: settings.TRANSLATION_URL, timeout: CHECK_TIMEOUT });
-  const answer = await service.get<Partial<Announcement> | null>('/app', { type: 'app' });
+  const answer = await service.get('/app', { type: 'app' });
   if (!answer.ok) {
     console.log('No answer from the translation service:', answer.problem);
     return null;
   }
-  const { latestVersion, url } = answer.data ?? {};
-  return latestVersion && url && latestVersion > stored ? { latestVersion, url } : null;
+  const news = readAs(Announcement, answer.data);
+  return news.ok && news.data.url && news.data.latestVersion > stored ? news.data : null;
 }
 
 /** The version is stored last, so that a failed download is tried again. */

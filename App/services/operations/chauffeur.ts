@@ -5,6 +5,7 @@ import { type Id, inData, type Position } from '../records';
 import {
   DriverPosition,
   type NewServiceCar,
+  RequestedWheelMate,
   ServiceCar,
   WheelMateBooking,
   type WheelMateBookingRequest,
@@ -15,7 +16,7 @@ import {
 
 export const chauffeurOperations = ({ vosk, car, geofence, locationStream }: Clients) => ({
   getWMPricing: (hours: WheelMateHours) => vosk.post(WheelMatePrice, 'booking/getPrice', hours),
-  postWMBooking: (request: WheelMateBookingRequest) => vosk.post(WheelMateBooking, 'booking', request),
+  postWMBooking: (request: WheelMateBookingRequest) => vosk.post(RequestedWheelMate, 'booking', request),
   getWMBooking: (page: number, limit: number, status: string) =>
     vosk.get(record({ rows: list(WheelMateBooking) }), 'booking', { page, limit, status }),
   cancelWMBooking: (id: Id, reason: string) => vosk.post(unread, path`booking/${id}/cancel`, { reason }),

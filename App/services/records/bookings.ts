@@ -105,9 +105,10 @@ const progress = {
 export const BookingProgress = record(progress);
 export type BookingProgress = Of<typeof BookingProgress>;
 
-/** The answer to a booking request, with what the chosen payment needs next. */
+/** The answer to a booking request, with what the chosen payment needs next. Whatever else is missing: it was booked. */
 export const RequestedBooking = record({
   ...progress,
+  status: maybe(word<BookingStatus>()),
   source: maybe(text),
   ewalletsData: maybe(EWalletData),
   paymentIntentUUID: maybe(text),

@@ -1,4 +1,4 @@
-import { either, id, list, maybe, number, type Of, or, record, text, word } from 'App/base/shape';
+import { either, id, list, maybe, number, type Of, or, partial, record, text, word } from 'App/base/shape';
 import type { Id } from './common';
 import { paymentIntent } from './payments';
 import { GeoPoint, type Place } from './places';
@@ -22,16 +22,11 @@ export const BookingAddress = record({
 });
 export type BookingAddress = Of<typeof BookingAddress>;
 
-const price = {
-  /** Before a promo. */
-  grossAmount: number,
-  netAmount: number,
-  /** "rental-fee" is the driver's; "discount-fee" is there with a promo only. */
-  bookingLine: list(record({ slug: text, amount: number })),
-};
+/** "rental-fee" is the driver's; "discount-fee" is there with a promo only. */
+const bookingLine = list(record({ slug: text, amount: number }));
 
-/** The price of the chosen hours. */
-export const WheelMatePrice = record(price);
+/** The price of the chosen hours; `grossAmount` is the one before a promo. */
+export const WheelMatePrice = record({ grossAmount: number, netAmount: number, bookingLine });
 export type WheelMatePrice = Of<typeof WheelMatePrice>;
 
 export const Chauffeur = record({
@@ -73,8 +68,10 @@ export interface NewServiceCar {
   model: { name: string; brand: { id: Id; name: string; slug: string; type: 'car' } };
 }
 
-export const WheelMateBooking = record({
-  ...price,
+const booking = {
+  grossAmount: maybe(number),
+  netAmount: maybe(number),
+  bookingLine,
   id,
   refNo: or(text, ''),
   status: word<'processing' | 'accepted' | 'completed' | 'cancelled'>(),
@@ -89,8 +86,14 @@ export const WheelMateBooking = record({
   voskJob: maybe(record({ id, chauffer: maybe(Chauffeur) })),
   /** In the answer to a request only. */
   paymentIntentDetail: maybe(record(paymentIntent)),
-});
+};
+
+export const WheelMateBooking = record(booking);
 export type WheelMateBooking = Of<typeof WheelMateBooking>;
+
+/** The answer to a booking request. Whatever is missing: it was booked. */
+export const RequestedWheelMate = partial(booking);
+export type RequestedWheelMate = Of<typeof RequestedWheelMate>;
 
 export interface WheelMateBookingRequest {
   /** The listing's uuid, or the id of a car that the car service knows. */
