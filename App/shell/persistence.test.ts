@@ -6,16 +6,15 @@ import LocationActions from 'App/state/location';
 import OtpActions from 'App/state/otp';
 import SettingActions from 'App/state/setting';
 import UserActions from 'App/state/user';
+import { waitFor } from '@testing-library/dom';
 import { createAppStore } from './store';
 
 jest.mock('App/services/api', () => ({ api: {} }));
 jest.mock('./accountEffects', () => ({ accountEffects: {} }));
 
-let changePhase: (phase: AppPhase) => void;
+const mockListeners: ((phase: AppPhase) => void)[] = [];
 jest.mock('App/platform/appState', () => ({
-  onAppPhase: (listener: typeof changePhase) => {
-    changePhase = listener;
-  },
+  onAppPhase: (listener: (phase: AppPhase) => void) => mockListeners.push(listener),
 }));
 
 /** No operation is ever answered. */
@@ -37,17 +36,25 @@ async function launch(...early: { type: string }[]) {
   const app = createAppStore({ api, effects });
   const dispatched = jest.spyOn(app, 'dispatch');
   early.forEach(app.dispatch);
-  await new Promise((resolve) => setTimeout(resolve, 10));
-  expect(dispatched.mock.calls.filter(([{ type }]) => type === 'STARTUP')).toHaveLength(1);
+  const isStartup = ([{ type }]: (typeof dispatched.mock.calls)[number]) => type === 'STARTUP';
+  await waitFor(() => expect(dispatched.mock.calls.filter(isStartup)).toHaveLength(1));
   return app;
 }
 
-const leave = () => changePhase('background');
+const leave = () => {
+  for (const listener of mockListeners) listener('background');
+};
 const names = { email: 'ana@example.com', firstName: 'Ana', displayName: 'Ana' };
 const ana: User = { uuid: 'ana', ...names, attributions: [] };
 const copy = { user: { info: ana }, setting: { list: { cities: [] } } };
 
 beforeEach(() => localStorage.clear());
+/** What an app has yet to write must not reach the next test's storage. */
+afterEach(async () => {
+  leave();
+  mockListeners.length = 0;
+  await new Promise((resolve) => setTimeout(resolve));
+});
 
 test.each([
   ['the same version', '5', ana],
