@@ -89,9 +89,7 @@ export type ChangedBooking = Of<typeof ChangedBooking>;
 export const PaymentIntent = record({ ...paymentIntent, booking: maybe(Booking) });
 export type PaymentIntent = Of<typeof PaymentIntent>;
 
-/** What a booking has come to, asked while its payment runs. */
 const progress = {
-  id,
   status: word<BookingStatus>(),
   refNo: or(text, ''),
   listingUUID: or(text, ''),
@@ -102,12 +100,15 @@ const progress = {
   currency: maybe(text),
   isInstant: maybe(flag),
 };
-export const BookingProgress = record(progress);
+
+/** What a booking has come to, asked while its payment runs. */
+export const BookingProgress = record({ ...progress, id: maybe(id) });
 export type BookingProgress = Of<typeof BookingProgress>;
 
 /** The answer to a booking request, with what the chosen payment needs next. Whatever else is missing: it was booked. */
 export const RequestedBooking = record({
   ...progress,
+  id,
   status: maybe(word<BookingStatus>()),
   source: maybe(text),
   ewalletsData: maybe(EWalletData),
