@@ -28,6 +28,11 @@ export function memberOf(world: World, accessToken: string): Member | undefined 
   return token && new Date(token.expiresIn) > world.clock.now() ? token.member : undefined;
 }
 
+/** Every phone and browser has to sign in again. */
+export function endSignIns(world: World, member: Member): void {
+  world.tokens = world.tokens.filter((token) => token.member !== member);
+}
+
 export function loginResult(world: World, member: Member, country: CountryCode): LoginResult {
   const { accessToken, refreshToken, expiresIn } = giveToken(world, member);
   return {

@@ -1,4 +1,4 @@
-import { createClients, setAttributionId, setBearer, setCountry } from './clients';
+import { createClients, setAttributionId, setBearer, setCountry, setLanguage } from './clients';
 import { bookingOperations } from './operations/bookings';
 import { chauffeurOperations } from './operations/chauffeur';
 import { exploreOperations } from './operations/explore';
@@ -24,6 +24,7 @@ export function create() {
   return {
     setHeader: (token: string) => setBearer(clients, token),
     setCountryCode: (code: CountryCode) => setCountry(clients, code),
+    setLanguage: (locale: string) => setLanguage(clients, locale),
     setAppsflyerID: (id: string) => setAttributionId(clients, id),
     getLocationFromGoogle,
     ...signInOperations(clients),

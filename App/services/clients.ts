@@ -107,6 +107,11 @@ export function setCountry(clients: Clients, code: CountryCode): void {
     if (servesCountries) clients[name].setHeader('X-Country-Code', code);
 }
 
+/** The services answer people in it. */
+export function setLanguage(clients: Clients, locale: string): void {
+  for (const [name] of roles) clients[name].setHeader('Accept-Language', locale);
+}
+
 export function setAttributionId(clients: Clients, id: string): void {
   for (const [name] of roles) clients[name].setHeader('x-appsflyer-id', id);
 }

@@ -3,6 +3,7 @@ import { Translator, TranslatorHandle, type TranslatorInstance } from 'App/base/
 import { TransModuleProvider } from 'App/base/translations/TransModule';
 import { loadFonts } from 'App/platform/fonts';
 import { startPush } from 'App/platform/push';
+import { api } from 'App/services/api';
 import { FlashMessage } from 'App/ui/flashMessage';
 import { loadFailurePictures } from 'App/ui/LoadFailure';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
@@ -22,6 +23,7 @@ const PICTURES_AFTER = 4000;
 
 const keepTranslator = (translator: TranslatorInstance | null) => {
   TranslatorHandle.setInstance(translator);
+  if (translator) api.setLanguage(translator.locale);
 };
 
 export function AppRoot() {

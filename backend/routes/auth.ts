@@ -43,7 +43,8 @@ function register({ world, body, country }: Call) {
 
   const member = addMember(world, {
     password,
-    consents: [],
+    // The form for an e-mail address can only be sent with its box ticked; the others have none.
+    ...(social && { consents: [] }),
     user: {
       email,
       firstName: text(body, 'firstName').trim(),

@@ -1,6 +1,6 @@
 import { checkByMachine, handIn, isDocumentType } from '../kyc';
 import { kycRecord, kycRecords } from '../member';
-import { saveFile } from '../server/files';
+import { savePicture } from '../server/files';
 import { refuse } from '../server/refusal';
 import { member, type Route } from '../server/route';
 
@@ -17,10 +17,8 @@ export const kycRoutes: Route[] = [
     const { kycType } = body;
     const photo = parts.find((part) => part.name === 'data');
     if (!isDocumentType(kycType)) throw refuse(422, 'Unknown document', { errors: ['kycType'] });
-    if (!photo || !('file' in photo) || !photo.file.type.startsWith('image/')) {
-      throw refuse(422, 'The photo is missing', { errors: ['data'] });
-    }
-    const document = handIn(me, country, kycType, saveFile(world, photo.file).url);
+    if (!photo || !('file' in photo)) throw refuse(422, 'The photo is missing', { errors: ['data'] });
+    const document = handIn(me, country, kycType, savePicture(world, photo.file).url);
     if (me.kyc[country].variant === 'ml-kyc-a') checkByMachine(world, me, country, kycType);
     return document;
   }),

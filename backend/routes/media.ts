@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { HOUR } from '../server/clock';
-import { saveFile } from '../server/files';
+import { saveFile, savePicture } from '../server/files';
 import { refuse } from '../server/refusal';
 import { Content, found, member, open, type Route, visitor } from '../server/route';
 import { stateOf } from '../server/state';
@@ -32,7 +32,9 @@ export const mediaRoutes: Route[] = [
   member('uploadMedia', 'POST', '/core/v1/media', ({ world, parts }) => {
     const files = parts.flatMap((part) => ('file' in part && part.name === 'files[]' ? [part.file] : []));
     if (files.length === 0) throw refuse(422, 'No file came', { errors: ['files'] });
-    return files.map((file) => saveFile(world, file));
+    return files.map((file) =>
+      file.type === 'application/pdf' ? saveFile(world, file) : savePicture(world, file),
+    );
   }),
   open('GET', '/media/files/:id', ({ world, path }) => show(world.files.get(path))),
   visitor('getUploadMediaURL', 'GET', '/media/upload-url', ({ world, query, origin }) => {

@@ -3,6 +3,7 @@ import { findByEmail, findByPhone } from '../member';
 import { openLink, sendLink } from '../server/links';
 import { refuse } from '../server/refusal';
 import { client, found, type Route, text } from '../server/route';
+import { endSignIns } from '../tokens';
 
 export const otpRoutes: Route[] = [
   client('getOtp', 'POST', '/core/v1/otp', ({ world, body }) => ({
@@ -31,5 +32,7 @@ export const otpRoutes: Route[] = [
     if (!member)
       throw refuse(422, 'This link has expired or was already used', { errors: ['token_expired'] });
     member.password = password;
+    // Whoever knew the former one may still be signed in with it.
+    endSignIns(world, member);
   }),
 ];

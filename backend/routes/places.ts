@@ -2,6 +2,7 @@ import type { Place, Prediction } from 'App/services/records';
 import { appSettings } from '../appSettings';
 import { kilometresBetween } from '../car';
 import { places } from '../data/places';
+import { say } from '../messages';
 import { found, member, type Route, visitor } from '../server/route';
 
 const lineOf = ({ addressLine1, addressLine2, stateRegionProvince }: Place) =>
@@ -49,8 +50,8 @@ export const placeRoutes: Route[] = [
       'Place',
     ),
   })),
-  member('notifyPlaces', 'GET', '/core/v1/place/notify', () => ({
-    data: 'Thank you! We will tell you as soon as there are cars near you.',
+  member('notifyPlaces', 'GET', '/core/v1/place/notify', ({ headers }) => ({
+    data: say('Thank you! We will tell you as soon as there are cars near you.', headers['accept-language']),
   })),
   visitor('getLocationFromGoogle', 'GET', '/maps/api/geocode/json', ({ query }) => geocode(query.latlng)),
 ];

@@ -11,8 +11,9 @@ import {
   phoneOf,
   userRecord,
 } from '../member';
+import type { Kind } from '../messages';
 import { reputation } from '../reviews';
-import { saveFile } from '../server/files';
+import { savePicture } from '../server/files';
 import { refuse } from '../server/refusal';
 import { type Call, found, member, type Route, text } from '../server/route';
 import { setting } from '../server/settings';
@@ -37,7 +38,7 @@ function patchUser({ world, me, body, parts, country }: MemberCall) {
   const others = [findByEmail(world, changed.user.email), findByPhone(world, phoneOf(changed))];
   if (others.some((other) => other && other !== me)) throw refuse(422, 'Somebody else uses this already');
   for (const part of parts) {
-    if ('file' in part && part.name === 'picture') changes.picture = saveFile(world, part.file).url;
+    if ('file' in part && part.name === 'picture') changes.picture = savePicture(world, part.file).url;
   }
   Object.assign(me.user, changes);
   return userRecord(me, country);
@@ -119,7 +120,7 @@ function report({ me, body }: MemberCall) {
 }
 
 /** The list without the record of that id; an unknown id is refused. */
-function without<T extends { id: Id }>(list: T[], id: string, what: string): T[] {
+function without<T extends { id: Id }>(list: T[], id: string, what: Kind): T[] {
   found(
     list.find((record) => String(record.id) === id),
     what,

@@ -1,5 +1,6 @@
 import type { MachineCheck } from '../member';
 import { type ScenarioName, scenarios } from '../scenarios';
+import { refuse } from './refusal';
 import { found, open, type Route, text } from './route';
 import type { World } from './world';
 
@@ -11,35 +12,43 @@ const memberAt = (world: World, email: string) =>
     'Member',
   );
 
+/** Not for the pages of other sites: one may be open beside the app, and would steer the world or read the codes. */
+const control: typeof open = (method, path, handler) =>
+  open(method, path, (call) => {
+    const { origin, host } = call.headers;
+    if (origin && origin.replace(/^https?:\/\//, '') !== host) throw refuse(403, 'Not for other sites');
+    return handler(call);
+  });
+
 /** What tests do with the world, for a person with a browser or curl. */
 export const controlRoutes: Route[] = [
-  open('GET', '/test', ({ world }) => ({
+  control('GET', '/test', ({ world }) => ({
     scenario: world.scenario,
     scenarios: Object.keys(scenarios),
     now: world.clock.now(),
     members: world.members.map(({ user }) => `${user.firstName} <${user.email}>`),
     outbox: world.outbox,
   })),
-  open('GET', '/test/outbox', ({ world }) => world.outbox),
-  open('POST', '/test/reset', ({ world, body }) => {
+  control('GET', '/test/outbox', ({ world }) => world.outbox),
+  control('POST', '/test/reset', ({ world, body }) => {
     world.reset(isScenario(body.scenario) ? body.scenario : undefined);
   }),
-  open('POST', '/test/clock', ({ world, body }) => {
+  control('POST', '/test/clock', ({ world, body }) => {
     if (body.set) world.clock.set(text(body, 'set'));
     world.clock.advance(Number(body.advance ?? 0));
     return { now: world.clock.now() };
   }),
-  open('POST', '/test/next', ({ world, body }) => {
+  control('POST', '/test/next', ({ world, body }) => {
     const next = world.next(text(body, 'request')).delay(Number(body.delay ?? 0));
     if (body.fail) next.fail(Number(body.fail), body.answer);
     else if (body.answer !== undefined) next.answer(body.answer);
     if (body.drop) next.drop();
   }),
-  open('PATCH', '/test/members/:email', ({ world, params, body }) =>
+  control('PATCH', '/test/members/:email', ({ world, params, body }) =>
     Object.assign(memberAt(world, params.email).user, body),
   ),
   // `{ "answers": [{ "status": "rejected", "error": "invalid_selfie" }], "afterMs": 3000 }` for the next document
-  open('POST', '/test/members/:email/checks', ({ world, params, body }) => {
+  control('POST', '/test/members/:email/checks', ({ world, params, body }) => {
     const { answers = [], afterMs = 1500 } = body as Partial<MachineCheck>;
     memberAt(world, params.email).checks.push({ answers, afterMs });
   }),

@@ -1,14 +1,17 @@
 import type { ErrorBody } from 'App/services/records';
+import type { Message } from '../messages';
 
+/** It is put into the caller's language when it is sent. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
-    readonly body: ErrorBody & Record<string, unknown>,
+    override readonly message: Message,
+    readonly more: ErrorBody & Record<string, unknown>,
   ) {
-    super(body.message);
+    super(message);
   }
 }
 
-/** `throw refuse(422, 'The car is taken', { errors: ['not_available'] })` */
-export const refuse = (status: number, message: string, more: ErrorBody & Record<string, unknown> = {}) =>
-  new Refusal(status, { message, ...more });
+/** `throw refuse(422, 'The code is incorrect', { errors: ['invalid_otp'] })` */
+export const refuse = (status: number, message: Message, more: ErrorBody & Record<string, unknown> = {}) =>
+  new Refusal(status, message, more);

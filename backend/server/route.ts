@@ -1,6 +1,7 @@
 import type { CountryCode } from 'App/services/records';
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Member } from '../member';
+import type { Kind } from '../messages';
 import { memberOf } from '../tokens';
 import type { Part } from './body';
 import type { AnswerOf, Operation } from './operations';
@@ -95,11 +96,11 @@ export const member = <Name extends Operation, Path extends string>(
 export function text(body: Record<string, unknown>, field: string): string {
   const value = body[field];
   if (typeof value === 'string' && value.trim()) return value;
-  throw refuse(422, `"${field}" is missing`, { errors: [field] });
+  throw refuse(422, 'Something is missing', { errors: [field] });
 }
 
 /** The record that was asked for, or "404 Not Found". */
-export function found<T>(record: T | null | undefined, what: string): T {
+export function found<T>(record: T | null | undefined, what: Kind): T {
   if (record === null || record === undefined) throw refuse(404, `${what} not found`);
   return record;
 }

@@ -1,5 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { jsonWithAddresses } from '../addresses';
+import { say } from '../messages';
 import { readBody } from './body';
 import { Refusal } from './refusal';
 import { Content, type Route } from './route';
@@ -30,8 +31,9 @@ async function run(
     const body = await route.run(call);
     return { status: body === undefined ? 204 : 200, body };
   } catch (error) {
-    if (error instanceof Refusal) return error;
-    throw error;
+    if (!(error instanceof Refusal)) throw error;
+    const { status, message, more } = error;
+    return { status, body: { message: say(message, call.headers['accept-language']), ...more } };
   }
 }
 

@@ -1,0 +1,93 @@
+/** What the back end says to people: in English, then in Malay and in Indonesian. */
+const wordings = {
+  'Sign in first': ['Sila log masuk dahulu', 'Silakan masuk dulu'],
+  'Sign in again': ['Sila log masuk semula', 'Silakan masuk lagi'],
+  'The sign-in is not valid any more': ['Log masuk ini tidak sah lagi', 'Sesi masuk ini sudah tidak berlaku'],
+  'The email address or password is incorrect': [
+    'Alamat e-mel atau kata laluan tidak betul',
+    'Alamat email atau kata sandi salah',
+  ],
+  'Your current password is incorrect': [
+    'Kata laluan semasa anda tidak betul',
+    'Kata sandimu yang sekarang salah',
+  ],
+  'The passwords differ': ['Kata laluan tidak sepadan', 'Kata sandi tidak sama'],
+  'This account has a password already': [
+    'Akaun ini sudah mempunyai kata laluan',
+    'Akun ini sudah punya kata sandi',
+  ],
+  'This link has expired or was already used': [
+    'Pautan ini telah tamat tempoh atau sudah digunakan',
+    'Tautan ini sudah kedaluwarsa atau pernah dipakai',
+  ],
+
+  'No account yet': ['Belum ada akaun', 'Belum ada akun'],
+  'This email is already registered': ['E-mel ini sudah berdaftar', 'Email ini sudah terdaftar'],
+  'This phone number is already registered': [
+    'Nombor telefon ini sudah berdaftar',
+    'Nomor HP ini sudah terdaftar',
+  ],
+  'Somebody else uses this already': ['Sudah digunakan oleh orang lain', 'Sudah dipakai orang lain'],
+  'The code is incorrect': ['Kod tidak betul', 'Kode salah'],
+  'The code has expired': ['Kod telah tamat tempoh', 'Kode sudah kedaluwarsa'],
+  'The code belongs to another phone number': [
+    'Kod ini untuk nombor telefon lain',
+    'Kode ini untuk nomor HP lain',
+  ],
+  'Nothing was agreed to': ['Tiada apa-apa yang dipersetujui', 'Belum ada yang disetujui'],
+
+  'The photo is missing': ['Foto tidak disertakan', 'Fotonya belum ada'],
+  'The file is empty': ['Fail ini kosong', 'File ini kosong'],
+  'This file is not a picture': ['Fail ini bukan gambar', 'File ini bukan gambar'],
+  'No file came': ['Tiada fail diterima', 'Tidak ada file yang diterima'],
+  'The file has no name or type': ['Fail tiada nama atau jenis', 'File tanpa nama atau jenis'],
+  'Unknown document': ['Dokumen tidak dikenali', 'Dokumen tidak dikenal'],
+
+  'Unknown answer': ['Jawapan tidak dikenali', 'Jawaban tidak dikenal'],
+  'The reason is missing': ['Sila nyatakan sebab', 'Alasannya belum diisi'],
+  'This request was answered already': [
+    'Permintaan ini sudah dijawab',
+    'Permintaan ini sudah dijawab sebelumnya',
+  ],
+  'Thank you! We will tell you as soon as there are cars near you.': [
+    'Terima kasih! Kami akan memberitahu anda sebaik sahaja ada kereta berhampiran anda.',
+    'Terima kasih! Kami kabari begitu ada mobil di dekatmu.',
+  ],
+
+  'Unknown client': ['Aplikasi tidak dikenali', 'Aplikasi tidak dikenal'],
+  'Access denied': ['Akses ditolak', 'Akses ditolak'],
+  'Not for other sites': ['Bukan untuk laman lain', 'Bukan untuk situs lain'],
+  'The body is not JSON': ['Permintaan tidak dapat dibaca', 'Permintaan tidak bisa dibaca'],
+  'The report cannot be opened': ['Laporan tidak dapat dibuka', 'Laporan tidak bisa dibuka'],
+  'Something is missing': ['Ada maklumat yang belum diisi', 'Ada yang belum diisi'],
+  'Address not found': ['Alamat tidak dijumpai', 'Alamat tidak ditemukan'],
+  'Booking not found': ['Tempahan tidak dijumpai', 'Pesanan tidak ditemukan'],
+  'Campaign not found': ['Kempen tidak dijumpai', 'Promo tidak ditemukan'],
+  'Car not found': ['Kereta tidak dijumpai', 'Mobil tidak ditemukan'],
+  'Collection not found': ['Koleksi tidak dijumpai', 'Koleksi tidak ditemukan'],
+  'Deal not found': ['Tawaran tidak dijumpai', 'Penawaran tidak ditemukan'],
+  'File not found': ['Fail tidak dijumpai', 'File tidak ditemukan'],
+  'Member not found': ['Ahli tidak dijumpai', 'Anggota tidak ditemukan'],
+  'Notification not found': ['Pemberitahuan tidak dijumpai', 'Notifikasi tidak ditemukan'],
+  'Page not found': ['Halaman tidak dijumpai', 'Halaman tidak ditemukan'],
+  'Picture not found': ['Gambar tidak dijumpai', 'Gambar tidak ditemukan'],
+  'Place not found': ['Tempat tidak dijumpai', 'Tempat tidak ditemukan'],
+  'Setting not found': ['Tetapan tidak dijumpai', 'Pengaturan tidak ditemukan'],
+  'User not found': ['Pengguna tidak dijumpai', 'Pengguna tidak ditemukan'],
+} satisfies Record<string, readonly [ms: string, id: string]>;
+
+export type Message = keyof typeof wordings;
+
+/** The record's kind, for which there is a message "Car not found". */
+export type Kind = Message extends infer Text
+  ? Text extends `${infer Name} not found`
+    ? Name
+    : never
+  : never;
+
+/** `languages` is what the request says of them, the preferred one first: "ms", or "id-ID,id;q=0.9". */
+export function say(message: Message, languages = ''): string {
+  const [malay, indonesian] = wordings[message];
+  const texts: Record<string, string> = { ms: malay, id: indonesian };
+  return texts[languages.slice(0, 2)] ?? message;
+}
