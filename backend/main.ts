@@ -1,3 +1,4 @@
+import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { type ScenarioName, scenarios } from './scenarios';
 import { startServer } from './server/server';
@@ -27,6 +28,7 @@ startServer({
   webFolder: values.web,
   appProxy: values.app,
   controls: true,
+  signIns: path.join(__dirname, `../node_modules/.cache/korvi/sign-ins-${values.port}.json`),
 }).then(
   ({ address }) => console.log(`The local back end listens at ${address}`),
   (error: Error) => {

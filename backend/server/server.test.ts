@@ -9,6 +9,8 @@ import { startServer } from './server';
 type Server = Awaited<ReturnType<typeof startServer>>;
 
 const CLIENT = { clientId: 'korvi-local', clientSecret: 'local-secret' };
+/** How a JPEG file begins. */
+const JPEG = new Uint8Array([0xff, 0xd8, 0xff, 0xe0]);
 const LOGIN = { ...CLIENT, email: 'aina@korvi.test', password: 'Korvi123!' };
 
 let server: Server;
@@ -90,7 +92,8 @@ test('a code belongs to its hash and its phone, and a new one ends it', async ()
   });
 });
 
-test('a reset link sets one password', async () => {
+test('a reset link sets one password, and ends the sign-ins made with the former one', async () => {
+  const { accessToken } = await signIn();
   await send('POST /core/v1/password/reset', { ...CLIENT, email: LOGIN.email });
   const { token, uid } = server.world.lastMessage(LOGIN.email) ?? {};
   const confirm = (password: string) =>
@@ -102,6 +105,7 @@ test('a reset link sets one password', async () => {
       confirmPassword: password,
     });
   expect((await confirm('Changed1!')).status).toBe(204);
+  expect((await send('GET /core/v1/user', undefined, bearer(accessToken))).status).toBe(401);
   expect(await confirm('Again123!')).toMatchObject({ status: 422, body: { errors: ['token_expired'] } });
   expect(await signIn({ ...LOGIN, password: 'Changed1!' })).toHaveProperty('accessToken');
 });
@@ -124,7 +128,7 @@ test('the next answers can be steered, one request each', async () => {
 
 test('an uploaded photo is kept byte for byte, and the parts of its form in order', async () => {
   const { accessToken } = await signIn();
-  const photo = randomBytes(1_567_621);
+  const photo = Buffer.concat([JPEG, randomBytes(1_567_621)]);
   const form = new FormData();
   form.append('kycType', 'ic-passport');
   form.append('data', new File([new Uint8Array(photo)], 'Kad pengenalan ë.jpg', { type: 'image/jpeg' }));
@@ -136,6 +140,42 @@ test('an uploaded photo is kept byte for byte, and the parts of its form in orde
   const [request] = server.world.sent('PUT /core/v1/kyc');
   expect(request?.parts.map(({ name }) => name)).toEqual(['kycType', 'data', 'source']);
   expect(request?.parts[1]).toMatchObject({ file: { name: 'Kad pengenalan ë.jpg', type: 'image/jpeg' } });
+});
+
+test.each([
+  ['PUT /core/v1/kyc', 'an empty file', '', 'empty_file'],
+  ['PUT /core/v1/kyc', 'a PDF named .jpg', '%PDF-1.7', 'not_a_picture'],
+  ['POST /core/v1/media', 'an empty file', '', 'empty_file'],
+  ['POST /core/v1/media', 'a PDF named .jpg', '%PDF-1.7', 'not_a_picture'],
+])('%s refuses %s', async (request, _, content, error) => {
+  const { accessToken } = await signIn();
+  const form = new FormData();
+  form.append('kycType', 'ic-passport');
+  const file = new File([content], 'photo.jpg', { type: 'image/jpeg' });
+  form.append(request.endsWith('kyc') ? 'data' : 'files[]', file);
+  const answer = await send(request, form, bearer(accessToken));
+  expect(answer).toEqual({ status: 422, body: { message: expect.any(String), errors: [error] } });
+});
+
+test.each([
+  ['ms', 'Alamat e-mel atau kata laluan tidak betul'],
+  ['id-ID,id;q=0.9', 'Alamat email atau kata sandi salah'],
+  ['fr', 'The email address or password is incorrect'],
+])('refuses in the language of the app: %s', async (language, message) => {
+  const headers = { 'accept-language': language };
+  const answer = await send('POST /core/v1/auth/login', { ...LOGIN, password: 'wrong' }, headers);
+  expect(answer.body.message).toBe(message);
+});
+
+test.each([
+  ['gzip, deflate, br', 'br'],
+  ['gzip, deflate', 'gzip'],
+  ['identity', null],
+])('sends a long answer to who takes %s as %s', async (accepted, encoding) => {
+  const headers = { 'accept-encoding': accepted };
+  const answer = await fetch(`${server.address}/map/style.json`, { headers });
+  expect(answer.headers.get('content-encoding')).toBe(encoding);
+  expect(await answer.json()).toHaveProperty('version', 8);
 });
 
 test('a storage address takes its own form once, with all fields and the file', async () => {
@@ -202,7 +242,7 @@ test('sockets refuse a wrong token and bring a member the results of the machine
   const update = first('kyc_updates');
   const form = new FormData();
   form.append('kycType', 'ic-passport');
-  form.append('data', new File(['photo'], 'ic.jpg', { type: 'image/jpeg' }));
+  form.append('data', new File([JPEG], 'ic.jpg', { type: 'image/jpeg' }));
   await send('PUT /core/v1/kyc', form, bearer(accessToken));
   expect(await update).toEqual({ type: 'ic-passport', status: 'rejected', error: 'invalid_ic' });
   socket.close();

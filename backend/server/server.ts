@@ -5,6 +5,8 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { actAs } from '../actor';
 import { routes } from '../routes';
 import type { ScenarioName } from '../scenarios';
+import { keepSignIns } from '../signIns';
+import { compress } from './compress';
 import { controlRoutes } from './controls';
 import { createProxy } from './proxy';
 import { receive, serve } from './serve';
@@ -23,6 +25,8 @@ interface Options {
   appProxy?: string;
   /** Opens "/test" to everybody who can reach the server. */
   controls?: boolean;
+  /** A file that keeps who is signed in from one start to the next. */
+  signIns?: string;
 }
 
 const BODY_LIMIT = 64 * 1024 * 1024;
@@ -100,6 +104,7 @@ export async function startServer(options: Options = {}) {
   );
 
   allowOtherOrigins(app);
+  app.addHook('onSend', compress);
   app.removeAllContentTypeParsers();
   await app.register(readForms, { limits: { fileSize: BODY_LIMIT, fieldSize: BODY_LIMIT } });
   app.addContentTypeParser('*', { parseAs: 'buffer' }, async (_: unknown, raw: Buffer) => raw);
@@ -115,6 +120,7 @@ export async function startServer(options: Options = {}) {
       handler: (request, reply) => serve(world, route, request, reply),
     });
   }
+  if (options.signIns) keepSignIns(app, world, options.signIns);
   await serveApp(app, world, options);
   await app.listen({ port, host });
 

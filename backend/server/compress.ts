@@ -1,0 +1,24 @@
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import type { FastifyReply, FastifyRequest } from 'fastify';
+
+/** Below this, what goes out is one packet either way. */
+const WORTH_IT = 1400;
+
+/** Quick rather than thorough: this happens at each request. */
+const QUALITY = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
+
+const packers = {
+  br: (text: string) => promisify(brotliCompress)(text, QUALITY),
+  gzip: (text: string) => promisify(gzip)(text),
+};
+
+/** Texts such as records, pages and drawings; the app's own files lie compressed beside the others. */
+export async function compress(request: FastifyRequest, reply: FastifyReply, payload: unknown) {
+  if (typeof payload !== 'string' || payload.length < WORTH_IT) return payload;
+  const accepted = String(request.headers['accept-encoding'] ?? '').split(/[\s,;]+/);
+  const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
+  if (!encoding) return payload;
+  reply.header('content-encoding', encoding);
+  return packers[encoding](payload);
+}
