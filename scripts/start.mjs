@@ -62,11 +62,14 @@ installPackages();
 const bundlerPort = await listen(0);
 console.log('Starting the local back end and the app …');
 children.push(
-  run('app bundler', process.execPath, [expoCli, 'start', '--port', String(bundlerPort)], {
+  // Phones reach it through the back end: by itself it would show the whole network the code and its settings.
+  run('app bundler', process.execPath, [expoCli, 'start', '--localhost', '--port', String(bundlerPort)], {
     CI: 'false', // would switch off reloading
     BROWSER: 'none',
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
+    // Else it announces itself in the network, and downloads a debugger for phones.
+    EXPO_UNSTABLE_HEADLESS: '1',
   }),
   run('back end', process.execPath, ['--watch', '--import', 'tsx', 'backend/main.ts'], {
     PORT: String(port),
@@ -74,12 +77,15 @@ children.push(
   }),
 );
 
-for (const signal of ['SIGINT', 'SIGTERM']) {
-  process.on(signal, () => {
-    endAll();
-    process.exit(0);
-  });
+function end() {
+  endAll();
+  process.exit(0);
 }
+
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, end);
+// "kill" on npm ends npm and its shell without a word to this process, which is then handed to another parent.
+const parent = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== parent && end(), 300).unref();
 
 const address = `http://localhost:${port}`;
 const page = await (await untilAnswered(address, 120)).text();
