@@ -25,7 +25,7 @@ startServer({
   port: Number(values.port),
   host: values.host,
   scenario,
-  webFolder: values.web,
+  webFolder: values.web && path.resolve(values.web),
   appProxy: values.app,
   controls: true,
   signIns: path.join(__dirname, `../node_modules/.cache/korvi/sign-ins-${values.port}.json`),

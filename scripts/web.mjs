@@ -1,0 +1,37 @@
+import { spawnSync } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import { readFile, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, gzip } from 'node:zlib';
+import { checkNode, installPackages, root } from './setup.mjs';
+
+/** Builds the browser's app into dist/web, or the folder that is named. */
+
+const TEXTS = /\.(js|css|html|svg|json|ico|ttf)$/;
+
+/** Beside each file its compressed forms, so that a server can send them as they lie there. */
+const compress = (folder) =>
+  Promise.all(
+    readdirSync(folder, { recursive: true })
+      .filter((file) => TEXTS.test(file))
+      .map(async (file) => {
+        const full = path.join(folder, file);
+        const content = await readFile(full);
+        await writeFile(`${full}.br`, await promisify(brotliCompress)(content));
+        await writeFile(`${full}.gz`, await promisify(gzip)(content, { level: 9 }));
+      }),
+  );
+
+checkNode();
+installPackages();
+
+const output = path.resolve(process.argv[2] ?? path.join(root, 'dist', 'web'));
+const words = ['--no-install', 'expo', 'export', '--platform', 'web', '--output-dir', output];
+const { status } = spawnSync('npx', words, {
+  cwd: root,
+  stdio: 'inherit',
+  env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+});
+if (status !== 0) process.exit(status ?? 1);
+await compress(output);
