@@ -7,9 +7,9 @@ import { ink } from 'tools/pictures/palette';
 import { drawPerson, person } from 'tools/pictures/person';
 import { at, box, group, picture, shape } from 'tools/pictures/svg';
 import { banners, collections } from './data/campaigns';
+import { words } from './letters';
 import { type DocumentName, type InsideName, PAINTS } from './pictures';
 import { portraits } from './portraits';
-import { escaped } from './server/escaped';
 
 const isBody = (name: string | undefined): name is CarBody =>
   name !== undefined && (Object.hasOwn(bodies, name) || name === 'motorbike');
@@ -63,22 +63,6 @@ const drawScene: Draw = (name) => {
   return picture(width, height, ...scene(shape, place, body, `#${paint}`));
 };
 
-const LETTERS = 'font-family="Rubik,Arial,sans-serif" font-weight="700"';
-
-function words(
-  lines: readonly string[],
-  x: number,
-  y: number,
-  size: number,
-  colour: string,
-  anchor = 'start',
-) {
-  const rows = lines.map(
-    (line, row) => `<tspan x="${x}" y="${y + row * size * 1.2}">${escaped(line)}</tspan>`,
-  );
-  return `<text ${LETTERS} font-size="${size}" text-anchor="${anchor}" fill="${colour}">${rows.join('')}</text>`;
-}
-
 /** Carries the words; the car stands before its edge. */
 const panel = shape('M0 0H360Q300 150 370 320H0Z', ink.deep);
 
@@ -88,7 +72,8 @@ const drawBanner: Draw = (name) => {
   const [place, body, paint] = banner.scene;
   const [background, vehicle] = scene('wide', place, body, `#${PAINTS[paint]}`, [0.72, 0.86]);
   const [width, height] = SHAPES.wide;
-  return picture(width, height, background, panel, vehicle, words(banner.words, 32, 84, 38, ink.white));
+  const title = words(banner.words, { x: 32, y: 84, width: 282, size: 40, colour: ink.white });
+  return picture(width, height, background, panel, vehicle, title);
 };
 
 const drawCollection: Draw = (name) => {
@@ -99,7 +84,8 @@ const drawCollection: Draw = (name) => {
   const lines = collection.title.split(/ (?=\S+$)/);
   // Below the car the app lays a label.
   const views = scene('tall', place, body, `#${PAINTS[paint]}`, [0.5, 0.76]);
-  return picture(...SHAPES.tall, ...views, words(lines, width / 2, 80, 42, ink.night, 'middle'));
+  const title = words(lines, { x: width / 2, y: 80, width: 300, size: 44, colour: ink.night, centred: true });
+  return picture(...SHAPES.tall, ...views, title);
 };
 
 const drawPortrait: Draw = (name) => {
