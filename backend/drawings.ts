@@ -33,7 +33,7 @@ const drawCarPicture: Draw = (name) => {
   const [body, paint, viewName, place] = name.split('-');
   const view = VIEWS.find((known) => known === viewName);
   if (!isBody(body) || !isPaint(paint) || !view || !isPlace(place)) return undefined;
-  return drawCar({ body, colour: `#${paint}`, view, place });
+  return drawCar({ body, colour: `#${paint}`, view, place, raised: 28 });
 };
 
 const SHAPES = { wide: [686, 320], tall: [360, 520], square: [320, 320] } as const;

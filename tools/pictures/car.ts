@@ -42,6 +42,17 @@ function closeness({ body, view }: CarLook) {
   return body === 'van' || body === 'pickup' ? 1 : 1.12;
 }
 
+interface Standing {
+  place?: Place;
+  /** How far up the ground begins and the car stands: cards cut off the lower edge, or lay labels on it. */
+  raised?: number;
+}
+
 /** A whole picture of a car where it stands, 360 x 240. */
-export const drawCar = ({ place = 'street', ...look }: CarLook & { place?: Place }) =>
-  picture(360, 240, places[place], at(180, 196, car(look), closeness(look)));
+export function drawCar({ place = 'street', raised = 0, ...look }: CarLook & Standing) {
+  const share = raised / 240;
+  const background = raised
+    ? group(`translate(0 ${-raised}) scale(1 ${1 + share})`, places[place])
+    : places[place];
+  return picture(360, 240, background, at(180, 196 - raised, car(look), closeness(look) * (1 - share)));
+}
