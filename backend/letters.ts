@@ -2,14 +2,15 @@ import { readFileSync } from 'node:fs';
 import { type Font, type PathCommand, parse } from 'opentype.js';
 import { round, shape } from 'tools/pictures/svg';
 
-const FILE = require.resolve('@expo-google-fonts/rubik/700Bold/Rubik_700Bold.ttf');
+const FILES = { regular: '400Regular/Rubik_400Regular.ttf', bold: '700Bold/Rubik_700Bold.ttf' };
 
-let loaded: Font | undefined;
+const loaded: Partial<Record<keyof typeof FILES, Font>> = {};
 
-/** Read when the first words are drawn. */
-function rubik(): Font {
-  loaded ??= parse(new Uint8Array(readFileSync(FILE)).buffer);
-  return loaded;
+/** The app's own font, read when it is first needed. */
+export function rubik(weight: keyof typeof FILES): Font {
+  const read = () => readFileSync(require.resolve(`@expo-google-fonts/rubik/${FILES[weight]}`));
+  loaded[weight] ??= parse(new Uint8Array(read()).buffer);
+  return loaded[weight];
 }
 
 /** The package writes numbers that are all but whole, such as 12.00000000000001, as "NaN". */
@@ -17,7 +18,7 @@ const write = ({ type, ...points }: PathCommand) => type + Object.values(points)
 
 /** Draws a line from x on, and says where it ends. */
 function drawLine(line: string, x: number, y: number, size: number) {
-  const font = rubik();
+  const font = rubik('bold');
   const glyphs = [...line].map((letter) => font.charToGlyph(letter));
   let end = x;
   const outlines = glyphs.map((glyph, index) => {

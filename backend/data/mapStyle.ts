@@ -29,7 +29,7 @@ const label = (id: string, size: number, colour: string, minzoom: number) => ({
   type: 'symbol',
   source: id,
   minzoom,
-  layout: { 'text-field': ['get', 'name'], 'text-size': size, 'text-font': ['sans-serif'] },
+  layout: { 'text-field': ['get', 'name'], 'text-size': size, 'text-font': ['Rubik'] },
   paint: { 'text-color': colour, 'text-halo-color': '#FFFFFF', 'text-halo-width': 1.5 },
 });
 
@@ -37,6 +37,7 @@ const label = (id: string, size: number, colour: string, minzoom: number) => ({
 export const createMapStyle = () => ({
   version: 8,
   name: 'Korvi',
+  glyphs: '/map/glyphs/{fontstack}/{range}.pbf',
   sources: {
     land: source(islands.map((ring) => feature('Polygon', [ring]))),
     street: source([feature('MultiLineString', streets())]),

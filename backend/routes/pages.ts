@@ -1,6 +1,7 @@
 import { createMapStyle } from '../data/mapStyle';
 import { draw } from '../drawings';
-import { HOUR } from '../server/clock';
+import { glyphRange } from '../glyphs';
+import { DAY, HOUR } from '../server/clock';
 import { escaped } from '../server/escaped';
 import { Content, found, open, type Route } from '../server/route';
 
@@ -54,6 +55,11 @@ export const pageRoutes: Route[] = [
   open('GET', '/map/style.json', () => {
     mapStyle ??= createMapStyle();
     return mapStyle;
+  }),
+  open('GET', '/map/glyphs/:font/:range', ({ params }) => {
+    const [first = Number.NaN] = params.range.split('-').map(Number);
+    const letters = found(first % 256 === 0 && first < 65_536 ? glyphRange(first) : null, 'File');
+    return new Content('application/x-protobuf', letters, DAY / 1000);
   }),
   open('GET', '/picture/:kind/:name', ({ params }) => {
     const drawing = found(draw(params.kind, params.name), 'Picture');

@@ -9,13 +9,17 @@ const WORTH_IT = 1400;
 const QUALITY = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 
 const packers = {
-  br: (text: string) => promisify(brotliCompress)(text, QUALITY),
-  gzip: (text: string) => promisify(gzip)(text),
+  br: (content: string | Buffer) => promisify(brotliCompress)(content, QUALITY),
+  gzip: (content: string | Buffer) => promisify(gzip)(content),
 };
 
-/** Texts such as records, pages and drawings; the app's own files lie compressed beside the others. */
+const SHRINKS = /^(text\/|application\/(json|x-protobuf)|image\/svg)/;
+
+/** Records, pages and drawings; the app's own files lie compressed beside the others, and photos are it already. */
 export async function compress(request: FastifyRequest, reply: FastifyReply, payload: unknown) {
-  if (typeof payload !== 'string' || payload.length < WORTH_IT) return payload;
+  const isWhole = typeof payload === 'string' || Buffer.isBuffer(payload);
+  if (!isWhole || payload.length < WORTH_IT) return payload;
+  if (!SHRINKS.test(String(reply.getHeader('content-type')))) return payload;
   const accepted = String(request.headers['accept-encoding'] ?? '').split(/[\s,;]+/);
   const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
   if (!encoding) return payload;

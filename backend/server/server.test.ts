@@ -211,6 +211,13 @@ test.each(['MY', 'ID'])(
   },
 );
 
+test('the map finds its letters where its style says', async () => {
+  const { glyphs } = (await send('GET /map/style.json')).body;
+  const at = (range: string) => fetch(glyphs.replace('{fontstack}', 'Rubik').replace('{range}', range));
+  expect((await (await at('0-255')).arrayBuffer()).byteLength).toBeGreaterThan(50_000);
+  expect((await at('7-262')).status).toBe(404);
+});
+
 test('a test acts as another member, by the same rules', async () => {
   const { world } = server;
   const host = world.as(world.member('farid@korvi.test'));
