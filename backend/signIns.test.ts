@@ -4,10 +4,8 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { startServer } from './server/server';
+import { bearer, CLIENT, LOGIN } from './testing/server';
 import { loginResult } from './tokens';
-
-const CLIENT = { clientId: 'korvi-local', clientSecret: 'local-secret' };
-const AINA = 'aina@korvi.test';
 
 const file = path.join(mkdtempSync(path.join(tmpdir(), 'korvi-')), 'kept', 'sign-ins.json');
 
@@ -18,17 +16,17 @@ async function run<T>(work: (server: Awaited<ReturnType<typeof startServer>>) =>
 }
 
 const userOf = (address: string, token: string) =>
-  fetch(`${address}/core/v1/user`, { headers: { authorization: `Bearer ${token}` } });
+  fetch(`${address}/core/v1/user`, { headers: bearer(token) });
 
 const renew = (address: string, refreshToken: string) =>
   fetch(`${address}/core/v1/auth/refresh-token`, {
     method: 'POST',
-    body: JSON.stringify({ ...CLIENT, email: AINA, refreshToken }),
+    body: JSON.stringify({ ...CLIENT, email: LOGIN.email, refreshToken }),
   });
 
 test('who is signed in stays so over a restart, and a refresh token still works once', async () => {
   const first = await run(async ({ address, world }) => {
-    const { token } = loginResult(world, world.member(AINA), 'MY');
+    const { token } = loginResult(world, world.member(LOGIN.email), 'MY');
     await userOf(address, token.accessToken);
     return token;
   });

@@ -1,13 +1,8 @@
 /** @jest-environment node */
 
-import { startServer } from './server';
+import { ownServer } from '../testing/server';
 
-let server: Awaited<ReturnType<typeof startServer>>;
-
-beforeAll(async () => {
-  server = await startServer({ controls: true });
-});
-afterAll(() => server.close());
+const server = ownServer();
 
 const ELSEWHERE = 'https://example.com';
 
@@ -18,6 +13,6 @@ test.each([
   ['one that claims another address', 403, { origin: ELSEWHERE, 'x-forwarded-host': 'example.com' }],
   ['one that hides its address', 403, { origin: 'null' }],
 ])('"/test" answers %s with %i', async (_, status, { origin, ...others }: Record<string, string>) => {
-  const headers = { ...others, ...(origin && { origin: origin === 'OWN' ? server.address : origin }) };
-  expect((await fetch(`${server.address}/test`, { headers })).status).toBe(status);
+  const headers = { ...others, ...(origin && { origin: origin === 'OWN' ? server().address : origin }) };
+  expect((await fetch(`${server().address}/test`, { headers })).status).toBe(status);
 });

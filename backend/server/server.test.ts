@@ -3,116 +3,16 @@
 import { decipher } from 'App/platform/cipher';
 import { createHash, randomBytes } from 'node:crypto';
 import { io } from 'socket.io-client';
-import { DAY } from './clock';
-import { startServer } from './server';
+import { bearer, LOGIN, ownServer, send, signIn } from '../testing/server';
 
-type Server = Awaited<ReturnType<typeof startServer>>;
-
-const CLIENT = { clientId: 'korvi-local', clientSecret: 'local-secret' };
 /** How a JPEG file begins. */
 const JPEG = new Uint8Array([0xff, 0xd8, 0xff, 0xe0]);
-const LOGIN = { ...CLIENT, email: 'aina@korvi.test', password: 'Korvi123!' };
 
-let server: Server;
-
-beforeAll(async () => {
-  server = await startServer();
-});
-beforeEach(() => server.world.reset('default'));
-afterAll(() => server.close());
-
-async function send(request: string, body?: object, headers: Record<string, string> = {}) {
-  const [method, path] = request.split(' ');
-  const answer = await fetch(`${server.address}${path}`, {
-    method,
-    headers: { ...(!(body instanceof FormData) && { 'content-type': 'application/json' }), ...headers },
-    body: body instanceof FormData ? body : body && JSON.stringify(body),
-  });
-  const text = await answer.text();
-  return { status: answer.status, body: text ? JSON.parse(text) : undefined };
-}
-
-const bearer = (accessToken: string) => ({ authorization: `Bearer ${accessToken}` });
-
-async function signIn(login: object = LOGIN) {
-  const { body } = await send('POST /core/v1/auth/login', login);
-  return body.token as { accessToken: string; refreshToken: string };
-}
-
-test.each([
-  ['a wrong secret', { ...LOGIN, clientSecret: 'guess' }],
-  ['no client', { email: LOGIN.email, password: LOGIN.password }],
-  ['a wrong password', { ...LOGIN, password: 'korvi123!' }],
-  ['nobody', { ...LOGIN, email: 'nobody@korvi.test' }],
-])('signs nobody in with %s', async (_, login) => {
-  const { status, body } = await send('POST /core/v1/auth/login', login);
-  expect(status).toBe(401);
-  expect(body.message).toEqual(expect.any(String));
-});
-
-test('member paths want a token that is known and not expired', async () => {
-  const { accessToken } = await signIn();
-  expect((await send('GET /core/v1/user', undefined, bearer(accessToken))).body.email).toBe(LOGIN.email);
-  expect((await send('GET /core/v1/user')).status).toBe(401);
-  expect((await send('GET /core/v1/user', undefined, bearer('guess'))).status).toBe(401);
-  server.world.clock.advance(61 * DAY);
-  expect((await send('GET /core/v1/user', undefined, bearer(accessToken))).status).toBe(401);
-});
-
-test('a refresh token works once, and for its member only', async () => {
-  const { refreshToken } = await signIn();
-  const refresh = (email: string) =>
-    send('POST /core/v1/auth/refresh-token/', { ...CLIENT, email, refreshToken });
-  expect((await refresh('farid@korvi.test')).status).toBe(401);
-  const { body } = await refresh(LOGIN.email);
-  expect((await send('GET /core/v1/user', undefined, bearer(body.token.accessToken))).status).toBe(200);
-  expect((await refresh(LOGIN.email)).status).toBe(401);
-});
-
-test('a code belongs to its hash and its phone, and a new one ends it', async () => {
-  const phoneNumber = '+60111222333';
-  const ask = async () => {
-    const { body } = await send('POST /core/v1/otp', { ...CLIENT, phoneNumber });
-    return { hash: body.hash, otp: server.world.lastMessage(phoneNumber)?.code };
-  };
-  const register = (code: object, phone = '111222333') =>
-    send('POST /core/v1/auth/register', {
-      ...{ ...CLIENT, ...code, email: 'new@korvi.test', password: 'Korvi123!', firstName: 'New' },
-      ...{ phoneCountryCode: '+60', phoneNumber: phone, nationality: 'MY' },
-    });
-  const first = await ask();
-  const second = await ask();
-  expect(second.otp).not.toBe(first.otp);
-  expect((await register(first)).status).toBe(422);
-  expect((await register({ ...second, otp: first.otp })).status).toBe(422);
-  expect((await register(second, '999888777')).status).toBe(422);
-  expect((await register(second)).body.user).toMatchObject({
-    email: 'new@korvi.test',
-    kycStatus: 'incomplete',
-  });
-});
-
-test('a reset link sets one password, and ends the sign-ins made with the former one', async () => {
-  const { accessToken } = await signIn();
-  await send('POST /core/v1/password/reset', { ...CLIENT, email: LOGIN.email });
-  const { token, uid } = server.world.lastMessage(LOGIN.email) ?? {};
-  const confirm = (password: string) =>
-    send('POST /core/v1/password/reset/confirm', {
-      ...CLIENT,
-      token,
-      uid,
-      password,
-      confirmPassword: password,
-    });
-  expect((await confirm('Changed1!')).status).toBe(204);
-  expect((await send('GET /core/v1/user', undefined, bearer(accessToken))).status).toBe(401);
-  expect(await confirm('Again123!')).toMatchObject({ status: 422, body: { errors: ['token_expired'] } });
-  expect(await signIn({ ...LOGIN, password: 'Changed1!' })).toHaveProperty('accessToken');
-});
+const server = ownServer();
 
 test('the next answers can be steered, one request each', async () => {
   const request = 'GET /core/v1/place/user-location';
-  const { world } = server;
+  const { world } = server();
   world.next(request).fail(503, { message: 'Full' });
   world.next(request).answer({ countryCode: 'SG' });
   world.next(request).drop();
@@ -137,7 +37,7 @@ test('an uploaded photo is kept byte for byte, and the parts of its form in orde
   const stored = Buffer.from(await (await fetch(body.data)).arrayBuffer());
   const digest = (bytes: Buffer) => createHash('sha256').update(bytes).digest('hex');
   expect(digest(stored)).toBe(digest(photo));
-  const [request] = server.world.sent('PUT /core/v1/kyc');
+  const [request] = server().world.sent('PUT /core/v1/kyc');
   expect(request?.parts.map(({ name }) => name)).toEqual(['kycType', 'data', 'source']);
   expect(request?.parts[1]).toMatchObject({ file: { name: 'Kad pengenalan ë.jpg', type: 'image/jpeg' } });
 });
@@ -173,7 +73,7 @@ test.each([
   ['identity', null],
 ])('sends a long answer to who takes %s as %s', async (accepted, encoding) => {
   const headers = { 'accept-encoding': accepted };
-  const answer = await fetch(`${server.address}/map/style.json`, { headers });
+  const answer = await fetch(`${server().address}/map/style.json`, { headers });
   expect(answer.headers.get('content-encoding')).toBe(encoding);
   expect(await answer.json()).toHaveProperty('version', 8);
 });
@@ -219,7 +119,7 @@ test('the map finds its letters where its style says', async () => {
 });
 
 test('a test acts as another member, by the same rules', async () => {
-  const { world } = server;
+  const { world } = server();
   const host = world.as(world.member('farid@korvi.test'));
   expect(await host('GET /core/v1/listings')).toHaveLength(3);
   await expect(host('DELETE /core/v1/user/address/none')).rejects.toThrow('404');
@@ -227,7 +127,7 @@ test('a test acts as another member, by the same rules', async () => {
 });
 
 function connect(token: string) {
-  const socket = io(`${server.address}/core`, {
+  const socket = io(`${server().address}/core`, {
     transports: ['websocket'],
     query: { token },
     forceNew: true,
@@ -244,7 +144,7 @@ test('sockets refuse a wrong token and bring a member the results of the machine
   const { accessToken } = await signIn({ ...LOGIN, email: 'dewi@korvi.test' });
   const { socket, first } = connect(accessToken);
   await first('connect');
-  const dewi = server.world.member('dewi@korvi.test');
+  const dewi = server().world.member('dewi@korvi.test');
   dewi.checks = [{ answers: [{ status: 'rejected', error: 'invalid_ic' }], afterMs: 0 }];
   const update = first('kyc_updates');
   const form = new FormData();
