@@ -9,7 +9,6 @@ import { at, box, group, picture, shape } from 'tools/pictures/svg';
 import { banners, collections } from './data/campaigns';
 import { words } from './letters';
 import { type DocumentName, type InsideName, PAINTS } from './pictures';
-import { portraits } from './portraits';
 
 const isBody = (name: string | undefined): name is CarBody =>
   name !== undefined && (Object.hasOwn(bodies, name) || name === 'motorbike');
@@ -86,6 +85,23 @@ const drawCollection: Draw = (name) => {
   const views = scene('tall', place, body, `#${PAINTS[paint]}`, [0.5, 0.76]);
   const title = words(lines, { x: width / 2, y: 80, width: 300, size: 44, colour: ink.night, centred: true });
   return picture(...SHAPES.tall, ...views, title);
+};
+
+/** What the seeded members look like, by first name. */
+const portraits: Record<string, Parameters<typeof drawPerson>[0]> = {
+  aina: { skin: 'honey', hair: 'hijab', hairColour: '#8552F2', shirt: '#5F56BE' },
+  putri: { skin: 'tan', hair: 'long', shirt: '#D94F4F' },
+  farid: { skin: 'tan', hair: 'short', beard: 'full', shirt: '#109999' },
+  ling: { skin: 'fair', hair: 'bob', glasses: true, shirt: '#F2C230' },
+  kavitha: { skin: 'brown', hair: 'bun', shirt: '#E0719B' },
+  agus: { skin: 'tan', hair: 'parted', beard: 'moustache', shirt: '#4A7BD8' },
+  wayan: { skin: 'brown', hair: 'curly', mood: 'laugh', shirt: '#F0F0F5', backdrop: '#BFE8E6' },
+  nurul: { skin: 'honey', hair: 'hijab', hairColour: '#109999', shirt: '#0B7A7A' },
+  dewi: { skin: 'tan', hair: 'ponytail', shirt: '#8552F2' },
+  hafiz: { skin: 'brown', hair: 'quiff', shirt: '#555577' },
+  mei: { skin: 'fair', hair: 'long', glasses: true, shirt: '#63C2AE' },
+  arjun: { skin: 'deep', hair: 'short', beard: 'full', glasses: true, shirt: '#FFA100' },
+  siti: { skin: 'honey', hair: 'hijab', hairColour: '#E0719B', shirt: '#B84A74' },
 };
 
 const drawPortrait: Draw = (name) => {

@@ -1,6 +1,14 @@
+import { addMember } from '../member';
 import type { World } from '../server/world';
 import { seedDefault } from './default';
-import { seedEmpty } from './empty';
+
+/** One fresh member and nothing to book. */
+function seedEmpty(world: World): void {
+  addMember(world, {
+    user: { email: 'baru@korvi.test', firstName: 'Nur', lastName: 'Iman', country: 'MY' },
+    consents: [],
+  });
+}
 
 /** A named seed fills a world that was just emptied. */
 export const scenarios = {
