@@ -1,15 +1,26 @@
 import type { Page } from '@playwright/test';
-import { sendLink } from '../backend/server/links';
-import { expect, test } from './fixtures';
+import { addBooking } from '../backend/booking';
+import { isListed } from '../backend/car';
+import type { World } from '../backend/server/world';
+import {
+  button,
+  expect,
+  field,
+  followLink,
+  heading,
+  isOnTab,
+  linkFor,
+  logIn,
+  openTab,
+  press,
+  tab,
+  test,
+} from './fixtures';
 
 const AINA = 'aina@korvi.test';
 const FARID = 'farid@korvi.test';
 const PATCH_RESERVATION = 'PATCH /core/v1/reservation';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
-const openTab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).click();
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
 const isGuest = (page: Page) => expect(page.getByText('guest mode')).toBeVisible();
 
 const stored = (page: Page) => page.evaluate(() => ({ ...localStorage }) as Record<string, string>);
@@ -18,9 +29,7 @@ test('a sign-out leaves nothing of the member to the next one', async ({ page, w
   await page.goto('/');
   await openTab(page, 'ACCOUNT');
   await press(page, 'login');
-  await field(page, 'Email').fill(AINA);
-  await field(page, 'Password').fill('Korvi123!');
-  await press(page, 'login');
+  await logIn(page, AINA);
   await openTab(page, 'HOST');
   await expect(page.getByText('Did you know?')).toBeVisible();
   await openTab(page, 'ACCOUNT');
@@ -47,14 +56,8 @@ test('a sign-out leaves nothing of the member to the next one', async ({ page, w
   await expect.poll(async () => JSON.stringify(await stored(page))).not.toMatch(/aina|rahman/i);
 
   const siti = world.member('siti@korvi.test');
-  sendLink(world, 'magic-link', siti);
-  const { token, uid } = world.lastMessage('siti@korvi.test') ?? {};
-  await page.evaluate(
-    (params) =>
-      (globalThis as { __fire?: (event: string, data: object) => void }).__fire?.('link', { params }),
-    { page: 'dodi', token, uid },
-  );
-  await press(page, /^okay$/i);
+  await followLink(page, linkFor(world, 'siti@korvi.test'));
+  await press(page, 'okay');
   await press(page, 'SKIP');
   const promos = () => world.sent('POST /promo/user-promos/refresh');
   const before = promos().length;
@@ -62,7 +65,7 @@ test('a sign-out leaves nothing of the member to the next one', async ({ page, w
   await expect.poll(() => promos().length).toBeGreaterThan(before);
   const ofSiti = world.tokens.findLast(({ member }) => member === siti)?.accessToken;
   expect(promos().at(-1)?.headers.authorization).toBe(`Bearer ${ofSiti}`);
-  await expect(page.getByRole('heading', { name: 'Your favorites' })).toBeHidden();
+  await expect(heading(page, 'Your favorites')).toBeHidden();
   await openTab(page, 'ACCOUNT');
   await expect(page.getByText('Siti Aminah')).toBeVisible();
   await expect(page.getByText('Your account is at risk')).toBeVisible();
@@ -88,14 +91,36 @@ test('a member who is blocked meanwhile is told so and signed out', async ({ pag
   expect(await stored(page)).not.toHaveProperty('tokenObj');
 });
 
+/** Farid's only bookings: one that waits for his answer, and one that he has accepted. */
+function seedBookings(world: World): void {
+  const [car] = world.cars.filter(isListed).filter(({ host }) => host === world.member(FARID));
+  const guest = world.member('kavitha@korvi.test');
+  if (!car) throw new Error('Farid has no listed car');
+  world.bookings = [];
+  for (const [status, days] of [
+    ['requested', 3],
+    ['accepted', 8],
+  ] as const) {
+    const requestStartAt = world.clock.at('MY', days, 9);
+    addBooking(world, {
+      guest,
+      car,
+      status,
+      requestStartAt,
+      requestEndAt: world.clock.at('MY', days + 1, 9),
+    });
+  }
+}
+
 test('a host accepts a request, and both tabs count it', async ({ page, signIn, world }) => {
+  seedBookings(world);
   await signIn(FARID);
   world.next('GET /core/v1/listings').fail(503);
   await page.goto('/');
   await openTab(page, 'HOST');
   await press(page, 'Try again');
-  await expect(page.getByRole('tab', { name: 'New (1)' })).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'Upcoming (2)' })).toBeVisible();
+  await expect(tab(page, 'New (1)')).toBeVisible();
+  await expect(tab(page, 'Upcoming (1)')).toBeVisible();
 
   world.next(PATCH_RESERVATION).fail(500);
   await press(page, 'ACCEPT');
@@ -104,13 +129,14 @@ test('a host accepts a request, and both tabs count it', async ({ page, signIn, 
   await press(page, 'ACCEPT');
   await press(page, 'CONFIRM');
   await expect(page.getByText('No new booking request')).toBeVisible();
-  await openTab(page, 'Upcoming (3)');
-  await expect(page.getByRole('button', { name: /^Accepted Kavitha Nair/ })).toBeVisible();
+  await openTab(page, 'Upcoming (2)');
+  await expect(button(page, /^Accepted Kavitha Nair/)).toBeVisible();
   const [, accepted] = world.sent(PATCH_RESERVATION);
   expect(accepted?.body).toEqual({ id: expect.any(Number), status: 'accepted', reason: null });
 });
 
 test('a host declines with a reason only', async ({ page, signIn, world }) => {
+  seedBookings(world);
   await signIn(FARID);
   await page.goto('/');
   await openTab(page, 'HOST');
@@ -122,7 +148,7 @@ test('a host declines with a reason only', async ({ page, signIn, world }) => {
   await expect(page.getByText('Please state your reason')).toBeVisible();
   await field(page, 'State your reason').fill('My brother needs it');
   await press(page, 'reject');
-  await expect(page.getByRole('tab', { name: 'New (0)' })).toBeVisible();
+  await expect(tab(page, 'New (0)')).toBeVisible();
   expect(world.sent(PATCH_RESERVATION).map(({ body }) => body)).toEqual([
     { id: expect.any(Number), status: 'rejected', reason: 'My brother needs it' },
   ]);
@@ -135,5 +161,5 @@ test('who has no car yet comes back to the host tab from verification', async ({
   await press(page, 'COMPLETE PROFILE TO ADD CAR');
   await press(page, 'SKIP');
   await expect(page.getByText('Did you know?')).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'HOST' })).toHaveAttribute('aria-selected', 'true');
+  await isOnTab(page, 'HOST');
 });

@@ -1,19 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { button, expect, heading, openTab, photo, press, takePhoto, test } from './fixtures';
 
 const DOCUMENTS = 'GET /core/v1/kyc';
 const UPLOAD = 'PUT /core/v1/kyc';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string) => button(page, name).click();
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-async function takePhoto(page: Page, ...photos: Buffer[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'LAUNCH CAMERA');
-  const files = photos.map((buffer) => ({ name: 'IMG_1.png', mimeType: 'image/png', buffer }));
-  await (await chooser).setFiles(files);
-}
 
 const chooseFor = async (page: Page, document: string, action: string) => {
   await press(page, `Edit: ${document}`);
@@ -21,26 +10,26 @@ const chooseFor = async (page: Page, document: string, action: string) => {
 };
 
 test('a member replaces a rejected document', async ({ page, world, signIn }) => {
-  const selfie = 'Selfie Time with IC/Passport';
+  const document = 'Selfie Time with IC/Passport';
   await signIn('mei@korvi.test');
   await page.goto('/?page=kyc');
   await expect(page.getByText('The card in your hand is not readable')).toBeVisible();
-  await chooseFor(page, selfie, 'View');
+  await chooseFor(page, document, 'View');
   await expect(page.getByRole('dialog').getByRole('img')).toBeVisible();
   await press(page, 'CLOSE');
 
   const loads = world.sent(DOCUMENTS).length;
-  await chooseFor(page, selfie, 'Remove');
+  await chooseFor(page, document, 'Remove');
   await expect(button(page, "I'M DONE")).toBeDisabled();
   expect(world.sent(DOCUMENTS)).toHaveLength(loads);
 
   await press(page, 'ADD A PHOTO');
-  await takePhoto(page);
-  await expect(title(page, 'Selfie time with IC/passport')).toBeVisible();
+  await takePhoto(page, null);
+  await expect(heading(page, 'Selfie time with IC/passport')).toBeVisible();
   world.next(UPLOAD).drop();
-  const photo = Buffer.from('a new selfie');
-  await takePhoto(page, photo);
-  await expect(title(page, 'Selfie time with IC/passport')).toBeHidden();
+  const selfie = photo('a new selfie');
+  await takePhoto(page, selfie);
+  await expect(heading(page, 'Selfie time with IC/passport')).toBeHidden();
   await expect(page.getByText('Upload error, please try again')).toHaveCount(1);
   // The back end knows of no removal.
   await expect(page.getByText('The card in your hand is not readable')).toBeVisible();
@@ -50,11 +39,11 @@ test('a member replaces a rejected document', async ({ page, world, signIn }) =>
   await expect(button(page, 'SEND AGAIN')).toHaveCount(0);
   expect(world.sent(UPLOAD).at(-1)?.parts).toMatchObject([
     { name: 'kycType', text: 'selfie-ic-passport' },
-    { name: 'data', file: { bytes: photo } },
+    { name: 'data', file: { bytes: selfie } },
     { name: 'source', text: 'profile' },
   ]);
   await press(page, "I'M DONE");
-  await expect(title(page, 'Upload documents')).toBeHidden();
+  await expect(heading(page, 'Upload documents')).toBeHidden();
   await expect
     .poll(() => world.stream.map(({ data }) => data))
     .toContainEqual(expect.objectContaining({ type: 'kyc_submit' }));
@@ -77,16 +66,16 @@ test('the wallet waits for verification', async ({ page, signIn }) => {
   const openWallet = async (email: string) => {
     await signIn(email);
     await page.goto('/');
-    await page.getByRole('tab', { name: 'ACCOUNT' }).click();
+    await openTab(page, 'ACCOUNT');
     await press(page, 'wallet');
   };
   await openWallet('mei@korvi.test');
-  await expect(title(page, 'Complete your profile')).toBeVisible();
+  await expect(heading(page, 'Complete your profile')).toBeVisible();
   await press(page, 'VERIFY PROFILE');
   await expect(button(page, 'CONTINUE')).toBeVisible();
 
   await openWallet('arjun@korvi.test');
-  await expect(title(page, 'Documents submitted')).toBeVisible();
+  await expect(heading(page, 'Documents submitted')).toBeVisible();
   await press(page, 'Back');
   await press(page, 'wallet');
   await press(page, 'START EXPLORING');

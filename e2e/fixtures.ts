@@ -1,5 +1,6 @@
 import path from 'node:path';
-import { test as base } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
+import { sendLink } from '../backend/server/links';
 import { startServer } from '../backend/server/server';
 import type { World } from '../backend/server/world';
 import { loginResult } from '../backend/tokens';
@@ -43,4 +44,58 @@ export const test = base.extend<TestFixtures, { server: Server }>({
     }),
 });
 
-export { expect } from '@playwright/test';
+export { expect };
+
+/** A text is the whole name, in small or capital letters. */
+type Name = string | RegExp;
+
+const whole = (name: Name) =>
+  typeof name === 'string' ? new RegExp(`^${name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}$`, 'i') : name;
+
+/** The screens below the one in view are still there: of several places, the last one is meant. */
+export const button = (page: Page, name: Name) => page.getByRole('button', { name: whole(name) }).last();
+export const press = (page: Page, name: Name) => button(page, name).click();
+export const heading = (page: Page, name: Name) => page.getByRole('heading', { name: whole(name) }).last();
+export const field = (page: Page, label: Name) => page.getByLabel(whole(label)).last();
+
+/** Its name may hold a number, such as "Bookings 2". */
+export const tab = (page: Page, name: Name) => page.getByRole('tab', { name });
+export const openTab = (page: Page, name: Name) => tab(page, name).click();
+export const isOnTab = (page: Page, name: Name, wait?: { timeout: number }) =>
+  expect(tab(page, name)).toHaveAttribute('aria-selected', 'true', wait);
+
+export async function logIn(page: Page, email: string, password = 'Korvi123!') {
+  await field(page, 'Email').fill(email);
+  await field(page, 'Password').fill(password);
+  await press(page, 'login');
+}
+
+type Link = Record<string, string>;
+
+export const startWithLink = (page: Page, link: Link) => page.goto(`/?${new URLSearchParams(link)}`);
+
+/** A link that reaches the app while it is open. */
+export const followLink = (page: Page, params: Link) =>
+  page.evaluate((link) => {
+    (globalThis as { __fire?: (event: string, data: object) => void }).__fire?.('link', { params: link });
+  }, params);
+
+/** The one-time link that a partner's site, or a mail, leads to. */
+export function linkFor(world: World, email: string) {
+  sendLink(world, 'magic-link', world.member(email));
+  const { token = '', uid = '' } = world.lastMessage(email) ?? {};
+  return { page: 'dodi', token, uid };
+}
+
+const PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+/** A picture that can be read; what follows its end is not looked at, and tells one from another. */
+export const photo = (mark = '') => Buffer.concat([Buffer.from(PIXEL, 'base64'), Buffer.from(mark)]);
+
+/** Null closes the camera without a photo. */
+export async function takePhoto(page: Page, buffer: Buffer | null = photo()) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'LAUNCH CAMERA');
+  await (await chooser).setFiles(buffer ? { name: 'IMG_1.png', mimeType: 'image/png', buffer } : []);
+}

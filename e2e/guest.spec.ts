@@ -1,13 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 import { encipher } from '../backend/cipher';
 import type { World } from '../backend/server/world';
-import { expect, test } from './fixtures';
+import { button, expect, isOnTab, openTab, press, test } from './fixtures';
 
 const CATALOGUE = 'GET /core/v1/guest/explore';
 const LOCATION = 'GET /core/v1/place/user-location';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 /** Rows further down are not there yet. */
 async function scrollTo(page: Page, place: Locator) {
   await button(page, 'Perodua Myvi 2022').hover();
@@ -22,18 +20,18 @@ const countriesAsked = (world: World) =>
 
 test('a guest looks at a car and its photos, and is led to sign up', async ({ page, world }) => {
   await page.goto('/');
-  await button(page, 'Perodua Myvi 2022').click();
+  await press(page, 'Perodua Myvi 2022');
   await expect(page.getByText('Hosted by Farid Ismail')).toBeVisible();
-  await button(page, 'All 9 photos').click();
-  await button(page, 'Interior 2').click();
+  await press(page, 'All 9 photos');
+  await press(page, 'Interior 2');
   const viewer = page.getByRole('dialog');
   await expect(viewer.getByRole('img', { name: '8 / 9' })).toBeInViewport();
-  await button(page, 'Next').click();
+  await press(page, 'Next');
   await expect(viewer.getByRole('img', { name: '9 / 9' })).toBeInViewport();
-  await button(page, 'Close').click();
-  await button(page, 'Back').last().click();
-  await button(page, 'LOGIN / SIGN UP').last().click();
-  await expect(tab(page, 'Account')).toHaveAttribute('aria-selected', 'true');
+  await press(page, 'Close');
+  await press(page, 'Back');
+  await press(page, 'LOGIN / SIGN UP');
+  await isOnTab(page, 'Account');
 
   const [asked] = world.sent(CATALOGUE);
   expect(asked?.query.deviceId).toBeTruthy();
@@ -56,7 +54,7 @@ test('a guest whose country is only a guess chooses it', async ({ page, world })
   await expect(button(page, 'Next')).toBeDisabled();
   await page.getByRole('radio', { name: 'Malaysia' }).click();
   await page.getByRole('radio', { name: 'Indonesia' }).click();
-  await button(page, 'Next').click();
+  await press(page, 'Next');
   await expect(button(page, 'Toyota Avanza 2022')).toBeVisible();
   await expect(chooser).toHaveCount(0);
   expect(countriesAsked(world)).toEqual(['MY', 'ID']);
@@ -73,7 +71,7 @@ test('an unreadable or empty catalogue can be asked for again', async ({ page, w
     await expect.poll(() => world.sent(CATALOGUE).length).toBe(attempt);
     await expect(title).toBeVisible();
     if (attempt === 3) world.reset();
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
   }
   await expect(button(page, 'Perodua Myvi 2022')).toBeVisible();
 });
@@ -86,8 +84,8 @@ test('a film stands above the seventh car, and ends when its tab is left', async
   await scrollTo(page, film);
   await film.click();
   await expect(page.locator('video')).toBeVisible();
-  await tab(page, 'Host').click();
-  await tab(page, 'Explore').click();
+  await openTab(page, 'Host');
+  await openTab(page, 'Explore');
   await expect(film).toBeVisible();
   await expect(page.locator('video')).toHaveCount(0);
 

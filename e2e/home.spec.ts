@@ -1,16 +1,12 @@
 import type { HomeFeed } from 'App/services/records';
 import type { Page } from '@playwright/test';
 import type { World } from '../backend/server/world';
-import { expect, test } from './fixtures';
+import { button, expect, followLink, heading, openTab, press, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
 const HOME = 'GET /core/v1/home';
 const PENDING = 'GET /core/v1/pending-actions';
 const CONSENTS = 'POST /core/v1/user/consents';
-
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** Another program comes to the front, and the app again. */
 const leaveAndReturn = (page: Page) =>
@@ -28,7 +24,7 @@ test.beforeEach(({ signIn }) => signIn(AINA));
 test('shows the feed without a position, and keeps it when a reload fails', async ({ page, world }) => {
   await page.goto('/');
   await expect(heading(page, 'Popular cars near you')).toBeVisible();
-  await expect(page.getByRole('button', { name: /Book a driver/ })).toBeVisible();
+  await expect(button(page, /Book a driver/)).toBeVisible();
   expect(world.sent(HOME).map(({ query }) => query)).toEqual([{}]);
 
   await openTab(page, 'ACCOUNT');
@@ -81,11 +77,11 @@ test('a section needs enough cars', async ({ page, world }) => {
   await page.goto('/');
   await expect(heading(page, 'Your favorites')).toBeVisible();
   await expect(heading(page, 'Popular cars near you')).toBeHidden();
-  await expect(page.getByRole('button', { name: 'MORE', exact: true })).toBeHidden();
+  await expect(button(page, 'MORE')).toBeHidden();
 
   await leaveAndReturn(page);
   await expect(heading(page, 'Popular cars near you')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'MORE', exact: true })).toBeVisible();
+  await expect(button(page, 'MORE')).toBeVisible();
 });
 
 test('asks for consent to changed terms until it is given', async ({ page, world }) => {
@@ -117,19 +113,13 @@ test('asks for consent to changed terms until it is given', async ({ page, world
 test('tells a campaign that has ended from one that can’t be had now', async ({ page, world }) => {
   await page.goto('/');
   await expect(heading(page, 'Popular cars near you')).toBeVisible();
-  const follow = (id: string) =>
-    page.evaluate(
-      (params) =>
-        (globalThis as { __fire?: (event: string, data: object) => void }).__fire?.('link', { params }),
-      { page: 'banner', id },
-    );
-  await follow('../user');
+  await followLink(page, { page: 'banner', id: '../user' });
   await expect(page.getByText('This promotional campaign has ended.')).toBeVisible();
   await expect(heading(page, 'Popular cars near you')).toBeVisible();
   expect(world.sent('GET /core/v1/banners/..%2Fuser')).toHaveLength(1);
 
   world.next('GET /core/v1/banners/:id').fail(503);
-  await follow('weekend-away');
+  await followLink(page, { page: 'banner', id: 'weekend-away' });
   await press(page, 'Try again');
   await expect(page.frameLocator('iframe').getByText('A weekend away, 20% off')).toBeVisible();
 });

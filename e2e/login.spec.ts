@@ -1,30 +1,31 @@
 import type { Page } from '@playwright/test';
-import { sendLink } from '../backend/server/links';
-import { expect, test } from './fixtures';
+import {
+  button,
+  expect,
+  field,
+  heading,
+  isOnTab,
+  linkFor,
+  logIn,
+  openTab,
+  press,
+  startWithLink,
+  tab,
+  test,
+} from './fixtures';
 
 const LOGIN = 'POST /core/v1/auth/login';
 const SOCIAL_LOGIN = 'POST /core/v1/auth/social-login';
 const REFRESH_PROMOS = 'POST /promo/user-promos/refresh';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
-
 /** Timers run on by themselves, and faster when a test asks for it. */
 async function openLanding(page: Page) {
   await page.clock.install();
   await page.goto('/');
-  await page.getByRole('tab', { name: 'ACCOUNT' }).click();
+  await openTab(page, 'ACCOUNT');
 }
 
-async function logIn(page: Page, email: string, password: string) {
-  await field(page, 'Email').fill(email);
-  await field(page, 'Password').fill(password);
-  await press(page, 'login');
-}
-
-const isMember = (page: Page) => expect(page.getByRole('button', { name: /Book a car/ })).toBeVisible();
+const isMember = (page: Page) => expect(button(page, /Book a car/)).toBeVisible();
 
 test('sets a new password through the mail, and logs in with it', async ({ page, world }) => {
   await openLanding(page);
@@ -44,7 +45,7 @@ test('sets a new password through the mail, and logs in with it', async ({ page,
   await field(page, 'Confirm password').fill('Drive2Day!');
   await press(page, 'RESET');
   await expect(page.getByText('Password has been reset successfully')).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'ACCOUNT' })).toHaveAttribute('aria-selected', 'true');
+  await isOnTab(page, 'ACCOUNT');
   await expect(page.getByRole('tablist')).toHaveCount(1);
 
   await press(page, 'login');
@@ -70,7 +71,7 @@ test('a refused log-in says why for a while, and the next attempt counts', async
   await expect(refusal).toBeHidden();
 
   world.next(LOGIN).fail(503);
-  await logIn(page, 'aina@korvi.test', 'Korvi123!');
+  await logIn(page, 'aina@korvi.test');
   await expect(page.getByText('Network error! Try Again!')).toBeVisible();
   await expect(field(page, 'Email')).toHaveValue('aina@korvi.test');
 
@@ -78,7 +79,7 @@ test('a refused log-in says why for a while, and the next attempt counts', async
   await expect(refusal).toBeVisible();
   await page.clock.runFor(3000);
   world.next(LOGIN).delay(1000);
-  await logIn(page, 'aina@korvi.test', 'Korvi123!');
+  await logIn(page, 'aina@korvi.test');
   await expect.poll(() => world.sent(LOGIN)).toHaveLength(4);
   await page.clock.runFor(3000);
   await isMember(page);
@@ -93,7 +94,7 @@ test('an earlier sign-in neither opens the app nor blocks the way in', async ({ 
   await expect(heading(page, 'Login')).toBeVisible();
 
   world.next(LOGIN).delay(20_000);
-  await logIn(page, 'aina@korvi.test', 'Korvi123!');
+  await logIn(page, 'aina@korvi.test');
   await expect.poll(() => world.sent(LOGIN)).toHaveLength(1);
   await openLanding(page);
   await press(page, 'login');
@@ -125,21 +126,19 @@ test('only somebody whom the back end does not know is asked to sign up', async 
 
 test("a partner's link works once, and for its own member", async ({ page, world }) => {
   const siti = world.member('siti@korvi.test');
-  sendLink(world, 'magic-link', siti);
-  const { token, uid } = world.lastMessage('siti@korvi.test') ?? {};
-  const link = `/?page=dodi&token=${token}&uid=${uid}`;
+  const link = linkFor(world, 'siti@korvi.test');
   world.next('POST /core/v1/auth/magic-link-login').drop();
-  await page.goto(link);
+  await startWithLink(page, link);
   await press(page, 'Try again');
   await press(page, 'OKAY');
   await press(page, 'SKIP');
-  await page.getByRole('tab', { name: 'EXPLORE' }).click();
+  await openTab(page, 'EXPLORE');
   const ofSiti = world.tokens.findLast(({ member }) => member === siti)?.accessToken;
   await expect.poll(() => world.sent(REFRESH_PROMOS)[0]?.headers.authorization).toBe(`Bearer ${ofSiti}`);
 
   await page.evaluate(() => localStorage.clear());
-  await page.goto(link);
+  await startWithLink(page, link);
   await expect(heading(page, 'Sorry, your booking request via DoDI has expired.')).toBeVisible();
   await press(page, 'continue');
-  await expect(page.getByRole('tab', { name: 'ACCOUNT' })).toBeVisible();
+  await expect(tab(page, 'ACCOUNT')).toBeVisible();
 });

@@ -1,18 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../backend/server/world';
-import { expect, test } from './fixtures';
+import { expect, field, heading, openTab, press, test } from './fixtures';
 
 const REGISTER = 'POST /core/v1/auth/register';
 const LOGIN = 'POST /core/v1/auth/login';
 const ANA = { email: ' Ana@Example.COM ', firstName: 'Ana', lastName: 'Lim', phone: '0123456789' };
 
-const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click();
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
-
 async function openSignUp(page: Page, link = '/') {
   await page.goto(link);
-  await page.getByRole('tab', { name: 'Account' }).click();
+  await openTab(page, 'Account');
   await press(page, 'Sign up');
 }
 
@@ -26,7 +22,7 @@ async function giveAccount(page: Page, email = ANA.email) {
 async function givePerson(page: Page, person = ANA) {
   await page.getByPlaceholder('First name').fill(person.firstName);
   await page.getByPlaceholder('Last name').fill(person.lastName);
-  await page.getByRole('button', { name: /^Date of birth/ }).click();
+  await press(page, /^Date of birth/);
   const year = page.getByRole('slider', { name: 'Year' });
   await year.focus();
   for (let turned = 0; (await year.getAttribute('aria-valuetext')) !== '1990' && turned < 99; turned++) {

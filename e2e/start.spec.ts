@@ -1,26 +1,24 @@
-import type { Page } from '@playwright/test';
-import { sendLink } from '../backend/server/links';
-import { expect, test } from './fixtures';
+import {
+  button,
+  expect,
+  followLink,
+  heading,
+  isOnTab,
+  linkFor,
+  openTab,
+  press,
+  startWithLink,
+  test,
+} from './fixtures';
 
 const AINA = 'aina@korvi.test';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, selected: true });
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-
-/** A link that reaches the app while it is open. */
-const followLink = (page: Page, params: Record<string, string>) =>
-  page.evaluate((link) => {
-    (window as unknown as { __fire: (event: string, data: unknown) => void }).__fire('link', {
-      params: link,
-    });
-  }, params);
 
 test('visitors see their first tab, and nothing goes wrong on the way', async ({ page }) => {
   const faults: string[] = [];
   page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
   page.on('pageerror', (error) => faults.push(error.message));
   await page.goto('/');
-  await expect(tab(page, 'Explore')).toBeVisible();
+  await isOnTab(page, 'Explore');
   await expect(page).toHaveTitle('Explore · Korvi');
   await page.waitForLoadState('networkidle');
   expect(faults).toEqual([]);
@@ -29,56 +27,54 @@ test('visitors see their first tab, and nothing goes wrong on the way', async ({
 test('a link that starts the app opens its page, once', async ({ page, signIn }) => {
   await signIn(AINA);
   await page.goto('/?page=rent&id=42');
-  await expect(tab(page, 'Bookings')).toBeVisible();
+  await isOnTab(page, 'Bookings');
   await expect(page).toHaveURL('/');
   await page.reload();
-  await expect(tab(page, 'Explore')).toBeVisible();
+  await isOnTab(page, 'Explore');
 });
 
 test('a link opens a tab over the first screen of a new member', async ({ page, world }) => {
-  sendLink(world, 'magic-link', world.member('nurul@korvi.test'));
-  const { token, uid } = world.lastMessage('nurul@korvi.test') ?? {};
-  await page.goto(`/?page=dodi&token=${token}&uid=${uid}`);
-  await page.getByRole('button', { name: 'Okay' }).click();
-  await expect(page.getByRole('button', { name: 'Verify now' })).toBeVisible();
+  await startWithLink(page, linkFor(world, 'nurul@korvi.test'));
+  await press(page, 'Okay');
+  await expect(button(page, 'Verify now')).toBeVisible();
   await followLink(page, { page: 'cars' });
-  await expect(tab(page, 'Host')).toBeVisible();
+  await isOnTab(page, 'Host');
 });
 
 test('unknown pages lead members home and visitors nowhere', async ({ page, signIn }) => {
   await page.goto('/');
   await openTab(page, 'Account');
   await followLink(page, { page: 'home' });
-  await expect(tab(page, 'Account')).toBeVisible();
+  await isOnTab(page, 'Account');
 
   await signIn(AINA);
   await page.goto('/');
   await openTab(page, 'Account');
   await followLink(page, { page: 'constructor' });
-  await expect(tab(page, 'Explore')).toBeVisible();
+  await isOnTab(page, 'Explore');
 });
 
 test("the browser's buttons move through the screens", async ({ page }) => {
   await page.goto('/');
   await openTab(page, 'Account');
-  await page.getByRole('button', { name: 'Sign up' }).click();
-  const signUp = page.getByRole('heading', { name: 'Sign up', exact: true });
+  await press(page, 'Sign up');
+  const signUp = heading(page, 'Sign up');
   await expect(signUp).toBeVisible();
   await page.goBack();
-  await expect(tab(page, 'Account')).toBeVisible();
+  await isOnTab(page, 'Account');
   await page.goForward();
   await expect(signUp).toBeVisible();
   await page.evaluate(() => window.history.go(-2));
-  await expect(tab(page, 'Explore')).toBeVisible();
+  await isOnTab(page, 'Explore');
   await page.evaluate(() => window.history.go(2));
   await expect(signUp).toBeVisible();
   await expect(page).toHaveURL('/');
 
   await page.reload();
-  await expect(tab(page, 'Explore')).toBeVisible();
+  await isOnTab(page, 'Explore');
   await openTab(page, 'Host');
   await page.goBack();
-  await expect(tab(page, 'Explore')).toBeVisible();
+  await isOnTab(page, 'Explore');
 });
 
 test('a silent translation service holds the start for five seconds at most', async ({
@@ -88,17 +84,17 @@ test('a silent translation service holds the start for five seconds at most', as
 }) => {
   await signIn(AINA);
   await page.goto('/');
-  await expect(tab(page, 'Explore')).toBeVisible();
+  await isOnTab(page, 'Explore');
   world.next('GET /translations/app').delay(30_000);
   await page.reload();
-  await expect(tab(page, 'Explore')).toBeVisible({ timeout: 8000 });
+  await isOnTab(page, 'Explore', { timeout: 8000 });
 });
 
 for (const email of [AINA, 'farid@korvi.test']) {
   test(`the server hears from ${email} only`, async ({ page, signIn, world }) => {
     await signIn(email);
     await page.goto('/');
-    await expect(tab(page, 'Explore')).toBeVisible();
+    await isOnTab(page, 'Explore');
     await page.waitForLoadState('networkidle');
     const known = world.tokens.map(({ accessToken }) => `Bearer ${accessToken}`);
     const senders = new Set(world.received.map(({ headers }) => headers.authorization));

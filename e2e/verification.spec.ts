@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { MachineCheck } from '../backend/member';
-import { sendLink } from '../backend/server/links';
 import type { World } from '../backend/server/world';
-import { expect, test } from './fixtures';
+import { expect, heading, isOnTab, linkFor, press, startWithLink, takePhoto, test } from './fixtures';
 
 const UPLOAD = 'PUT /core/v1/kyc';
 const SWITCH = 'PATCH /core/v1/kyc/switch';
@@ -11,14 +10,9 @@ const SELFIE = 'Take a selfie with your Govt. approved identity card';
 const MYKAD = 'Malaysian IC (MyKad)';
 const LICENCE = '• Driver license / International driving permit (IDP)';
 
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-
 /** The member comes through a partner's link, which leads straight to verification. */
 async function openVerification(page: Page, world: World, email: string) {
-  sendLink(world, 'magic-link', world.member(email));
-  const { token, uid } = world.lastMessage(email) ?? {};
-  await page.goto(`/?page=dodi&token=${token}&uid=${uid}`);
+  await startWithLink(page, linkFor(world, email));
   await press(page, 'OKAY');
 }
 
@@ -31,13 +25,6 @@ async function photoOf(page: Page, bytes: number): Promise<Buffer> {
   });
   const picture = Buffer.from(address.split(',')[1] ?? '', 'base64');
   return Buffer.concat([picture, Buffer.alloc(bytes - picture.length, 7)]);
-}
-
-async function takePhoto(page: Page, buffer?: Buffer) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'LAUNCH CAMERA');
-  const photo = buffer ?? (await photoOf(page, 200_000));
-  await (await chooser).setFiles({ name: 'IMG_1.png', mimeType: 'image/png', buffer: photo });
 }
 
 const uploads = (world: World) =>
@@ -54,16 +41,16 @@ const approvedAfter = (afterMs: number): MachineCheck => ({ answers: [{ status: 
 
 test('asks for the rejected document only', async ({ page, world }) => {
   await openVerification(page, world, 'mei@korvi.test');
-  await expect(title(page, 'Complete your profile')).toBeVisible();
+  await expect(heading(page, 'Complete your profile')).toBeVisible();
   await expect(page.getByText(/^Reason rejected: .* not readable/)).toBeVisible();
   await press(page, 'CONTINUE');
-  await expect(title(page, SELFIE)).toBeVisible();
+  await expect(heading(page, SELFIE)).toBeVisible();
   await takePhoto(page);
   await expect(page.getByText('Document submitted successfully')).toBeVisible();
-  await expect(title(page, 'Thanks for your submission')).toBeVisible();
+  await expect(heading(page, 'Thanks for your submission')).toBeVisible();
   await press(page, 'START EXPLORING');
   await press(page, 'BOTH');
-  await expect(page.getByRole('tab', { name: 'Bookings', selected: true })).toBeVisible();
+  await isOnTab(page, 'Bookings');
   expect(world.sent('POST /core/v1/user/tag').map(({ body }) => body)).toEqual([
     { tags: ['lender', 'renter'] },
   ]);
@@ -78,7 +65,7 @@ test("people check a foreigner's documents", async ({ page, world }) => {
     'Passport',
     'SIM / International Driving Permit',
   ]) {
-    await expect(title(page, document)).toBeVisible();
+    await expect(heading(page, document)).toBeVisible();
     await takePhoto(page);
   }
   await expect(page.getByText('Your documents will be approved in less than 24 hours')).toBeVisible();
@@ -90,9 +77,9 @@ test('the photo itself reaches the server, a large one made smaller', async ({ p
   await press(page, 'VERIFY NOW');
   const photo = await photoOf(page, 1_567_621);
   await takePhoto(page, photo);
-  await expect(title(page, MYKAD)).toBeVisible();
+  await expect(heading(page, MYKAD)).toBeVisible();
   await takePhoto(page, await photoOf(page, 1_567_622));
-  await expect(title(page, LICENCE)).toBeVisible();
+  await expect(heading(page, LICENCE)).toBeVisible();
 
   const [small, large] = uploads(world);
   expect(small).toMatchObject({
@@ -119,7 +106,7 @@ test('the photo itself reaches the server, a large one made smaller', async ({ p
   world.next(UPLOAD).drop();
   await takePhoto(page);
   await press(page, 'SEND AGAIN');
-  await expect(title(page, 'Thanks for your submission')).toBeVisible();
+  await expect(heading(page, 'Thanks for your submission')).toBeVisible();
 });
 
 test('shows why the machine rejects a photo, and leaves the next one to people', async ({ page, world }) => {
@@ -139,7 +126,7 @@ test('shows why the machine rejects a photo, and leaves the next one to people',
   for (const next of [MYKAD, LICENCE, 'Thanks for your submission']) {
     await takePhoto(page);
     await expect(page.getByText('Document submitted successfully')).toBeVisible();
-    await expect(title(page, next)).toBeVisible();
+    await expect(heading(page, next)).toBeVisible();
   }
   expect(world.sent(SWITCH)).toHaveLength(1);
 });
@@ -151,15 +138,15 @@ test('follows the machine through early results, a way back and a late approval'
   await press(page, 'YES, I AM');
   world.next(UPLOAD).delay(50);
   await takePhoto(page);
-  await expect(title(page, MYKAD)).toBeVisible();
+  await expect(heading(page, MYKAD)).toBeVisible();
   await expect(page.getByText('verify your documents')).toBeHidden();
 
   await press(page, 'Back');
-  await expect(title(page, SELFIE)).toBeVisible();
+  await expect(heading(page, SELFIE)).toBeVisible();
   for (const next of [MYKAD, LICENCE, 'Verification successful']) {
     await takePhoto(page);
     await expect(page.getByText('verify your documents')).toBeVisible();
-    await expect(title(page, next)).toBeVisible();
+    await expect(heading(page, next)).toBeVisible();
   }
   expect(world.sent(SWITCH)).toHaveLength(0);
 });
@@ -174,6 +161,6 @@ test('lets the member go on when the machine says nothing for 30 seconds', async
   await expect(page.getByText(/seconds left/)).toBeVisible();
   await page.clock.runFor(30_000);
   await press(page, 'SKIP');
-  await expect(title(page, MYKAD)).toBeVisible();
+  await expect(heading(page, MYKAD)).toBeVisible();
   expect(world.sent(SWITCH).map(({ body }) => body)).toEqual([{ reason: 'skip' }]);
 });
