@@ -1,4 +1,8 @@
-import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import type { NextAnswer } from '../backend/server/nextAnswer';
+import { expect, heading, logIn, openTab, press, tab, test } from './fixtures';
+
+const FARID = 'farid@korvi.test';
 
 const trip = { requestStartAt: '2026-03-01T01:00:00Z', requestEndAt: '2026-03-02T01:00:00Z' };
 const request = { ...trip, status: 'requested', tag: 'new-request', listing: { uuid: 'myvi' } };
@@ -26,17 +30,75 @@ test('odd answers take nothing away but what they spoil, and nothing for good', 
   for (const [path, json] of Object.entries(ODD)) {
     await page.route(`**/core/v1/${path}`, (route) => route.fulfill({ json }));
   }
-  await signIn('farid@korvi.test');
+  await signIn(FARID);
   await page.goto('/');
-  const openTab = (name: string) => page.getByRole('tab', { name }).click();
-  await expect(page.getByRole('heading', { name: 'Your favorites' })).toBeVisible();
-  await openTab('HOST');
-  await expect(page.getByRole('tab', { name: 'New (1)' })).toBeVisible();
-  await openTab('ACCOUNT');
+  await expect(heading(page, 'Your favorites')).toBeVisible();
+  await openTab(page, 'HOST');
+  await expect(tab(page, 'New (1)')).toBeVisible();
+  await openTab(page, 'ACCOUNT');
   await expect(page.getByText('Farid Ismail')).toBeVisible();
 
   await page.unrouteAll();
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Popular cars near you' })).toBeVisible();
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
   expect(crashes).toEqual([]);
 });
+
+/** What each tab asks for when it is first opened. */
+const REQUESTS = {
+  EXPLORE: ['home', 'pending-actions', 'user', 'app-settings', 'booking/count', 'user/consents'],
+  HOST: ['listings', 'reservation'],
+  ACCOUNT: ['kyc'],
+};
+
+const ANSWERS: Record<string, (answer: NextAnswer) => NextAnswer> = {
+  null: (answer) => answer.answer(null),
+  'an empty record': (answer) => answer.answer({}),
+  401: (answer) => answer.fail(401, { message: 'Sign in first' }),
+};
+
+async function isUsable(page: Page) {
+  await expect(heading(page, 'Popular cars near you')).toBeVisible();
+  await openTab(page, 'HOST');
+  await expect(tab(page, /^New/)).toBeVisible();
+  await openTab(page, 'ACCOUNT');
+  await expect(page.getByText('Farid Ismail')).toBeVisible();
+  await press(page, 'SIGNOUT');
+  await press(page, 'YES');
+  await expect(page.getByText('guest mode')).toBeVisible();
+}
+
+for (const [odd, make] of Object.entries(ANSWERS)) {
+  test(`an answer of ${odd} leaves the tabs, and nothing of it outlives a restart`, async ({
+    page,
+    signIn,
+    world,
+  }) => {
+    test.setTimeout(120_000);
+    for (const [asking, paths] of Object.entries(REQUESTS)) {
+      for (const path of paths) {
+        await test.step(path, async () => {
+          await signIn(FARID);
+          make(world.next(`GET /core/v1/${path}`)).always();
+          const answered = page.waitForResponse((answer) => new URL(answer.url()).pathname.endsWith(path));
+          await page.goto('/');
+          await openTab(page, asking);
+          await answered;
+          for (const name of ['EXPLORE', 'HOST', 'ACCOUNT']) await openTab(page, name);
+
+          world.answerAsUsual();
+          await page.reload();
+          const guest = page.getByText('guest mode');
+          await expect(guest.or(heading(page, 'Popular cars near you'))).toBeVisible();
+          // Who is refused for good has to log in again.
+          if (await guest.isVisible()) {
+            await openTab(page, 'ACCOUNT');
+            await press(page, 'login');
+            await logIn(page, FARID);
+          }
+          await isUsable(page);
+        });
+      }
+    }
+  });
+}

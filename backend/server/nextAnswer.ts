@@ -2,6 +2,7 @@
 export class NextAnswer {
   milliseconds = 0;
   dropped = false;
+  lasts = false;
   fixed: { status: number; body?: unknown } | null = null;
 
   /** Without another call, the request is handled at once and its answer comes late. */
@@ -25,6 +26,12 @@ export class NextAnswer {
     this.dropped = true;
     return this;
   }
+
+  /** For all such requests, until `world.answerAsUsual()`. */
+  always(): this {
+    this.lasts = true;
+    return this;
+  }
 }
 
 /** One queue a request, named "GET /core/v1/home" or by its pattern, "GET /core/v1/listings/:uuid". */
@@ -38,7 +45,10 @@ export class NextAnswers {
   }
 
   take(method: string, path: string, pattern: string): NextAnswer | undefined {
-    return this.queues.get(`${method} ${path}`)?.shift() ?? this.queues.get(`${method} ${pattern}`)?.shift();
+    const queue = [path, pattern]
+      .map((name) => this.queues.get(`${method} ${name}`))
+      .find((answers) => answers?.length);
+    return queue?.[0]?.lasts ? queue[0] : queue?.shift();
   }
 
   clear(): void {

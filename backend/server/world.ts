@@ -102,6 +102,10 @@ export class World {
     return this.nextAnswers.add(request);
   }
 
+  answerAsUsual(): void {
+    this.nextAnswers.clear();
+  }
+
   takeNext(method: string, path: string, pattern: string): NextAnswer | undefined {
     return this.nextAnswers.take(method, path, pattern);
   }
