@@ -54,7 +54,6 @@ const whole = (name: Name) =>
 
 /** The screens below the one in view are still there: of several places, the last one is meant. */
 export const button = (page: Page, name: Name) => page.getByRole('button', { name: whole(name) }).last();
-export const press = (page: Page, name: Name) => button(page, name).click();
 export const heading = (page: Page, name: Name) => page.getByRole('heading', { name: whole(name) }).last();
 export const field = (page: Page, label: Name) => page.getByLabel(whole(label)).last();
 
@@ -68,6 +67,17 @@ export async function logIn(page: Page, email: string, password = 'Korvi123!') {
   await field(page, 'Email').fill(email);
   await field(page, 'Password').fill(password);
   await press(page, 'login');
+}
+
+const MOMENT = 400;
+const lastPress = new WeakMap<Page, number>();
+
+/** As fast as people can: the app takes a second tap within this moment for a slip of the finger. */
+export async function press(page: Page, name: Name) {
+  const since = Date.now() - (lastPress.get(page) ?? 0);
+  if (since < MOMENT) await page.waitForTimeout(MOMENT - since);
+  await button(page, name).click();
+  lastPress.set(page, Date.now());
 }
 
 type Link = Record<string, string>;

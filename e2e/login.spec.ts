@@ -85,6 +85,17 @@ test('a refused log-in says why for a while, and the next attempt counts', async
   await isMember(page);
 });
 
+test('a refusal speaks the language that was chosen in the app', async ({ page }) => {
+  await openLanding(page);
+  await press(page, 'Language: English');
+  await page.getByRole('radio', { name: 'Bahasa Indonesia' }).click();
+  await press(page, 'masuk');
+  await field(page, 'Email').fill('aina@korvi.test');
+  await field(page, 'Kata sandi').fill('wrong');
+  await press(page, 'masuk');
+  await expect(page.getByText('Alamat email atau kata sandi salah')).toBeVisible();
+});
+
 test('an earlier sign-in neither opens the app nor blocks the way in', async ({ page, world, signIn }) => {
   world.tokenDays = 5;
   await signIn('aina@korvi.test');
