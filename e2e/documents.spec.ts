@@ -33,7 +33,20 @@ test('a member replaces a rejected document', async ({ page, world, signIn }) =>
   await expect(page.getByText('Upload error, please try again')).toHaveCount(1);
   // The back end knows of no removal.
   await expect(page.getByText('The card in your hand is not readable')).toBeVisible();
+  await expect(page.getByText('New photo, not sent yet')).toBeVisible();
 
+  // Leaving the page or the app loses nothing, and a file that is no picture takes nobody's place.
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('Your new photo has not been sent yet.')).toBeVisible();
+  await page.goto('/?page=kyc');
+  await expect(page.getByText('New photo, not sent yet')).toBeVisible();
+  world.next(UPLOAD).fail(503);
+  await press(page, "I'M DONE");
+  await expect(page.getByText('Upload error, please try again')).toBeVisible();
+  await chooseFor(page, document, 'Remove');
+  await press(page, 'ADD A PHOTO');
+  await takePhoto(page, Buffer.from('%PDF-1.7'));
+  await expect(page.getByText("This file can't be read as a picture.")).toBeVisible();
   await press(page, 'SEND AGAIN');
   await expect(page.getByText('Pending Approval')).toBeVisible();
   await expect(button(page, 'SEND AGAIN')).toHaveCount(0);
@@ -58,7 +71,7 @@ test('says so when a photo can not be read or the documents do not load', async 
 
   await press(page, 'ADD A PHOTO');
   await takePhoto(page, Buffer.alloc(1_600_000, 'no picture'));
-  await expect(page.getByText('Upload error, please try again')).toBeVisible();
+  await expect(page.getByText("This file can't be read as a picture.")).toBeVisible();
   expect(world.sent(UPLOAD)).toHaveLength(0);
 });
 

@@ -5,6 +5,17 @@ import { startServer } from '../backend/server/server';
 import type { World } from '../backend/server/world';
 import { loginResult } from '../backend/tokens';
 
+/** A photo as a camera takes them, of exactly that many bytes: what follows a picture's end is not looked at. */
+export async function photoOf(page: Page, bytes = 200_000): Promise<Buffer> {
+  const address = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 2000 });
+    canvas.getContext('2d')?.fillRect(500, 500, 1000, 1000);
+    return canvas.toDataURL('image/png');
+  });
+  const picture = Buffer.from(address.split(',')[1] ?? '', 'base64');
+  return Buffer.concat([picture, Buffer.alloc(bytes - picture.length, 7)]);
+}
+
 type Server = Awaited<ReturnType<typeof startServer>>;
 
 interface TestFixtures {

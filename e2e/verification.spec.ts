@@ -1,9 +1,20 @@
 import type { Page } from '@playwright/test';
 import type { MachineCheck } from '../backend/member';
 import type { World } from '../backend/server/world';
-import { expect, heading, isOnTab, linkFor, press, startWithLink, takePhoto, test } from './fixtures';
+import {
+  expect,
+  heading,
+  isOnTab,
+  linkFor,
+  photoOf,
+  press,
+  startWithLink,
+  takePhoto,
+  test,
+} from './fixtures';
 
 const UPLOAD = 'PUT /core/v1/kyc';
+const STATUS = 'GET /core/v1/kyc/status-all';
 const SWITCH = 'PATCH /core/v1/kyc/switch';
 
 const SELFIE = 'Take a selfie with your Govt. approved identity card';
@@ -14,17 +25,6 @@ const LICENCE = '• Driver license / International driving permit (IDP)';
 async function openVerification(page: Page, world: World, email: string) {
   await startWithLink(page, linkFor(world, email));
   await press(page, 'OKAY');
-}
-
-/** A photo as a camera takes them, of exactly that many bytes: what follows a picture's end is not looked at. */
-async function photoOf(page: Page, bytes: number): Promise<Buffer> {
-  const address = await page.evaluate(() => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 2000 });
-    canvas.getContext('2d')?.fillRect(500, 500, 1000, 1000);
-    return canvas.toDataURL('image/png');
-  });
-  const picture = Buffer.from(address.split(',')[1] ?? '', 'base64');
-  return Buffer.concat([picture, Buffer.alloc(bytes - picture.length, 7)]);
 }
 
 const uploads = (world: World) =>
@@ -101,11 +101,37 @@ test('the photo itself reaches the server, a large one made smaller', async ({ p
   );
   expect(size).toEqual([1620, 1080]);
 
-  await takePhoto(page, Buffer.alloc(1_600_000, 'no picture'));
-  await expect(page.getByText('Upload error, please try again')).toBeVisible();
   world.next(UPLOAD).drop();
   await takePhoto(page);
+  await expect(page.getByRole('button', { name: 'SEND AGAIN' })).toBeVisible();
+  for (const earlier of [MYKAD, SELFIE, 'Verify your identity']) {
+    await press(page, 'Back');
+    await expect(heading(page, earlier)).toBeVisible();
+  }
+  await expect(page.getByText('New photo, not sent yet')).toBeVisible();
+  await press(page, 'CONTINUE');
   await press(page, 'SEND AGAIN');
+  await expect(heading(page, 'Thanks for your submission')).toBeVisible();
+});
+
+test('asks for nothing that may have been handed in', async ({ page, world }) => {
+  world.next(STATUS).fail(503);
+  world.next(STATUS).fail(503);
+  await openVerification(page, world, 'mei@korvi.test');
+  await expect(page.getByText("We couldn't load what you have handed in so far.")).toBeVisible();
+  await press(page, 'VERIFY NOW');
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await press(page, 'Try again');
+  await expect(heading(page, 'Complete your profile')).toBeVisible();
+  await press(page, 'CONTINUE');
+
+  // The photo arrives, its answer doesn't.
+  await page.route('**/core/v1/kyc', async (route) => {
+    if (route.request().method() !== 'PUT') return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
+  await takePhoto(page);
   await expect(heading(page, 'Thanks for your submission')).toBeVisible();
 });
 
@@ -163,4 +189,15 @@ test('lets the member go on when the machine says nothing for 30 seconds', async
   await press(page, 'SKIP');
   await expect(heading(page, MYKAD)).toBeVisible();
   expect(world.sent(SWITCH).map(({ body }) => body)).toEqual([{ reason: 'skip' }]);
+});
+
+test('people check the documents when the machine can not be heard', async ({ page, world }) => {
+  await page.routeWebSocket(/socket\.io/, (socket) => socket.close());
+  await openVerification(page, world, 'dewi@korvi.test');
+  await press(page, 'VERIFY NOW');
+  await press(page, 'YES, I AM');
+  await expect(page.getByLabel('Loading')).toBeVisible();
+  await takePhoto(page);
+  await expect(page.getByText('Document submitted successfully')).toBeVisible();
+  await expect(heading(page, MYKAD)).toBeVisible();
 });

@@ -15,11 +15,11 @@ type Answer<T> = Promise<HttpResponse<T, ErrorBody>>;
  */
 export interface ServiceClient {
   setHeader: HttpClient['setHeader'];
-  get<T>(answer: Shape<T>, path: Path, query?: object): Answer<T>;
-  delete<T>(answer: Shape<T>, path: Path): Answer<T>;
-  post<T>(answer: Shape<T>, path: Path, body?: Body): Answer<T>;
-  put<T>(answer: Shape<T>, path: Path, body?: Body): Answer<T>;
-  patch<T>(answer: Shape<T>, path: Path, body?: Body): Answer<T>;
+  get<T>(answer: Shape<T>, path: Path, query?: object, signal?: AbortSignal): Answer<T>;
+  delete<T>(answer: Shape<T>, path: Path, signal?: AbortSignal): Answer<T>;
+  post<T>(answer: Shape<T>, path: Path, body?: Body, signal?: AbortSignal): Answer<T>;
+  put<T>(answer: Shape<T>, path: Path, body?: Body, signal?: AbortSignal): Answer<T>;
+  patch<T>(answer: Shape<T>, path: Path, body?: Body, signal?: AbortSignal): Answer<T>;
 }
 
 type Piece = string | number | null | undefined;
@@ -44,11 +44,11 @@ function serviceClient(client: HttpClient): ServiceClient {
   ) => (to === null ? NOT_SENT : read(shape, await request(to), to));
   return {
     setHeader: client.setHeader,
-    get: (shape, to, query) => send(shape, to, (path) => client.get(path, query)),
-    delete: (shape, to) => send(shape, to, (path) => client.delete(path)),
-    post: (shape, to, body) => send(shape, to, (path) => client.post(path, body)),
-    put: (shape, to, body) => send(shape, to, (path) => client.put(path, body)),
-    patch: (shape, to, body) => send(shape, to, (path) => client.patch(path, body)),
+    get: (shape, to, query, signal) => send(shape, to, (path) => client.get(path, query, signal)),
+    delete: (shape, to, signal) => send(shape, to, (path) => client.delete(path, signal)),
+    post: (shape, to, body, signal) => send(shape, to, (path) => client.post(path, body, signal)),
+    put: (shape, to, body, signal) => send(shape, to, (path) => client.put(path, body, signal)),
+    patch: (shape, to, body, signal) => send(shape, to, (path) => client.patch(path, body, signal)),
   };
 }
 

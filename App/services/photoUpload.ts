@@ -1,7 +1,8 @@
-import { buildForm } from 'App/platform/files';
+import { buildForm, releaseFile } from 'App/platform/files';
 import type { DeviceFile, PickedPhoto } from 'App/platform/files/types';
 import type { Api } from 'App/services/api';
 import { isLarge, preparePhoto } from 'App/services/preparePhoto';
+import { type ApiProblem, getProblemKind } from 'App/services/problem';
 import type { Media } from 'App/services/records';
 
 /** A file in the storage service; `url` is the address of the local file. */
@@ -27,15 +28,55 @@ export interface UploadResult {
   failed: number;
 }
 
-export async function uploadFiles(api: Uploads, files: readonly DeviceFile[]): Promise<UploadResult> {
-  const answer = await api.uploadMedia(await buildForm(files.map((file) => ['files[]', file] as const)));
-  return answer.ok ? { items: answer.data, failed: 0 } : { items: [], failed: files.length };
+const AT_ONCE = 3;
+
+/**
+ * Each file in a request of its own, a few at a time: a slow line gets one after the other through, and what has arrived
+ * is never sent again.
+ */
+async function sendEach<T>(
+  rows: readonly T[],
+  send: (row: T) => Promise<{ items: MediaItem[] } | ApiProblem>,
+): Promise<UploadResult> {
+  const arrived = rows.map((): MediaItem[] | null => null);
+  const waiting = [...rows.entries()];
+  const work = async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const [index, row] = next;
+      const sent = await send(row);
+      if ('items' in sent) arrived[index] = sent.items;
+      // Where nothing gets through, nobody should wait for each of the others to fail.
+      else if (sent.temporary) waiting.length = 0;
+    }
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, work));
+  return {
+    items: arrived.flatMap((items) => items ?? []),
+    failed: arrived.filter((items) => items === null).length,
+  };
 }
 
-/** To the core service, in one request. Photos that were made smaller follow the others. */
+/** One after the other: phones have no room for many large pictures at once. */
+async function prepareAll(photos: readonly PickedPhoto[]): Promise<DeviceFile[]> {
+  const files: DeviceFile[] = [];
+  for (const photo of photos) files.push(await preparePhoto(photo));
+  return files;
+}
+
+/** To the core service. */
+export async function uploadFiles(api: Uploads, files: readonly DeviceFile[]): Promise<UploadResult> {
+  return sendEach(files, async (file) => {
+    const answer = await api.uploadMedia(await buildForm([['files[]', file]]));
+    if (!answer.ok) return getProblemKind(answer) ?? { kind: 'unknown' };
+    releaseFile(file.uri);
+    return { items: answer.data };
+  });
+}
+
+/** To the core service. Photos that were made smaller follow the others. */
 export async function uploadToKorvi(api: Uploads, photos: readonly PickedPhoto[]): Promise<UploadResult> {
   const ordered = [...photos.filter((photo) => !isLarge(photo)), ...photos.filter(isLarge)];
-  return uploadFiles(api, await Promise.all(ordered.map(preparePhoto)));
+  return uploadFiles(api, await prepareAll(ordered));
 }
 
 const FORM_FIELDS = [
@@ -56,24 +97,22 @@ async function findPlace(api: Uploads, file: DeviceFile, folder?: string) {
 
 type Place = Awaited<ReturnType<typeof findPlace>>;
 
-async function store(api: Uploads, { file, url, fields, bucket, key }: Place): Promise<StoredFile | null> {
+async function store(api: Uploads, { file, url, fields, bucket, key }: Place) {
   const form = await buildForm([
     ...FORM_FIELDS.map((name) => [name, fields[name] ?? ''] as const),
     ['file', file],
   ]);
   const sent = await api.uploadMediaCommon(url, form);
-  return sent.kind === 'ok' ? { bucket, path: key, type: file.type, url: file.uri } : null;
+  return sent.kind === 'ok' ? { items: [{ bucket, path: key, type: file.type, url: file.uri }] } : sent;
 }
 
-/** To the storage service, each file on its own, once there is a place for all of them. */
+/** To the storage service, once there is a place for all of them. */
 export async function uploadToStorage(
   api: Uploads,
   photos: readonly PickedPhoto[],
   folder?: string,
 ): Promise<UploadResult> {
-  const files = await Promise.all(photos.map(preparePhoto));
+  const files = await prepareAll(photos);
   const places = await Promise.all(files.map((file) => findPlace(api, file, folder)));
-  const stored = await Promise.all(places.map((place) => store(api, place)));
-  const items = stored.filter((item) => item !== null);
-  return { items, failed: stored.length - items.length };
+  return sendEach(places, (place) => store(api, place));
 }

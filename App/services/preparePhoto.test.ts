@@ -1,7 +1,12 @@
-import { preparePhoto } from './preparePhoto';
+import { isPicture, releaseFile, resizePhoto } from 'App/platform/files';
+import { preparePhoto, UnreadablePhoto } from './preparePhoto';
 
 const resized = { uri: 'blob:small', type: 'image/jpeg', name: 'small.jpg' };
-jest.mock('App/platform/files', () => ({ resizePhoto: jest.fn(async () => resized) }));
+jest.mock('App/platform/files', () => ({
+  isPicture: jest.fn(async () => true),
+  resizePhoto: jest.fn(async () => resized),
+  releaseFile: jest.fn(),
+}));
 
 const photo = { path: 'file:///camera/IMG_7.heic', mime: 'image/heic', size: 1_567_621 };
 const asTaken = { uri: photo.path, type: 'image/heic', name: 'IMG_7.heic' };
@@ -13,4 +18,11 @@ test.each([
   ['one byte too large', { size: 1_567_622 }, resized],
 ])('a photo %s', async (_, changes, file) => {
   expect(await preparePhoto({ ...photo, ...changes })).toEqual(file);
+});
+
+test.each([10, 2_000_000])('a file of %i bytes that is no picture is refused and let go', async (size) => {
+  jest.mocked(isPicture).mockResolvedValueOnce(false);
+  jest.mocked(resizePhoto).mockRejectedValueOnce(new Error('Not read'));
+  await expect(preparePhoto({ ...photo, size })).rejects.toThrow(UnreadablePhoto);
+  expect(releaseFile).toHaveBeenLastCalledWith(photo.path);
 });

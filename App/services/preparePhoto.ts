@@ -1,4 +1,4 @@
-import { resizePhoto } from 'App/platform/files';
+import { isPicture, releaseFile, resizePhoto } from 'App/platform/files';
 import type { DeviceFile, PickedPhoto } from 'App/platform/files/types';
 
 const LARGE = 1.5;
@@ -10,9 +10,20 @@ export const isLarge = ({ size }: Pick<PickedPhoto, 'size'>) =>
 
 const lastPart = (path: string) => path.split('/').at(-1) ?? path;
 
-/** The file to send: large photos are made smaller first. Rejects when the photo can't be read. */
+/** An empty file, a renamed document, or a format that this device doesn't know. */
+export class UnreadablePhoto extends Error {}
+
+/**
+ * The file to send: large photos are made smaller first. Rejects with `UnreadablePhoto` before anything is sent: the
+ * services take such a file, and somebody finds out days later.
+ */
 export async function preparePhoto(photo: PickedPhoto): Promise<DeviceFile> {
   const uri = photo.sourceURL ?? photo.path;
-  if (isLarge(photo)) return resizePhoto(uri, BOX);
-  return { uri, type: photo.mime, name: photo.filename ?? lastPart(photo.path) };
+  const asTaken = { uri, type: photo.mime, name: photo.filename ?? lastPart(photo.path) };
+  const file = isLarge(photo)
+    ? await resizePhoto(uri, BOX).catch(() => null)
+    : (await isPicture(uri)) && asTaken;
+  if (file !== asTaken) releaseFile(photo.path);
+  if (!file) throw new UnreadablePhoto('The file is no picture that can be read here');
+  return file;
 }

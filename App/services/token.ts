@@ -5,6 +5,7 @@ import { onNetworkBack } from 'App/platform/network';
 import { secureStorage, storage } from 'App/platform/storage';
 import { withCredentials } from './credentials';
 import type { LoginResult, TokenRecord, User } from './records';
+import { forgetUnsent } from './unsentPhotos';
 
 const TOKEN = 'tokenObj';
 const USER = 'userObj';
@@ -129,6 +130,7 @@ async function clearToken(): Promise<void> {
     await secureStorage.remove(TOKEN, USER, WALLET_TOKEN, WALLET_USER);
     await storage.remove(...MEMBER_NOTES);
   });
+  forgetUnsent();
 }
 
 /** The member's sign-in, kept on the device over restarts. Nothing here rejects. */

@@ -35,19 +35,24 @@ export function useLoaded<T, E = ErrorBody>(
     setState(start);
   }
 
-  const load = async () => {
+  /** Answers with what came, or null. */
+  const load = async (): Promise<T | null> => {
     const counts = requests.current;
     counts.asked += 1;
     const request = counts.asked;
     setState((now) => ({ ...now, isLoading: true, isFailed: false, refusal: null }));
     const answer = await newestAsk.current();
-    if (request < counts.shown) return;
+    if (request < counts.shown) return null;
     if (answer.ok) counts.shown = request;
     const isLoading = request !== counts.asked;
-    if (answer.ok) return setState({ data: answer.data, isLoading, isFailed: false, refusal: null });
-    if (isLoading) return;
+    if (answer.ok) {
+      setState({ data: answer.data, isLoading, isFailed: false, refusal: null });
+      return answer.data;
+    }
+    if (isLoading) return null;
     const refusal = refusalOf<E>(answer);
     setState((now) => ({ ...now, isLoading, isFailed: refusal === null, refusal }));
+    return null;
   };
 
   useEffect(() => {

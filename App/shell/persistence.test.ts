@@ -2,6 +2,7 @@ import type { AppPhase } from 'App/platform/appState/types';
 import type { Api } from 'App/services/api';
 import type { LoginResult, User } from 'App/services/records';
 import AuthActions from 'App/state/auth';
+import KycActions from 'App/state/kyc';
 import LocationActions from 'App/state/location';
 import OtpActions from 'App/state/otp';
 import SettingActions from 'App/state/setting';
@@ -139,10 +140,12 @@ test('no secret is stored, only that the sign-in was social', async () => {
   app.dispatch(OtpActions.otpRequest({ phoneNumber: 'SECRET-5' }));
   app.dispatch(UserActions.userPatchRequest(form));
   app.dispatch(UserActions.userPatchSuccess(ana));
+  app.dispatch(KycActions.kycGetSuccess([{ type: 'ic-passport', status: 'approved', data: 'SECRET-6' }]));
   leave();
   expect(JSON.stringify({ ...localStorage })).not.toContain('SECRET');
-  const { auth, user } = (await launch()).getState();
+  const { auth, user, kyc } = (await launch()).getState();
   expect(auth).toMatchObject({ socialLogin: 'earlier', payload: null, values: null });
+  expect(kyc.attachments).toEqual([{ type: 'ic-passport', status: 'approved' }]);
   expect(user.info).toEqual(ana);
 });
 

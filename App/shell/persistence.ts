@@ -13,8 +13,12 @@ const lastingRules: LastingRules = {
   auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
   user: ({ data: _form, ...profile }) => profile,
   payment: ({ blacklist: _request, ...methods }) => methods,
-  // Wording, which the next version may have bettered.
-  kyc: ({ requirements: _table, ...documents }) => documents,
+  // Without the addresses of the pictures, which show the member's papers.
+  kyc: ({ attachments }) => ({
+    attachments: Array.isArray(attachments)
+      ? attachments.map((document) => ({ ...document, data: undefined }))
+      : null,
+  }),
 };
 
 /** A request doesn't outlive the app: stored as running, it would never end. */

@@ -11,6 +11,8 @@ jest.mock('App/platform/alert', () => ({ chooseAction: jest.fn() }));
 jest.mock('App/platform/files', () => ({
   // The form, as the list of its parts.
   buildForm: async (parts: unknown) => parts,
+  isPicture: async () => true,
+  releaseFile: jest.fn(),
   resizePhoto: async (uri: string) => ({ uri: `${uri}#small`, type: 'image/jpeg', name: 'small.jpg' }),
   pickPhotos: jest.fn(),
   pickPdf: jest.fn(),
@@ -57,14 +59,14 @@ beforeEach(() => {
   }));
 });
 
-test('photos travel in one form, large ones smaller and last, and their records are handed over', async () => {
-  const records = [{ id: '1', url: 'https://cdn.test/1.jpg' }];
-  service.uploadMedia?.mockResolvedValue({ ok: true, data: records });
+test('each photo travels by itself, large ones smaller and last, and their records are handed over', async () => {
+  const records = [1, 2].map((id) => ({ id, url: `https://cdn.test/${id}.jpg` }));
+  for (const record of records) service.uploadMedia?.mockResolvedValueOnce({ ok: true, data: [record] });
   jest.mocked(pickPhotos).mockResolvedValue([photo('large', 1_567_622), photo('fits', 1_567_621)]);
   await add('Choose from Gallery');
-  expect(service.uploadMedia).toHaveBeenCalledWith([
-    ['files[]', asPicked('fits')],
-    ['files[]', { uri: 'blob:large#small', type: 'image/jpeg', name: 'small.jpg' }],
+  expect(service.uploadMedia?.mock.calls).toEqual([
+    [[['files[]', asPicked('fits')]]],
+    [[['files[]', { uri: 'blob:large#small', type: 'image/jpeg', name: 'small.jpg' }]]],
   ]);
   expect(updateItems.mock.calls).toEqual([['damage', records]]);
 });

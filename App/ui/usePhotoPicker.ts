@@ -11,6 +11,7 @@ import {
   uploadToKorvi,
   uploadToStorage,
 } from 'App/services/photoUpload';
+import { UnreadablePhoto } from 'App/services/preparePhoto';
 import { useState } from 'react';
 import { showFlashMessage } from './flashMessage';
 
@@ -39,7 +40,7 @@ export function usePhotoPicker({ destination, path, showDocumentPicker, onUpload
       if (items.length > 0) onUploaded(items);
     } catch (error) {
       console.warn('Upload failed', error);
-      showFlashMessage(t(UPLOAD_ERROR), 'danger');
+      showFlashMessage(t(error instanceof UnreadablePhoto ? 'unreadable_photo' : UPLOAD_ERROR), 'danger');
       logEvent({ key: 'upload_fail', data: { component: COMPONENT } }, ['firebase']);
       streamEvent({ data: { type: 'upload_fail', component: COMPONENT } });
     } finally {

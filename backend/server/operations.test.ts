@@ -12,8 +12,9 @@ beforeAll(async () => {
 });
 afterAll(() => server.stop());
 
-/** Serves as an id, and as a record that holds one under each name that paths are made with. */
-const argument = Object.assign(new String('it'), { id: 'it', uuid: 'it', bookingId: 'it' });
+/** Serves as an id, as a record that holds one under each name that paths are made with, and as a signal to stop. */
+const ids = { id: 'it', uuid: 'it', bookingId: 'it' };
+const argument = Object.assign(new String('it'), { ...ids, addEventListener() {}, removeEventListener() {} });
 
 const asked = routes.flatMap(({ operation, method, path }) =>
   operation && operation !== 'renewal' ? [[operation, `${method} ${path}`] as const] : [],

@@ -44,16 +44,21 @@ const chip = (x: number, y: number) =>
 
 const INK = '#51608C';
 
-export const mykad = card(
-  '#CFE6F7',
-  shape('M-80 20Q-30 -8 10 14T80 2V41Q80 50 71 50H-71Q-80 50 -80 41Z', '#B5D6F0'),
-  word('MYKAD', -41, -37, 9, '#1B3B8C', 1.2),
-  malaysia(52, -43),
-  chip(-70, -22),
-  text(-70, 5, [58], INK, 6),
-  text(-70, 19, [74, 62, 44], '#7E93BD', 4.5),
-  photo(24, -24, 44, 56, holder, '#F4FAFF'),
-);
+const identity = (...head: string[]) =>
+  card(
+    '#CFE6F7',
+    shape('M-80 20Q-30 -8 10 14T80 2V41Q80 50 71 50H-71Q-80 50 -80 41Z', '#B5D6F0'),
+    ...head,
+    chip(-70, -22),
+    text(-70, 5, [58], INK, 6),
+    text(-70, 19, [74, 62, 44], '#7E93BD', 4.5),
+    photo(24, -24, 44, 56, holder, '#F4FAFF'),
+  );
+
+/** Of no country: where members of both look at it. */
+export const identityCard = identity(text(-70, -41, [64], '#1B3B8C', 7));
+
+export const mykad = identity(word('MYKAD', -41, -37, 9, '#1B3B8C', 1.2), malaysia(52, -43));
 
 export const ktp = card(
   '#BFE3F2',
@@ -73,19 +78,24 @@ const wheel = (x: number, y: number, colour: string) =>
   `<circle cx="${x}" cy="${y}" r="9" fill="none" stroke="${colour}" stroke-width="2.6"/>` +
   line(`M${x - 8} ${y}h16M${x} ${y}v8`, colour, 2.4);
 
-export const licenceMalaysia = card(
-  '#FFF7F8',
-  shape('M-80 -24V-41Q-80 -50 -71 -50H71Q80 -50 80 -41V-24Z', '#E9707F'),
-  malaysia(-72, -43),
-  text(-46, -43, [84], ink.white, 5),
-  text(-46, -33, [56], '#FBD3D8', 4),
-  wheel(64, -37, ink.white),
-  photo(-70, -17, 42, 54, driver, '#F8FAFF'),
-  text(-20, -14, [74, 52], '#6B4A5A', 5),
-  text(-20, 9, [34, 34, 34], '#C49AA6', 4),
-  text(22, 9, [40, 32, 22], '#94707E', 4),
-  word('D', 62, 38, 11, '#C23A4C', 1.2),
-);
+const redLicence = (...national: string[]) =>
+  card(
+    '#FFF7F8',
+    shape('M-80 -24V-41Q-80 -50 -71 -50H71Q80 -50 80 -41V-24Z', '#E9707F'),
+    text(-46, -43, [84], ink.white, 5),
+    text(-46, -33, [56], '#FBD3D8', 4),
+    wheel(64, -37, ink.white),
+    photo(-70, -17, 42, 54, driver, '#F8FAFF'),
+    text(-20, -14, [74, 52], '#6B4A5A', 5),
+    text(-20, 9, [34, 34, 34], '#C49AA6', 4),
+    text(22, 9, [40, 32, 22], '#94707E', 4),
+    ...national,
+  );
+
+/** Of no country, like the identity card. */
+export const licence = redLicence(circle(-63, -37, 6, '#FBD3D8'));
+
+export const licenceMalaysia = redLicence(malaysia(-72, -43), word('D', 62, 38, 11, '#C23A4C', 1.2));
 
 export const licenceIndonesia = card(
   '#F4F1F7',

@@ -1,23 +1,26 @@
+import type { UnsentPhoto } from 'App/services/unsentPhotos';
 import { Button } from 'App/ui/Button';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
+import { WaitingPhoto } from './Notice';
+import { Uploading } from './Uploading';
 
 interface CaptureButtonsProps {
   busy: boolean;
   launchCamera: () => void;
-  /** Null when no photo is waiting. */
-  sendAgain: (() => void) | null;
+  /** A photo that has not arrived yet. */
+  waiting?: UnsentPhoto;
+  sendPhoto: () => void;
 }
 
-export function CaptureButtons({ busy, launchCamera, sendAgain }: CaptureButtonsProps) {
+export function CaptureButtons({ busy, launchCamera, waiting, sendPhoto }: CaptureButtonsProps) {
   return (
     <View style={styles.buttons}>
       {busy ? (
-        <LoadingIndicator type="small" />
+        <Uploading />
       ) : (
         <>
-          {sendAgain && <Button primaryReversed title="kyc_send_again_btn" onPress={sendAgain} />}
+          {waiting && <WaitingPhoto photo={waiting.uri} onSend={sendPhoto} />}
           <Button title="kyc_launch_camera_btn" onPress={launchCamera} />
         </>
       )}

@@ -4,32 +4,33 @@ import { takePhoto } from 'App/platform/files';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DocumentPicture } from './DocumentPicture';
 import { IcPassportTipsModal, LicenseTipsModal, SelfieTipsModal } from './DocumentTips';
 import { KycRequirementCard } from './KycRequirementCard';
-import { OutdatedNotice } from './OutdatedNotice';
+import { OutdatedNotice } from './Notice';
+import { REQUIREMENTS } from './requirements';
 import type { KycDocumentType } from './types';
+import { Uploading } from './Uploading';
 import type { useDocuments } from './useDocuments';
 
 const CHOICES = ['View', 'Remove', 'Cancel'];
 
 export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
-  const { attachements, unsent, handleUploadPhoto } = documents;
+  const { attachements, unsent, sendPhoto } = documents;
   const t = useT();
   const [tips, showTips] = useState<KycDocumentType | null>(null);
   const [imageView, setImageView] = useState<string | null>(null);
 
   const openCamera = async (type: KycDocumentType) => {
-    try {
-      const photo = await takePhoto({ front: type === 'selfie-ic-passport' });
-      if (!photo) return;
-      showTips(null);
-      await handleUploadPhoto(type, photo);
-    } catch {
-      showFlashMessage(t('kyc_no_camera'), 'danger');
-    }
+    const photo = await takePhoto({ front: type === 'selfie-ic-passport' }).catch(() =>
+      showFlashMessage(t('kyc_no_camera'), 'danger'),
+    );
+    if (!photo) return;
+    showTips(null);
+    if (await documents.keep(type, photo)) await sendPhoto(type);
   };
 
   const showActionSheet = async (type: KycDocumentType) => {
@@ -53,29 +54,29 @@ export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
     toggleModal: () => showTips(null),
     openCamera: () => void openCamera(type),
   });
+  const wait = documents.isSending ? <Uploading /> : documents.isLoading && <LoadingIndicator type="small" />;
   return (
     <View style={styles.area}>
-      {documents.isLoading ? (
-        <LoadingIndicator type="small" />
-      ) : (
+      {wait || (
         <>
-          {documents.isOutdated && <OutdatedNotice onRetry={documents.reload} />}
-          {documents.requirements.map(({ type, icon, title, instructions }) => {
-            const photo = unsent[type];
-            return (
-              <KycRequirementCard
-                key={type}
-                data={attachements[type]}
-                unique={type}
-                illustration={Images[icon]}
-                title={title}
-                instructions={instructions}
-                openImagePicker={showTips}
-                showActionSheet={showActionSheet}
-                sendAgain={photo && (() => void handleUploadPhoto(type, photo))}
-              />
-            );
-          })}
+          {documents.isOutdated && (
+            <View style={styles.notice}>
+              <OutdatedNotice onRetry={documents.reload} />
+            </View>
+          )}
+          {REQUIREMENTS.map(({ type, icon, ...texts }) => (
+            <KycRequirementCard
+              key={type}
+              {...texts}
+              data={attachements[type]}
+              unique={type}
+              illustration={Images[icon]}
+              openImagePicker={showTips}
+              showActionSheet={showActionSheet}
+              unsent={unsent[type]}
+              sendAgain={sendPhoto}
+            />
+          ))}
         </>
       )}
       <SelfieTipsModal {...tipsOf('selfie-ic-passport')} />
@@ -86,4 +87,7 @@ export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
   );
 }
 
-const styles = StyleSheet.create({ area: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  area: { flexGrow: 1 },
+  notice: { marginBottom: Metrics.section },
+});

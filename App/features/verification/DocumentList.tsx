@@ -1,34 +1,52 @@
 import { useT } from 'App/base/translations/Translator';
 import type { CountryCode } from 'App/services/records';
+import type { UnsentPhoto } from 'App/services/unsentPhotos';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import type { KycData, KycDocumentEntry, KycStatus } from './types';
+import type { KycData, KycDocumentEntry, KycDocumentType, KycStatus } from './types';
 
-const LABELS: Record<CountryCode, Record<keyof KycData, string>> = {
-  MY: {
-    selfieData: 'kyc_selfie_with_ic_passport',
-    identityData: 'kyc_ic_passport',
-    licenseData: 'kyc_license_permit',
+interface Row {
+  type: KycDocumentType;
+  entry: keyof KycData;
+  labels: Record<CountryCode, string>;
+}
+
+const ROWS: readonly Row[] = [
+  {
+    type: 'selfie-ic-passport',
+    entry: 'selfieData',
+    labels: { MY: 'kyc_selfie_with_ic_passport', ID: 'kyc_selfie_with_ktp' },
   },
-  ID: {
-    selfieData: 'kyc_selfie_with_ktp',
-    identityData: 'kyc_ktp_passport',
-    licenseData: 'kyc_sim_driving_permit',
+  {
+    type: 'ic-passport',
+    entry: 'identityData',
+    labels: { MY: 'kyc_ic_passport', ID: 'kyc_ktp_passport' },
   },
-};
+  {
+    type: 'driver-license',
+    entry: 'licenseData',
+    labels: { MY: 'kyc_license_permit', ID: 'kyc_sim_driving_permit' },
+  },
+];
+
+interface DocumentListProps {
+  kycData: KycData;
+  /** New photos that have not arrived yet. */
+  unsent: Partial<Record<KycDocumentType, UnsentPhoto>>;
+  country: CountryCode;
+}
 
 /** The wanted documents, what became of those handed in, and what to know before. */
-export function DocumentList({ kycData, country }: { kycData: KycData; country: CountryCode }) {
-  const { selfieData, identityData, licenseData } = LABELS[country];
+export function DocumentList({ kycData, unsent, country }: DocumentListProps) {
   return (
     <>
-      <Document label={selfieData} entry={kycData.selfieData} />
-      <Document label={identityData} entry={kycData.identityData} />
-      <Document label={licenseData} entry={kycData.licenseData} />
+      {ROWS.map(({ type, entry, labels }) => (
+        <Document key={type} label={labels[country]} entry={kycData[entry]} unsent={unsent[type]} />
+      ))}
       <View style={styles.notes}>
         <Note text="kyc_photos_scanned_doc" />
         <Note text="kyc_all_documents_are_for_korvi_app" />
@@ -44,17 +62,29 @@ const STATES: Record<KycStatus, { icon: ImageKey; text?: string }> = {
   incomplete: { icon: 'hintGray' },
 };
 
-function Document({ label, entry }: { label: string; entry: KycDocumentEntry | null }) {
-  const { icon, text } = STATES[entry?.status ?? 'incomplete'] ?? STATES.incomplete;
+interface DocumentProps {
+  label: string;
+  entry: KycDocumentEntry | null;
+  unsent?: UnsentPhoto;
+}
+
+function Document({ label, entry, unsent }: DocumentProps) {
+  const status = entry?.status ?? 'incomplete';
+  const { icon, text } = STATES[status] ?? STATES.incomplete;
   const t = useT();
   return (
     <View style={styles.document}>
       <PictureView picture={Images[icon]} label={text && t(text)} />
       <View style={styles.texts}>
         <AppText tKey={label} dark />
-        {entry?.status === 'rejected' && entry.comment ? (
+        {/* Its icon is that of a missing document. */}
+        {status === 'pending' && <AppText tKey="kyc_status_pending" caption />}
+        {status === 'rejected' && entry?.comment ? (
           <AppText tKey="kyc_reason_rejected" value={{ value: entry.comment }} error />
         ) : null}
+        {unsent && (
+          <AppText tKey={unsent.isSending ? 'kyc_sending_photo' : 'kyc_photo_waits'} caption primaryColor />
+        )}
       </View>
     </View>
   );
@@ -70,7 +100,7 @@ function Note({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  document: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection },
+  document: { flexDirection: 'row', gap: Metrics.halfSection },
   texts: { flex: 1, gap: Metrics.quarterSection },
   notes: {
     gap: Metrics.quarterSection,

@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import type { UnsentPhoto } from 'App/services/unsentPhotos';
 import { AppText } from 'App/ui/AppText';
 import { FormButton } from 'App/ui/FormButton';
 import { PictureView } from 'App/ui/Picture';
@@ -9,6 +10,7 @@ import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
+import { WaitingPhoto } from './Notice';
 import type { KycDocumentEntry, KycDocumentType, KycStatus } from './types';
 
 interface KycRequirementCardProps {
@@ -19,20 +21,19 @@ interface KycRequirementCardProps {
   instructions: readonly string[];
   openImagePicker: (type: KycDocumentType) => void;
   showActionSheet: (type: KycDocumentType) => void;
-  /** Only while a photo of this document is waiting. */
-  sendAgain?: () => void;
+  /** A new photo that has not arrived yet. */
+  unsent?: UnsentPhoto;
+  sendAgain: (type: KycDocumentType) => void;
 }
 
 export function KycRequirementCard(props: KycRequirementCardProps) {
-  const { data, unique, sendAgain } = props;
+  const { data, unique, unsent, sendAgain } = props;
   const isEmpty = !data || data.status === 'incomplete';
   return (
     <ShadowCard style={styles.margin}>
       <View style={styles.card}>
         {isEmpty ? <Instructions {...props} /> : <HandedIn {...props} data={data} />}
-        {sendAgain && (
-          <FormButton type="secondary" title="kyc_send_again_btn" onPress={sendAgain} style={styles.button} />
-        )}
+        {unsent && <WaitingPhoto photo={unsent.uri} onSend={() => sendAgain(unique)} />}
         {isEmpty && (
           <FormButton
             type="secondary"
@@ -55,8 +56,7 @@ function Instructions({ illustration, title, instructions }: KycRequirementCardP
         {instructions.map((instruction) => (
           <View key={instruction} style={styles.instruction}>
             <AppText caption>{'•'}</AppText>
-            {/* The texts bring line breaks that fit one width of screen. */}
-            <AppText tKey={instruction.replace(/\s+/g, ' ')} caption shrink />
+            <AppText tKey={instruction} caption shrink />
           </View>
         ))}
       </View>

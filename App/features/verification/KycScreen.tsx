@@ -9,6 +9,7 @@ import { Fonts } from 'App/ui/theme/Fonts';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useGoBack } from 'App/ui/useGoBack';
+import { useIsHere } from 'App/ui/useIsHere';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DocumentCards } from './DocumentCards';
@@ -21,6 +22,7 @@ export default function KycScreen() {
   const documents = useDocuments();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
+  const isHere = useIsHere();
   const { top, bottom } = useSafeAreaInsets();
   useScreenView('KycScreen');
 
@@ -32,7 +34,9 @@ export default function KycScreen() {
     refresh();
     goBack?.();
   };
-  const onPressDone = () => {
+  const onPressDone = async () => {
+    // A photo that waits goes first; if it doesn't get through, the page stays and says so.
+    if (!(await documents.sendAll()) || !isHere()) return;
     refresh();
     report('kyc_submit');
     goBack?.();

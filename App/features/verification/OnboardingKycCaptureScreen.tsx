@@ -17,7 +17,7 @@ export default function OnboardingKycCaptureScreen({ route: { params } }: Screen
   useBackHeader();
   const { code = 'MY' } = useCountry();
   const guide = captureGuide(params.screen, code, params.isForeigner);
-  const { check, hasCamera, launchCamera, sendAgain, skip, resubmit } = useCapture(params, guide.frontCamera);
+  const { check, hasCamera, skip, resubmit, ...photo } = useCapture(params, guide.frontCamera);
 
   return (
     <View style={styles.page}>
@@ -26,7 +26,7 @@ export default function OnboardingKycCaptureScreen({ route: { params } }: Screen
         <AppText tKey="kyc_rules_references_to_follow" />
         <CaptureSamples samples={guide.samples} />
       </ScrollView>
-      <CaptureButtons busy={check.phase === 'sending'} launchCamera={launchCamera} sendAgain={sendAgain} />
+      <CaptureButtons busy={check.phase === 'sending'} {...photo} />
       {!hasCamera && <AppText tKey="kyc_no_camera" accessibilityLiveRegion="polite" error centered />}
       {check.phase === 'submitted' && <SubmittedNotice />}
       <LiveCheckWindow document={params.screen} check={check} onSkip={skip} onResubmit={resubmit} />

@@ -12,11 +12,13 @@ import { ThreePartHeader } from 'App/ui/ThreePartHeader';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { scale } from 'App/ui/theme/scale';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DocumentList } from './DocumentList';
 import { leaveTo, openHome } from './leave';
 import { NationalityDialog } from './NationalityDialog';
+import { OutdatedNotice } from './Notice';
 import { report } from './report';
 import type { OnboardingParams } from './types';
 import { useOnboarding } from './useOnboarding';
@@ -30,7 +32,7 @@ export default function OnboardingKycScreen({ route }: ScreenProps<OnboardingPar
   const { skipTo = null } = route.params ?? {};
   const { code = 'MY' } = useCountry();
   const { isDodiUser } = useAuthContext().authState;
-  const { isLoading, kycStatus, kycData, verify, leaveForLater, ...onboarding } = useOnboarding(skipTo);
+  const { isLoading, kycStatus, kycData, leaveForLater, ...onboarding } = useOnboarding(skipTo);
   const { top, bottom } = useSafeAreaInsets();
   if (isLoading) return <LoadingIndicator />;
 
@@ -59,7 +61,8 @@ export default function OnboardingKycScreen({ route }: ScreenProps<OnboardingPar
           />
           <AppText tKey="kyc_we_will_need_following_docs" />
         </View>
-        <DocumentList kycData={kycData} country={code} />
+        {onboarding.isUnknown && <OutdatedNotice onRetry={onboarding.load} />}
+        <DocumentList kycData={kycData} unsent={onboarding.unsent} country={code} />
       </ScrollView>
       <View style={styles.foot}>
         <LiveChatButton
@@ -68,12 +71,18 @@ export default function OnboardingKycScreen({ route }: ScreenProps<OnboardingPar
           onPress={openChat}
           containerStyle={styles.chat}
         />
-        <Button title={hasBegun ? 'kyc_continue_btn' : 'kyc_verify_now_btn'} onPress={verify} />
+        <View style={styles.button}>
+          {onboarding.isStarting ? (
+            <LoadingIndicator type="small" />
+          ) : (
+            <Button
+              title={hasBegun ? 'kyc_continue_btn' : 'kyc_verify_now_btn'}
+              onPress={onboarding.verify}
+            />
+          )}
+        </View>
       </View>
-      <NationalityDialog
-        visible={onboarding.asksNationality}
-        onAnswer={(isForeigner) => onboarding.start(isForeigner)}
-      />
+      <NationalityDialog visible={onboarding.asksNationality} onAnswer={onboarding.start} />
     </View>
   );
 }
@@ -85,4 +94,5 @@ const styles = StyleSheet.create({
   titles: { gap: Metrics.quarterSection },
   foot: { gap: Metrics.section, paddingHorizontal: Metrics.section, paddingTop: Metrics.halfSection },
   chat: { alignSelf: 'center' },
+  button: { minHeight: scale(48) },
 });

@@ -16,8 +16,11 @@ export interface Step {
 
 const END = 'KycSuccessScreen';
 
-const isDone = (entry: KycDocumentEntry | null) =>
+export const isDone = (entry: KycDocumentEntry | null | undefined) =>
   entry?.status === 'pending' || entry?.status === 'approved';
+
+export const isMissing = (document: KycDocumentType, data: KycData) =>
+  STEPS.some(({ screen, entry }) => screen === document && !isDone(data[entry]));
 
 const missing = (data: KycData, steps: readonly (typeof STEPS)[number][]) => {
   const step = steps.find(({ entry }) => !isDone(data[entry]));

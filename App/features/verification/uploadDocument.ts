@@ -1,38 +1,49 @@
-import { t } from 'App/base/translations/Translator';
 import { buildForm } from 'App/platform/files';
-import type { PickedPhoto } from 'App/platform/files/types';
+import type { DeviceFile } from 'App/platform/files/types';
 import type { HttpResponse } from 'App/platform/http/types';
 import { api } from 'App/services/api';
-import { preparePhoto } from 'App/services/preparePhoto';
 import type { ErrorBody } from 'App/services/records';
-import { showFlashMessage } from 'App/ui/flashMessage';
+import { refusalOf } from 'App/services/refusal';
+import { isDone } from './nextStep';
 import type { KycDocumentType } from './types';
 
 type Answer = HttpResponse<unknown, ErrorBody>;
 
-const UNREADABLE: Answer = { ok: false, status: null, data: null, problem: 'CLIENT_ERROR' };
+export interface Upload {
+  type: KycDocumentType;
+  source: 'onboarding' | 'profile';
+  /** Whether the back end is known to have had no such document, or to want another one. */
+  wasMissing: boolean;
+}
 
-async function send(type: KycDocumentType, photo: PickedPhoto, source: string): Promise<Answer> {
+async function put({ type, source }: Upload, photo: DeviceFile, signal: AbortSignal): Promise<Answer> {
   try {
-    const file = await preparePhoto(photo);
     const form = await buildForm([
       ['kycType', type],
-      ['data', file],
+      ['data', photo],
       ['source', source],
     ]);
-    return await api.setKyc(form);
+    return await api.setKyc(form, signal);
   } catch {
-    return UNREADABLE;
+    return { ok: false, status: null, data: null, problem: 'UNKNOWN_ERROR' };
   }
 }
 
-/** Sends one document's photo, and says so when that failed. Never rejects. */
+/** An answer can get lost after the photo has arrived. Where the document was missing, the back end's list tells. */
+async function hasArrived({ type, wasMissing }: Upload): Promise<boolean> {
+  if (!wasMissing) return false;
+  const { ok, data } = await api.getKyc();
+  return ok && isDone(data.findLast((document) => document.type === type));
+}
+
+/** Sends one document's photo. Never rejects. */
 export async function uploadDocument(
-  type: KycDocumentType,
-  photo: PickedPhoto,
-  source: 'onboarding' | 'profile',
+  upload: Upload,
+  photo: DeviceFile,
+  signal: AbortSignal,
 ): Promise<Answer> {
-  const answer = await send(type, photo, source);
-  if (!answer.ok) showFlashMessage(t('kyc_upload_error'), 'danger');
-  return answer;
+  const answer = await put(upload, photo, signal);
+  const isKnown = answer.ok || refusalOf(answer) !== null || signal.aborted;
+  if (isKnown || !(await hasArrived(upload))) return answer;
+  return { ok: true, status: 200, data: null, problem: null };
 }

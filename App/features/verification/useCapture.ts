@@ -1,12 +1,11 @@
 import { askForCamera, takePhoto } from 'App/platform/files';
-import type { PickedPhoto } from 'App/platform/files/types';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useEffect, useRef, useState } from 'react';
 import { variantOf } from './manualReview';
-import { stepAfter } from './nextStep';
+import { isMissing, stepAfter } from './nextStep';
 import { report } from './report';
 import type { CaptureParams } from './types';
-import { uploadDocument } from './uploadDocument';
+import { sayWhyNotSent, useDocumentPhotos } from './useDocumentPhotos';
 import { useLiveCheck } from './useLiveCheck';
 
 function openNextStep(params: CaptureParams): void {
@@ -18,37 +17,42 @@ function openNextStep(params: CaptureParams): void {
 
 /** One document: the camera, the upload, and what comes of it. */
 export function useCapture(params: CaptureParams, front: boolean) {
+  const { screen, kycData } = params;
   const [hasCamera, setHasCamera] = useState(true);
-  /** A photo that did not get through, to be sent again. */
-  const [unsent, setUnsent] = useState<PickedPhoto | null>(null);
-  const { tell, ...live } = useLiveCheck(params, () => openNextStep(params));
-  const uploads = useRef(0);
+  const { unsent, keep, send, letGo } = useDocumentPhotos('onboarding');
+  const waiting = unsent[screen];
+  const wasMissing = useRef(isMissing(screen, kycData));
+  const { tell, ...live } = useLiveCheck(params, {
+    // Whatever the upload's own answer will say: the photo has arrived.
+    onResult: () => letGo(screen),
+    onDone: () => openNextStep(params),
+  });
+
+  const begin = () => tell({ type: 'sending', live: variantOf(params) === 'ml-kyc-a' });
+
+  const sendPhoto = async () => {
+    begin();
+    const delivery = await send(screen, wasMissing.current);
+    const hasArrived = delivery.kind === 'arrived';
+    if (hasArrived) wasMissing.current = false;
+    const isAwaited = delivery.kind !== 'gone' && tell({ type: hasArrived ? 'sent' : 'not sent' });
+    if (isAwaited) sayWhyNotSent(delivery);
+  };
 
   useEffect(() => {
     askForCamera().then(setHasCamera);
+    // Left and opened again meanwhile.
+    if (waiting?.isSending) void sendPhoto();
   }, []);
 
-  const send = async (photo: PickedPhoto) => {
-    uploads.current += 1;
-    const upload = uploads.current;
-    setUnsent(null);
-    tell({ type: 'sending', live: variantOf(params) === 'ml-kyc-a' });
-    const { ok, problem } = await uploadDocument(params.screen, photo, 'onboarding');
-    if (upload !== uploads.current) return;
-    tell({ type: ok ? 'sent' : 'not sent' });
-    // What was refused would be refused again.
-    if (!ok && problem !== 'CLIENT_ERROR') setUnsent(photo);
-  };
-
   const launchCamera = async () => {
-    try {
-      const photo = await takePhoto({ front });
-      setHasCamera(true);
-      if (photo) await send(photo);
-    } catch {
-      setHasCamera(false);
-    }
+    const photo = await takePhoto({ front }).catch(() => undefined);
+    setHasCamera(photo !== undefined);
+    if (!photo) return;
+    begin();
+    if (await keep(screen, photo)) await sendPhoto();
+    else tell({ type: 'not sent' });
   };
 
-  return { ...live, hasCamera, launchCamera, sendAgain: unsent && (() => send(unsent)) };
+  return { ...live, hasCamera, launchCamera, waiting, sendPhoto };
 }

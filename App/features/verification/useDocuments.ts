@@ -1,43 +1,52 @@
-import type { PickedPhoto } from 'App/platform/files/types';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import KycActions from 'App/state/kyc';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { populateData } from './documents';
+import { isDone } from './nextStep';
 import type { KycDocumentType } from './types';
-import { uploadDocument } from './uploadDocument';
+import { sayWhyNotSent, useDocumentPhotos } from './useDocumentPhotos';
 
 /** The member's documents as the back end last listed them, and the way to send a new photo of one. */
 export function useDocuments() {
   const dispatch = useAppDispatch();
   const kyc = useAppSelector((state) => state.kyc);
   const [removed, setRemoved] = useState<readonly KycDocumentType[]>([]);
-  const [internalLoading, setInternalLoading] = useState(false);
-  /** Photos that did not get through, to be sent again. */
-  const [unsent, setUnsent] = useState<Partial<Record<KycDocumentType, PickedPhoto>>>({});
-  const reload = () => void dispatch(KycActions.kycGetRequest());
+  const { unsent, keep, send, sayWhatWaits } = useDocumentPhotos('profile');
+  const reload = () => dispatch(KycActions.kycGetRequest());
 
-  useEffect(reload, []);
+  useEffect(() => void reload(), []);
   // Nothing was taken away from the back end: what it lists comes back.
   useEffect(() => setRemoved([]), [kyc]);
 
-  const handleUploadPhoto = async (type: KycDocumentType, photo: PickedPhoto) => {
-    setInternalLoading(true);
-    const { ok, problem, data } = await uploadDocument(type, photo, 'profile');
-    // What was refused would be refused again.
-    const isWaiting = !ok && problem !== 'CLIENT_ERROR';
-    setUnsent((photos) => ({ ...photos, [type]: isWaiting ? photo : undefined }));
-    setInternalLoading(false);
-    if (ok || !data?.errors) reload();
+  const leave = useRef(sayWhatWaits);
+  leave.current = sayWhatWaits;
+  useEffect(() => () => leave.current(), []);
+
+  /** False when the photo did not get through. */
+  const sendPhoto = async (type: KycDocumentType): Promise<boolean> => {
+    const known = populateData(kyc.attachments, [])[type];
+    const delivery = await send(type, !kyc.error && !isDone(known));
+    sayWhyNotSent(delivery);
+    if (delivery.kind !== 'refused' || !delivery.refusal.errors) await reload();
+    return delivery.kind === 'arrived';
   };
 
   return {
-    requirements: kyc.requirements,
     attachements: populateData(kyc.attachments, removed),
-    isLoading: internalLoading || Boolean(kyc.fetching),
-    isOutdated: Boolean(kyc.error),
     unsent,
+    isLoading: Boolean(kyc.fetching),
+    isSending: Object.values(unsent).some(({ isSending }) => isSending),
+    isOutdated: Boolean(kyc.error),
     reload,
     remove: (type: KycDocumentType) => setRemoved((types) => [...types, type]),
-    handleUploadPhoto,
+    keep,
+    sendPhoto,
+    /** False while something still waits. */
+    sendAll: async (): Promise<boolean> => {
+      const types = Object.keys(unsent) as KycDocumentType[];
+      const sent = [];
+      for (const type of types) sent.push(await sendPhoto(type));
+      return sent.every(Boolean);
+    },
   };
 }

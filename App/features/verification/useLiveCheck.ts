@@ -8,8 +8,15 @@ import { type CaptureParams, KYC_UPDATES } from './types';
 
 const NOTICE = 1000;
 
-/** Follows a photo from its upload to the machine's word on it; `onDone` leads on to the next step. */
-export function useLiveCheck({ screen, kycType, socket }: CaptureParams, onDone: () => void) {
+interface Listeners {
+  /** The machine has spoken about the photo. */
+  onResult: () => void;
+  /** The next step's turn. */
+  onDone: () => void;
+}
+
+/** Follows a photo from its upload to the machine's word on it. */
+export function useLiveCheck({ screen, kycType, socket }: CaptureParams, listeners: Listeners) {
   const latest = useRef(START);
   const [check, setCheck] = useState(START);
   /** False when the event changed nothing. */
@@ -20,20 +27,22 @@ export function useLiveCheck({ screen, kycType, socket }: CaptureParams, onDone:
     return latest.current !== before;
   }, []);
 
+  const latestListeners = useRef(listeners);
+  latestListeners.current = listeners;
+
   useEffect(() => {
     if (kycType !== 'ml-kyc-a' || !socket) return;
     return hear(socket, KYC_UPDATES, KycUpdate, (result) => {
       if (result.type !== screen || !tell({ type: 'result', result })) return;
+      latestListeners.current.onResult();
       const { status, error } = result;
       report('ml_kyc_status', { screen, status, ...(status === 'rejected' && { reason: error ?? '' }) });
     });
   }, []);
 
-  const done = useRef(onDone);
-  done.current = onDone;
   const leave = () => {
     tell({ type: 'over' });
-    done.current();
+    latestListeners.current.onDone();
   };
 
   const { phase } = check;

@@ -1,19 +1,29 @@
+import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
+import type { CommonKycStatus } from 'App/services/records';
 import { useCountry } from 'App/shell/country';
 import { openRoute } from 'App/shell/navigation/openRoute';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useState } from 'react';
 import { variantOf } from './manualReview';
 import { firstStep } from './nextStep';
 import { readState } from './onboardingState';
 import { report } from './report';
 import type { SkipTo } from './types';
-import { useChannel, useKycStatus } from './useKycStatus';
+import { useChannel } from './useChannel';
+import { useDocumentPhotos } from './useDocumentPhotos';
+import { useKycStatus } from './useKycStatus';
 
 /** Leads to the first step; which one it is depends on the documents, the country and where the member is from. */
 export function useOnboarding(skipTo: SkipTo | null) {
   const { code = 'MY' } = useCountry();
-  const { member, status, load, isLoading } = useKycStatus();
+  const { unsent, sayWhatWaits } = useDocumentPhotos('onboarding');
+  const onTheirWay = Object.values(unsent).filter(({ isSending }) => isSending).length;
+  const { status, readNow, ...kyc } = useKycStatus(onTheirWay);
   const openChannel = useChannel();
+  const isHere = useIsHere();
+  const [isStarting, setStarting] = useState(false);
   const [asksNationality, askNationality] = useState(false);
   /** What the loaded status does not know yet. */
   const [isManual, setManual] = useState(false);
@@ -28,26 +38,45 @@ export function useOnboarding(skipTo: SkipTo | null) {
     api.switchKyc({ reason });
   };
 
-  const start = async (isForeigner: boolean, known = status) => {
-    askNationality(false);
+  const openFirstStep = async (isForeigner: boolean, known: CommonKycStatus | null) => {
     const state = readState(known?.[code]);
     const given = isManual ? 'ml-kyc-c' : state.kycType;
     if (isForeigner && given !== 'ml-kyc-c') switchToManual('non-malaysian');
     const isLive = given === 'ml-kyc-a' && !isForeigner;
     const socket = isLive ? await openChannel() : null;
+    if (!isHere()) return;
     const kycType = variantOf({ kycType: isForeigner ? 'ml-kyc-c' : given, socket });
     const { route, screen } = firstStep(state.kycData);
     report('kyc_screen', { screen, type: kycType, foreigner: isForeigner });
     openRoute(route, { ...state, screen, kycType, isForeigner, socket, skipTo });
   };
 
-  const verify = async () => {
-    if (!member) return void load();
-    const known = status ?? (await load());
-    if (member.country) void start(member.country !== code, known);
-    else askNationality(true);
+  /** Shows that something is happening, and lets it happen once. */
+  const whileStarting = async (job: () => Promise<void>) => {
+    setStarting(true);
+    await job();
+    setStarting(false);
   };
 
-  const leaveForLater = () => switchToManual('skip');
-  return { ...shown, isLoading, asksNationality, verify, start, leaveForLater };
+  const verify = () =>
+    whileStarting(async () => {
+      const known = await readNow();
+      if (!isHere()) return;
+      // Without the status the member would be asked for documents that are approved.
+      if (!known) return showFlashMessage(t('network_error'), 'danger');
+      const { member, status } = known;
+      if (member.country) await openFirstStep(member.country !== code, status);
+      else askNationality(true);
+    });
+
+  const start = (isForeigner: boolean) => {
+    askNationality(false);
+    return whileStarting(() => openFirstStep(isForeigner, status));
+  };
+
+  const leaveForLater = () => {
+    switchToManual('skip');
+    sayWhatWaits();
+  };
+  return { ...shown, ...kyc, unsent, isStarting, asksNationality, verify, start, leaveForLater };
 }

@@ -2,6 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { fitInside } from './fitInside';
+import { keptOnPhone } from './keptOnPhone';
 import type { FilesPort, PickedPhoto } from './types';
 
 const photoOf = (asset: ImagePicker.ImagePickerAsset): PickedPhoto => ({
@@ -11,6 +12,19 @@ const photoOf = (asset: ImagePicker.ImagePickerAsset): PickedPhoto => ({
   // A photo of unknown size counts as large, so that it is made smaller before it travels.
   size: asset.fileSize ?? Number.MAX_SAFE_INTEGER,
 });
+
+let isCameraOpen = false;
+
+/** Of a double tap the second one changes nothing. */
+async function openCamera(options: ImagePicker.ImagePickerOptions) {
+  if (isCameraOpen) return null;
+  isCameraOpen = true;
+  try {
+    return (await ImagePicker.launchCameraAsync(options)).assets;
+  } finally {
+    isCameraOpen = false;
+  }
+}
 
 const port: FilesPort = {
   buildForm: async (parts) => {
@@ -25,7 +39,7 @@ const port: FilesPort = {
   takePhoto: async ({ front = false } = {}) => {
     if (!(await port.askForCamera())) throw new Error('The camera may not be used');
     const cameraType = front ? ImagePicker.CameraType.front : ImagePicker.CameraType.back;
-    const { assets } = await ImagePicker.launchCameraAsync({ mediaTypes: 'images', cameraType });
+    const assets = await openCamera({ mediaTypes: 'images', cameraType });
     return assets?.[0] ? photoOf(assets[0]) : null;
   },
   pickPhotos: async ({ multiple = false } = {}) => {
@@ -41,6 +55,14 @@ const port: FilesPort = {
     const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: false });
     return assets?.[0] ? { uri: assets[0].uri, type, name: assets[0].name } : null;
   },
+  isPicture: async (uri) => {
+    try {
+      (await ImageManipulator.manipulate(uri).renderAsync()).release();
+      return true;
+    } catch {
+      return false;
+    }
+  },
   resizePhoto: async (uri, { quality, ...box }) => {
     const original = await ImageManipulator.manipulate(uri).renderAsync();
     const resized = await ImageManipulator.manipulate(original)
@@ -49,6 +71,8 @@ const port: FilesPort = {
     const saved = await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });
     return { uri: saved.uri, type: 'image/jpeg', name: saved.uri.split('/').at(-1) ?? 'photo.jpg' };
   },
+  ...keptOnPhone,
 };
 
-export const { buildForm, askForCamera, takePhoto, pickPhotos, pickPdf, resizePhoto } = port;
+export const { buildForm, askForCamera, takePhoto, pickPhotos, pickPdf } = port;
+export const { isPicture, resizePhoto, releaseFile, keepFile, keptFiles, forgetFile } = port;

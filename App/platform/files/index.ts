@@ -1,12 +1,14 @@
 import { answer } from 'App/platform/standIn';
 import { chooseFiles } from './chooseFiles';
-import { resizePhoto as resize } from './resizePhoto';
+import { keptInBrowser } from './keptInBrowser';
+import { isPicture as isReadable, resizePhoto as resize } from './resizePhoto';
 import type { DeviceFile, FilesPort, PickedPhoto } from './types';
 
 const photoOf = (file: File): PickedPhoto => ({
   path: URL.createObjectURL(file),
   filename: file.name,
-  mime: file.type,
+  // Unknown to some systems; whoever sends the photo has looked whether it is one.
+  mime: file.type || 'image/jpeg',
   size: file.size,
 });
 
@@ -39,7 +41,11 @@ const port: FilesPort = {
     const [file] = await chooseFiles({ accept: type });
     return file ? { uri: URL.createObjectURL(file), type, name: file.name } : null;
   },
+  isPicture: isReadable,
   resizePhoto: resize,
+  releaseFile: (uri) => URL.revokeObjectURL(uri),
+  ...keptInBrowser,
 };
 
-export const { buildForm, askForCamera, takePhoto, pickPhotos, pickPdf, resizePhoto } = port;
+export const { buildForm, askForCamera, takePhoto, pickPhotos, pickPdf } = port;
+export const { isPicture, resizePhoto, releaseFile, keepFile, keptFiles, forgetFile } = port;

@@ -12,6 +12,12 @@ async function decode(uri: string): Promise<HTMLImageElement> {
   return image;
 }
 
+export const isPicture: FilesPort['isPicture'] = (uri) =>
+  decode(uri).then(
+    () => true,
+    () => false,
+  );
+
 /** An image element, unlike the raw bytes, is drawn the way up that the camera noted. */
 export const resizePhoto: FilesPort['resizePhoto'] = async (uri, box) => {
   const image = await decode(uri);

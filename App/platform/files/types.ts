@@ -23,6 +23,15 @@ export interface FilesPort {
   /** Photos from the gallery; empty when none was chosen. */
   pickPhotos(options?: { multiple?: boolean }): Promise<PickedPhoto[]>;
   pickPdf(): Promise<DeviceFile | null>;
+  /** Whether the device can read the file as a picture, whatever its name says. */
+  isPicture(uri: string): Promise<boolean>;
   /** A JPEG copy that fits inside the box, proportions kept. Rejects when the photo can't be read. */
   resizePhoto(uri: string, box: { width: number; height: number; quality: number }): Promise<DeviceFile>;
+  /** Gives back what the app's copy takes up. Nothing can read the address from then on. */
+  releaseFile(uri: string): void;
+  /** Keeps a file over restarts, in place of an earlier one of this name. Rejects where the device keeps nothing. */
+  keepFile(name: string, file: DeviceFile): Promise<void>;
+  /** What is kept, with addresses that are good now. */
+  keptFiles(): Promise<{ name: string; file: DeviceFile }[]>;
+  forgetFile(name: string): Promise<void>;
 }

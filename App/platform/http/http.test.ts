@@ -124,3 +124,15 @@ test.each(['post', 'put', 'patch'] as const)('%s sends JSON as JSON and a form a
   expect(seen.body.startsWith(`--${boundary}`)).toBe(true);
   expect(seen.body).toContain('Citroën');
 });
+
+test('a form ends when nothing moves, and any request when its signal says so', async () => {
+  expect(await client().put('silent', new FormData())).toMatchObject({ problem: 'TIMEOUT_ERROR' });
+  const leaving = new AbortController();
+  const answers = [
+    client().get('silent', {}, leaving.signal),
+    client().put('silent', new FormData(), leaving.signal),
+  ];
+  leaving.abort();
+  for (const answer of [...answers, client().get('x', {}, leaving.signal)])
+    expect(await answer).toMatchObject({ ok: false, status: null, problem: 'CANCEL_ERROR' });
+});

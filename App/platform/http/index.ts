@@ -1,6 +1,7 @@
 import { networkState } from 'App/platform/network';
 import { writeQuery } from './query';
 import type { Body, HttpPort, HttpProblem, HttpResponse } from './types';
+import { watchUpload } from './watchUpload';
 
 const DEFAULT_TIMEOUT = 15_000;
 const JSON_TYPE = 'application/json';
@@ -35,26 +36,42 @@ interface Request {
   method: string;
   address: string;
   headers: ReadonlyMap<string, string>;
-  body: Body;
+  body?: Body;
   timeout: number;
+  signal?: AbortSignal;
 }
 
-function send<T, E>({ method, address, headers, body, timeout }: Request): Promise<HttpResponse<T, E>> {
-  return new Promise((resolve) => {
+function send<T, E>({ method, address, headers, body, timeout, signal }: Request) {
+  return new Promise<HttpResponse<T, E>>((resolve) => {
     const request = new XMLHttpRequest();
     const fail = (problem: HttpProblem) => resolve(unanswered(problem));
+    const end = (problem: HttpProblem) => {
+      fail(problem);
+      request.abort();
+    };
+    const cancel = () => end('CANCEL_ERROR');
+    if (signal?.aborted) return cancel();
+
     request.onload = () => resolve(answered(request));
     request.onerror = () => lostRequest().then(fail);
     request.ontimeout = () => fail('TIMEOUT_ERROR');
     request.onabort = () => fail('CANCEL_ERROR');
     request.open(method, address);
-    request.timeout = timeout;
     const isForm = body instanceof FormData;
+    // Browsers and phones count from the start: on a slow line no photo would ever get through.
+    request.timeout = isForm ? 0 : timeout;
     if (body && !isForm && !headers.has('content-type')) request.setRequestHeader('content-type', JSON_TYPE);
     for (const [name, value] of headers) {
       // The system names a form's type itself, with the boundary between its parts.
       if (!(isForm && name === 'content-type')) request.setRequestHeader(name, value);
     }
+
+    const stopWatching = isForm && watchUpload(request.upload, timeout, () => end('TIMEOUT_ERROR'));
+    signal?.addEventListener('abort', cancel);
+    request.onloadend = () => {
+      if (stopWatching) stopWatching();
+      signal?.removeEventListener('abort', cancel);
+    };
     request.send(isForm || body === undefined ? (body ?? null) : JSON.stringify(body));
   });
 }
@@ -71,9 +88,19 @@ const port: HttpPort = {
   createClient: ({ baseAddress, headers: given = {}, timeout = DEFAULT_TIMEOUT }) => {
     const entries = Object.entries(given).map(([name, value]) => [name.toLowerCase(), value] as const);
     const headers = new Map([['accept', 'application/json, text/plain, */*'], ...entries]);
-    const request = async <T, E>(method: string, path: string, body?: Body, query?: object) => {
+    const request = async <T, E>(
+      method: string,
+      path: string,
+      { query, ...rest }: Pick<Request, 'body' | 'signal'> & { query?: object },
+    ) => {
       try {
-        return await send<T, E>({ method, address: join(baseAddress, path, query), headers, body, timeout });
+        return await send<T, E>({
+          method,
+          address: join(baseAddress, path, query),
+          headers,
+          timeout,
+          ...rest,
+        });
       } catch (error) {
         // An address or a text that can't be written: half an emoji in a search is enough.
         console.error(`${method} could not be sent:`, error);
@@ -85,11 +112,11 @@ const port: HttpPort = {
         if (value === null) headers.delete(name.toLowerCase());
         else headers.set(name.toLowerCase(), value);
       },
-      get: (path, query) => request('GET', path, undefined, query),
-      delete: (path) => request('DELETE', path),
-      post: (path, body) => request('POST', path, body),
-      put: (path, body) => request('PUT', path, body),
-      patch: (path, body) => request('PATCH', path, body),
+      get: (path, query, signal) => request('GET', path, { query, signal }),
+      delete: (path, signal) => request('DELETE', path, { signal }),
+      post: (path, body, signal) => request('POST', path, { body, signal }),
+      put: (path, body, signal) => request('PUT', path, { body, signal }),
+      patch: (path, body, signal) => request('PATCH', path, { body, signal }),
     };
   },
 };

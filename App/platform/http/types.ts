@@ -20,19 +20,21 @@ export type Query = Record<string, QueryValue | QueryValue[]>;
 /** A JSON value or a form; a form gets its own content type with the right boundary. */
 export type Body = FormData | object | undefined;
 
+/** An aborted signal ends the request with "CANCEL_ERROR". */
 export interface HttpClient {
   /** Null takes the header away. Other clients are not touched. */
   setHeader(name: string, value: string | null): void;
-  get<T, E = unknown>(path: string, query?: object): Promise<HttpResponse<T, E>>;
-  delete<T, E = unknown>(path: string): Promise<HttpResponse<T, E>>;
-  post<T, E = unknown>(path: string, body?: Body): Promise<HttpResponse<T, E>>;
-  put<T, E = unknown>(path: string, body?: Body): Promise<HttpResponse<T, E>>;
-  patch<T, E = unknown>(path: string, body?: Body): Promise<HttpResponse<T, E>>;
+  get<T, E = unknown>(path: string, query?: object, signal?: AbortSignal): Promise<HttpResponse<T, E>>;
+  delete<T, E = unknown>(path: string, signal?: AbortSignal): Promise<HttpResponse<T, E>>;
+  post<T, E = unknown>(path: string, body?: Body, signal?: AbortSignal): Promise<HttpResponse<T, E>>;
+  put<T, E = unknown>(path: string, body?: Body, signal?: AbortSignal): Promise<HttpResponse<T, E>>;
+  patch<T, E = unknown>(path: string, body?: Body, signal?: AbortSignal): Promise<HttpResponse<T, E>>;
 }
 
 export interface ClientOptions {
   baseAddress: string;
   headers?: Readonly<Record<string, string>>;
+  /** Milliseconds until the answer; for a form, milliseconds in which nothing moves. */
   timeout?: number;
 }
 

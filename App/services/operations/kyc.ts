@@ -4,7 +4,7 @@ import type { Clients } from '../clients';
 import { CommonKycStatus, KycDocument, type KycStatus } from '../records';
 
 export const kycOperations = ({ core }: Clients) => ({
-  setKyc: (form: FormData) => core.put(unread, 'kyc', form),
+  setKyc: (form: FormData, signal?: AbortSignal) => core.put(unread, 'kyc', form, signal),
   getKyc: () => core.get(list(KycDocument), 'kyc'),
   getKycStatus: () => core.get(record({ kycStatus: word<KycStatus>() }), 'kyc/status'),
   getCommonKycStatus: () => core.get(CommonKycStatus, 'kyc/status-all'),

@@ -28,6 +28,7 @@ export const controls = {
   phone_number_label: 'Phone number',
   add_photo_label: 'Add photo',
   uploading_label: 'Uploading',
+  unreadable_photo: "This file can't be read as a picture. Please take a new photo or choose another one.",
   photo_label: 'Photo %{value}',
   document_label: 'Document %{value}',
   open_document_btn: 'Open document',

@@ -31,6 +31,7 @@ export const controls = {
   phone_number_label: 'Nomor telepon',
   add_photo_label: 'Tambah foto',
   uploading_label: 'Mengunggah',
+  unreadable_photo: 'File ini tidak bisa dibaca sebagai gambar. Ambil foto baru atau pilih yang lain.',
   photo_label: 'Foto %{value}',
   document_label: 'Dokumen %{value}',
   open_document_btn: 'Buka dokumen',

@@ -43,6 +43,7 @@ export const kyc = {
   kyc_status_approved: 'Disetujui',
   kyc_status_pending: 'Menunggu Persetujuan',
   kyc_status_rejected: 'Ditolak',
+  kyc_status_unknown: 'Dokumen yang sudah kamu kirim tidak bisa dimuat.',
   kyc_reason_rejected: 'Alasan penolakan: %{value}',
   kyc_need_help: 'Butuh bantuan?',
   kyc_verify_now_btn: 'VERIFIKASI SEKARANG',
@@ -53,7 +54,10 @@ export const kyc = {
   kyc_selfie_guide_label: 'Cara memegang dokumen di samping wajahmu',
   kyc_upload_error: 'Gagal mengunggah, silakan coba lagi',
   kyc_send_again_btn: 'KIRIM ULANG',
-  kyc_resubmit_btn: 'KIRIM ULANG',
+  kyc_sending_photo: 'Mengirim fotomu…',
+  kyc_photo_waits: 'Foto baru, belum terkirim',
+  kyc_photo_kept: 'Foto barumu belum terkirim. Fotonya disimpan bersama dokumenmu.',
+  kyc_resubmit_btn: 'KIRIM FOTO BARU',
   kyc_invalid_selfie: 'Selfie yang valid tidak ditemukan',
   kyc_invalid_selfie_hint: '(Pastikan wajahmu tidak tertutup)',
   kyc_faces_mismatch: 'Selfie dan kartu identitas tidak cocok',
@@ -70,6 +74,7 @@ export const kyc = {
   kyc_survery_rent_btn: 'MENYEWA MOBIL',
   kyc_survey_share_car_btn: 'MENYEWAKAN MOBIL SAYA',
   kyc_survey_both_btn: 'KEDUANYA',
+  'Malaysian IC (MyKad)': 'Kartu identitas Malaysia (MyKad)',
   'Upload documents': 'Unggah dokumen',
   'An approved set of documents makes it easier for you to Korvi without any hiccups.':
     'Dengan dokumen yang sudah disetujui, perjalananmu bersama Korvi jadi lebih lancar.',
@@ -88,10 +93,10 @@ export const kyc = {
   'Selfie time with IC/passport': 'Selfie dengan kartu identitas/paspor',
   'IC / Passport': 'Kartu identitas / paspor',
   'Driver license': 'Surat Izin Mengemudi',
-  Wallet: 'Wallet',
+  Wallet: 'Dompet',
   'You will be able to use the wallet once you complete your profile verification process.':
-    'Kamu bisa memakai wallet setelah menyelesaikan verifikasi profilmu.',
+    'Kamu bisa memakai dompet setelah menyelesaikan verifikasi profilmu.',
   'VERIFY PROFILE': 'VERIFIKASI PROFIL',
   'Your documents are being reviewed, you will be able to use the wallet once they are approved.':
-    'Dokumenmu sedang ditinjau. Kamu bisa memakai wallet setelah dokumennya disetujui.',
+    'Dokumenmu sedang ditinjau. Kamu bisa memakai dompet setelah dokumennya disetujui.',
 } satisfies Indonesian<typeof english>;

@@ -31,6 +31,8 @@ export const controls = {
   phone_number_label: 'Nombor telefon',
   add_photo_label: 'Tambah foto',
   uploading_label: 'Memuat naik',
+  unreadable_photo:
+    'Fail ini tidak dapat dibaca sebagai gambar. Sila ambil gambar baharu atau pilih yang lain.',
   photo_label: 'Foto %{value}',
   document_label: 'Dokumen %{value}',
   open_document_btn: 'Buka dokumen',

@@ -1,0 +1,51 @@
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { PictureView } from 'App/ui/Picture';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+interface NoticeProps {
+  /** Translation keys. */
+  text: string;
+  button: string;
+  onPress: () => void;
+  /** Address of the photo that it is about. */
+  photo?: string;
+}
+
+/** Something is not as it should be, and one press may mend it. */
+export function Notice({ text, button, onPress, photo }: NoticeProps) {
+  return (
+    <View accessibilityRole="alert" style={styles.notice}>
+      {photo && <PictureView picture={photo} size={44} fit="cover" style={styles.photo} />}
+      <AppText tKey={text} style={styles.text} />
+      <Button small primaryReversed title={button} onPress={onPress} buttonStyles={styles.button} />
+    </View>
+  );
+}
+
+/** The documents may have changed since they were last loaded. */
+export const OutdatedNotice = ({ onRetry }: { onRetry: () => void }) => (
+  <Notice text="kyc_status_unknown" button="try_again_btn" onPress={onRetry} />
+);
+
+/** A photo that was taken and did not get through. */
+export const WaitingPhoto = ({ photo, onSend }: { photo: string; onSend: () => void }) => (
+  <Notice text="kyc_photo_waits" button="kyc_send_again_btn" onPress={onSend} photo={photo} />
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.section,
+    padding: Metrics.halfSection,
+    paddingLeft: Metrics.section,
+    borderRadius: Metrics.borderRadius,
+    backgroundColor: Colors.highlightWarning,
+  },
+  photo: { borderRadius: Metrics.quarterSection },
+  text: { flex: 1 },
+  button: { minWidth: 110 },
+});

@@ -1,0 +1,60 @@
+import { t } from 'App/base/translations/Translator';
+import type { PickedPhoto } from 'App/platform/files/types';
+import { preparePhoto } from 'App/services/preparePhoto';
+import {
+  type Delivery,
+  hold,
+  letGo,
+  sendUnsent,
+  type UnsentPhoto,
+  unsentOf,
+  useUnsent,
+} from 'App/services/unsentPhotos';
+import { useCountry } from 'App/shell/country';
+import { type FlashContent, showMessage } from 'App/ui/flashMessage';
+import type { KycDocumentType } from './types';
+import { type Upload, uploadDocument } from './uploadDocument';
+
+/** What is said of one attempt ends with the next. */
+let takeBack = () => {};
+const say = (content: FlashContent) => {
+  takeBack = showMessage(content);
+};
+
+/** The photos of the member's documents, which are others in each country, from the camera to the back end. */
+export function useDocumentPhotos(source: Upload['source']) {
+  const { code = 'MY' } = useCountry();
+  const start = `kyc/${code}/`;
+  return {
+    unsent: useUnsent(start) as Partial<Record<KycDocumentType, UnsentPhoto>>,
+    /** False, with a word on it, for a file that is no picture: what waited before still does. */
+    keep: async (type: KycDocumentType, photo: PickedPhoto): Promise<boolean> => {
+      takeBack();
+      try {
+        hold(start + type, await preparePhoto(photo));
+        return true;
+      } catch {
+        say({ message: t('unreadable_photo'), type: 'danger' });
+        return false;
+      }
+    },
+    send: (type: KycDocumentType, wasMissing: boolean) => {
+      takeBack();
+      return sendUnsent(start + type, (photo, signal) =>
+        uploadDocument({ type, source, wasMissing }, photo, signal),
+      );
+    },
+    letGo: (type: KycDocumentType) => letGo(start + type),
+    /** For those who leave. What is still on its way speaks for itself. */
+    sayWhatWaits: () => {
+      const isWaiting = Object.values(unsentOf(start)).some((photo) => photo && !photo.isSending);
+      if (isWaiting) say({ message: t('kyc_photo_kept'), type: 'warning' });
+    },
+  };
+}
+
+export function sayWhyNotSent(delivery: Delivery): void {
+  if (delivery.kind !== 'failed' && delivery.kind !== 'refused') return;
+  const reason = delivery.kind === 'failed' ? t('kyc_photo_kept') : delivery.refusal.message;
+  say({ message: t('kyc_upload_error'), description: reason ?? undefined, type: 'danger' });
+}

@@ -1,0 +1,38 @@
+import type { Api } from './api';
+import { uploadToKorvi } from './photoUpload';
+
+jest.mock('App/platform/files', () => ({
+  buildForm: async ([[, file]]: [[string, { name: string }]]) => file.name,
+  isPicture: async () => true,
+  releaseFile: jest.fn(),
+}));
+
+const photos = ['a', 'b', 'c', 'd', 'e', 'f'].map((filename) => ({
+  path: `blob:${filename}`,
+  filename,
+  mime: 'image/png',
+  size: 1000,
+}));
+
+const REFUSED = { ok: false, status: 422, problem: 'CLIENT_ERROR' };
+const CUT = { ok: false, status: null, problem: 'CONNECTION_ERROR' };
+
+test.each([
+  ['all arrive in the picked order', {}, 'abcdef', 'abcdef'],
+  ['a refused one holds up none of the others', { b: REFUSED }, 'abcdef', 'acdef'],
+  ['without a line the later ones are not tried', { b: CUT }, 'abc', 'ac'],
+])('of many photos %s', async (_, problems, tried, arrived) => {
+  const sent: string[] = [];
+  const answers = new Map<string, object>(Object.entries(problems));
+  const uploadMedia = async (name: string) => {
+    sent.push(name);
+    // The first ones take longest.
+    for (let wait = name === 'a' ? 9 : 0; wait > 0; wait -= 1) await null;
+    return answers.get(name) ?? { ok: true, data: [{ id: name, url: name }] };
+  };
+  const api = { uploadMedia } as unknown as Api;
+  const { items, failed } = await uploadToKorvi(api, photos);
+  expect(sent.join('')).toBe(tried);
+  expect(items.map(({ id }) => id).join('')).toBe(arrived);
+  expect(failed).toBe(photos.length - arrived.length);
+});
