@@ -1,3 +1,4 @@
+import { t } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
 import { relaunch, watchUpdates } from 'App/platform/updates';
 import type { InstalledUpdate } from 'App/platform/updates/types';
@@ -7,10 +8,10 @@ import { type ComponentType, useEffect } from 'react';
 function offerRelaunch({ isMandatory, description }: InstalledUpdate): void {
   if (isMandatory || !description) return;
   const buttons = [
-    { text: 'LATER', style: 'cancel' as const },
-    { text: 'RELAUNCH', onPress: relaunch },
+    { text: t('later_btn'), style: 'cancel' as const },
+    { text: t('relaunch_btn'), onPress: relaunch },
   ];
-  showAlert('New updates', description, buttons, { dismissible: true });
+  showAlert(t('new_updates_title'), description, buttons, { dismissible: true });
 }
 
 /** Looks for over-the-air updates while it is mounted. */

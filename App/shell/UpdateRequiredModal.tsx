@@ -1,4 +1,5 @@
 import { APP_INFO } from 'App/base/appInfo';
+import { useT } from 'App/base/translations/Translator';
 import { useAppSelector } from 'App/state';
 import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
@@ -13,25 +14,24 @@ import { useUpdateRequired } from './useUpdateRequired';
 /** Holds members of a version that the back end no longer serves. */
 export function UpdateRequiredModal() {
   const isRequired = useUpdateRequired();
+  const t = useT();
   const latest = useAppSelector(({ setting }) => setting.list?.latestAppVersion);
   return (
-    <BottomModal visible={isRequired} centered accessibilityLabel="Update required">
+    <BottomModal visible={isRequired} centered accessibilityLabel={t('update_required_title')}>
       <PictureView picture={Images.versionModal} width="100%" height={200} fit="cover" />
       <View style={styles.texts}>
-        <AppText accessibilityRole="header" title primaryColor bold centered>
-          Update required
-        </AppText>
-        <AppText centered lh={20}>
-          Looks like you have an older version of the app. Please update for the app to work properly.
-        </AppText>
-        <AppText bold centered>
-          Your current version: {APP_INFO.VERSION}
-        </AppText>
+        <AppText tKey="update_required_title" accessibilityRole="header" title primaryColor bold centered />
+        <AppText tKey="update_required_text" centered lh={20} />
+        <AppText tKey="update_required_version" value={{ value: APP_INFO.VERSION }} bold centered />
       </View>
       <Tappable onPress={openStorePage} style={styles.button}>
-        <AppText bold primaryColor centered>
-          UPDATE TO {latest || 'NEW VERSION'}
-        </AppText>
+        <AppText
+          tKey="update_required_btn"
+          value={{ value: latest || t('new_version') }}
+          bold
+          primaryColor
+          centered
+        />
       </Tappable>
     </BottomModal>
   );

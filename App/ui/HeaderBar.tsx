@@ -37,7 +37,7 @@ export function HeaderBar(props: HeaderBarProps) {
           <HeaderIcon icon={props.leftIcon} label={props.leftLabel} onPress={props.leftAction} />
           {props.leftText ? <AppText style={styles.leftText}>{props.leftText}</AppText> : null}
         </View>
-        <View style={styles.middle}>
+        <View style={[styles.middle, !props.leftText && !rightText && styles.betweenIcons]}>
           {title ? (
             <AppText
               tKey={title}
@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   leftText: { marginLeft: 10, flexShrink: 1 },
   middle: { flex: 2, alignItems: 'center' },
+  betweenIcons: { flex: 5 },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   rightText: { marginLeft: 10, flexShrink: 1 },
   disabled: { color: '#ccc' },

@@ -7,6 +7,13 @@ function magnitude(amount: number | string): number {
   return Number(String(amount).replace(/\D/g, ''));
 }
 
+/**
+ * The key of a text that names a sum in ringgit. Where people pay in rupiah another one leaves the sum out, as long as
+ * none in rupiah is known.
+ */
+export const withSum = (key: string, currency: string | undefined) =>
+  RUPIAH.has(currency ?? '') ? `${key}_without_sum` : key;
+
 /** "RM150.5", "Rp1.500.000". The currency is a currency or a country code, whichever the caller has. */
 export function formatPrice(
   amount: number | string | null | undefined,

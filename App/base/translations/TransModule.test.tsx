@@ -8,7 +8,7 @@ import { type TransContextValue, TransModuleProvider, useTransModule } from './T
 import { TransText } from './TransText';
 
 const shipped = {
-  en: { hello: 'Hello', part: 'Left headlamp', cars: '%{count} cars' },
+  en: { hello: 'Hello', part: 'Left headlamp', cars: '%{count} cars%{constructor}' },
   ms: { hello: 'Helo' },
   id: { hello: 'Halo' },
 };

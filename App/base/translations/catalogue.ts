@@ -39,7 +39,11 @@ const find = (locale: string, key: string) =>
   findIn(shipped, FALLBACK_LOCALE, key);
 
 const fill = (text: string, values: Values) =>
-  text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
+  text.replace(/%\{(\w+)\}/g, (_, name: string) => {
+    // Downloaded texts may name what every record has, such as "constructor".
+    const value = Object.hasOwn(values, name) ? values[name] : undefined;
+    return String(value ?? '');
+  });
 
 /** The text of this locale, else the English one, else the caller's, else the key itself. */
 export function lookup(key: string, locale: string, values: Values = {}, fallback?: string): string {

@@ -59,6 +59,13 @@ it.each([
     ]),
   ],
   [
+    'ringgit sums',
+    ['car_detail_mileage_details', 'guest_host_korvi_shield_details', 'host_slider_three'].flatMap((key) => [
+      key,
+      `${key}_without_sum`,
+    ]),
+  ],
+  [
     'plurals',
     ['explore_all_car', 'profile_booking_title', 'profile_hosted_trip', 'search_results'].flatMap((key) => [
       key,

@@ -17,8 +17,8 @@ export function AccountHeader({ user }: { user: User | null }) {
   const t = useT();
   const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
   return (
-    <GradientView style={styles.header}>
-      <Tappable onPress={() => openRoute('AccountEditScreen')} style={styles.profile}>
+    <GradientView>
+      <Tappable onPress={() => openRoute('AccountEditScreen')} style={styles.header}>
         {user?.picture ? (
           <Avatar image={user.picture} customStyle={styles.photo} imageContainer={styles.ring} />
         ) : (
@@ -26,11 +26,9 @@ export function AccountHeader({ user }: { user: User | null }) {
             <PictureView picture={Images.imagePlaceholder} size={50} />
           </View>
         )}
-        <View style={styles.name}>
-          <AppText bold subheader white centered numberOfLines={1} lh={NAME_HEIGHT}>
-            {name}
-          </AppText>
-        </View>
+        <AppText bold subheader white centered numberOfLines={2} lh={NAME_HEIGHT} style={styles.name}>
+          {name}
+        </AppText>
         <AppText tKey="view_and_edit_profile_btn" white />
       </Tappable>
       <Tappable
@@ -53,11 +51,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: Metrics.section,
     paddingBottom: CARD_OVERLAP + Metrics.section,
+    paddingHorizontal: Metrics.doubleSection,
   },
-  profile: { alignItems: 'center', width: '75%' },
   photo: { width: 100, height: 100, borderRadius: 50 },
   ring: { width: 100, height: 100, borderRadius: 50, borderWidth: 2, borderColor: Colors.snow },
   noPhoto: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightGreyLighter },
-  name: { width: '100%', minHeight: NAME_HEIGHT, marginTop: Metrics.halfSection },
+  name: { maxWidth: '100%', minHeight: NAME_HEIGHT, marginTop: Metrics.halfSection },
   bell: { position: 'absolute', top: Metrics.section, right: Metrics.section },
 });

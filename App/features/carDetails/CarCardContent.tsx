@@ -16,7 +16,6 @@ export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCard
   const { location, ratings } = data;
   const name = carName(data);
   const { struck, amount } = getPrice(data, changedPrice);
-  const unit = getUnit(data, changedPrice);
   const labels = tagLabels(data);
   return (
     <View style={[CarCardContentStyles.cardContainer, cardContentStyle]}>
@@ -41,13 +40,13 @@ export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCard
             </AppText>
           )}
           {amount && (
-            <AppText bold fw500 primaryColor>
-              {amount}
-            </AppText>
+            <>
+              <AppText bold fw500 primaryColor>
+                {amount}
+              </AppText>
+              <AppText {...getUnit(data, changedPrice)} small primaryColor />
+            </>
           )}
-          <AppText tKey={unit} small primaryColor>
-            {unit}
-          </AppText>
         </View>
       </View>
       {labels.length > 0 && (

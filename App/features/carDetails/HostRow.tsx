@@ -43,9 +43,7 @@ export function HostRow(props: HostRowProps) {
           <AppText bold caption>
             {ownerName}
           </AppText>
-          <AppText small lighter>
-            Host
-          </AppText>
+          <AppText tKey="Host" small lighter />
         </View>
       )}
     </View>

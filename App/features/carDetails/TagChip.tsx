@@ -2,13 +2,11 @@ import { AppText } from 'App/ui/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { StyleSheet, View } from 'react-native';
 
-/** `label` is a translation key, or the text itself. */
+/** `label` is a translation key. */
 export function TagChip({ label }: { label: string }) {
   return (
     <View style={styles.chip}>
-      <AppText tKey={label} small bold primaryColor centered>
-        {label}
-      </AppText>
+      <AppText tKey={label} small bold primaryColor centered />
     </View>
   );
 }

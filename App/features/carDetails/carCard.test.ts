@@ -24,20 +24,25 @@ test.each<[string, CardCar, CardQuote | undefined, object]>([
   expect(getPrice(car, quote)).toEqual(expected);
 });
 
+const perDay = { tKey: 'car_card_per_day' };
+const forHours = { tKey: 'car_card_for_hours', value: { value: 12 } };
 const hours = { unit: 'hours', duration: 12 };
 const bookedByHour: CardCar = {
   bookingPrice: { pricingPolicy: hours, bookingLines: [], insurancePackages: [] },
 };
 
-test.each<[string, CardCar, CardQuote | undefined, string]>([
-  ['hours in the quote', {}, { pricingPolicy: hours }, 'for 12 hours'],
-  ['hours in the booking', bookedByHour, { pricingPolicy: { unit: 'days', duration: 1 } }, 'for 12 hours'],
-  ['a quote without a policy', bookedByHour, {}, 'car_card_per_day'],
-  ['no quote', bookedByHour, undefined, 'car_card_per_day'],
+test.each<[string, CardCar, CardQuote | undefined, object]>([
+  ['hours in the quote', {}, { pricingPolicy: hours }, forHours],
+  ['hours in the booking', bookedByHour, { pricingPolicy: { unit: 'days', duration: 1 } }, forHours],
+  ['a quote without a policy', bookedByHour, {}, perDay],
+  ['no quote', bookedByHour, undefined, perDay],
 ])('the unit with %s', (_, car, quote, expected) => {
-  expect(getUnit(car, quote)).toBe(expected);
+  expect(getUnit(car, quote)).toEqual(expected);
 });
 
 test('tags have an order of their own', () => {
-  expect(tagLabels({ tags: ['recommended', 'new', 'long-term'] })).toEqual(['long_term_tag', 'Recommended']);
+  expect(tagLabels({ tags: ['recommended', 'new', 'long-term'] })).toEqual([
+    'long_term_tag',
+    'recommended_tag',
+  ]);
 });

@@ -22,19 +22,21 @@ export function getPrice({ pricing }: CardCar, quote?: CardQuote | null) {
   return reduced ? { struck: usual, amount: formatPrice(reduced, pricing?.currency) } : { amount: usual };
 }
 
-/** A translation key, or the text itself. */
-export function getUnit({ bookingPrice }: CardCar, quote?: CardQuote | null): string {
+/** What the price is for: a translation key and its value. */
+export function getUnit({ bookingPrice }: CardCar, quote?: CardQuote | null) {
   const policies = quote?.pricingPolicy ? [quote.pricingPolicy, bookingPrice?.pricingPolicy] : [];
   const hourly = policies.find((policy) => policy?.unit === 'hours');
-  return hourly ? `for ${hourly.duration} hours` : 'car_card_per_day';
+  return hourly
+    ? { tKey: 'car_card_for_hours', value: { value: hourly.duration } }
+    : { tKey: 'car_card_per_day' };
 }
 
 const TAG_LABELS = {
   'long-term': 'long_term_tag',
   'fire-deal': 'fire_deal_tag',
-  reviewed: 'Reviewed',
-  '12-hour': '12 hour booking',
-  recommended: 'Recommended',
+  reviewed: 'reviewed_tag',
+  '12-hour': 'twelve_hour_tag',
+  recommended: 'recommended_tag',
 };
 
 export const tagLabels = ({ tags = [] }: CardCar): string[] =>

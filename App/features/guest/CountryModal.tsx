@@ -9,6 +9,7 @@ import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -17,23 +18,24 @@ const COUNTRIES = [
   { code: 'ID', name: 'Indonesia' },
 ] as const;
 
-/** Asks where the guest is when the app could only guess. Nothing but an answer closes it. */
+/** Asks where the guest is when the app could only guess. It waits for its tab, and nothing but an answer ends it. */
 export function CountryModal() {
   const { isFallback, identifyCountry } = useCountry();
-  const [visible, setVisible] = useState(false);
+  const isFocused = useIsFocused();
+  const [isAsking, setAsking] = useState(false);
   const [chosen, setChosen] = useState<CountryCode>();
 
   useEffect(() => {
-    if (isFallback) setVisible(true);
+    if (isFallback) setAsking(true);
   }, [isFallback]);
 
   const confirm = () => {
     identifyCountry(chosen);
-    setVisible(false);
+    setAsking(false);
   };
 
   return (
-    <Modal visible={visible} panelStyle={styles.panel}>
+    <Modal visible={isAsking && isFocused} panelStyle={styles.panel}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.picture}>
           <PictureView picture={Images.asean} width={280} height={200} />

@@ -9,22 +9,27 @@ import { openAddress } from 'App/platform/address';
 import type { User } from 'App/services/records';
 import { WEB_LINKS } from 'App/shell/country';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { goBack } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { Divider } from 'App/ui/Divider';
+import { withSum } from 'App/ui/formatPrice';
+import { HeaderBar } from 'App/ui/HeaderBar';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { PhotoHeaderPage } from 'App/ui/PhotoHeaderPage';
 import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuestCarBar, GuestCarCaption } from './GuestCarHeader';
 import { HiddenDetails } from './HiddenDetails';
 import { type GuestCarParams, useGuestCar } from './useGuestCar';
 
 export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarParams>) {
   const car = useGuestCar(route.params);
-  if (!car) return <LoadingIndicator />;
+  if (!car) return <Waiting />;
   return (
     <PhotoHeaderPage
       photo={car.featuredMedia}
@@ -37,10 +42,20 @@ export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarPar
         <Divider />
         <CarFeatures features={car.features} />
         <Divider />
-        <Mileage />
+        <Mileage currency={car.pricing.currency} />
       </View>
       <HiddenDetails />
     </PhotoHeaderPage>
+  );
+}
+
+function Waiting() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.waiting, { paddingTop: top }]}>
+      <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} />
+      <LoadingIndicator />
+    </View>
   );
 }
 
@@ -54,7 +69,7 @@ function Host({ user }: { user: User }) {
   );
 }
 
-function Mileage() {
+function Mileage({ currency }: { currency: string | undefined }) {
   const t = useT();
   return (
     <View style={styles.mileage}>
@@ -69,12 +84,13 @@ function Mileage() {
           <PictureView picture={Images.hint} size={20} />
         </Tappable>
       </View>
-      <AppText tKey="car_detail_mileage_details" />
+      <AppText tKey={withSum('car_detail_mileage_details', currency)} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  waiting: { flex: 1, backgroundColor: Colors.background },
   sections: { gap: Metrics.section, padding: Metrics.section },
   host: { gap: Metrics.section },
   mileage: { gap: Metrics.halfSection },

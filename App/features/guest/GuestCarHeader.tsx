@@ -30,14 +30,17 @@ export function GuestCarCaption({ car }: { car: Listing }) {
   return (
     <View style={CarDetailsStyles.carHeaderButtonContainer}>
       <FeatureChips car={car} />
-      {images.length > 0 && (
+      {/* The only photo is the one behind this. */}
+      {images.length > 1 && (
         <Tappable
           reach={60}
           accessibilityLabel={t('all_photos_label', { value: images.length })}
           onPress={() => openRoute('GuestCarImagesScreen', { images })}
           style={CarDetailsStyles.imageCountContainer}
         >
-          <AppText white bold caption>{`+${images.length - 1}`}</AppText>
+          <AppText white bold caption>
+            {`+${images.length - 1}`}
+          </AppText>
         </Tappable>
       )}
     </View>

@@ -17,9 +17,9 @@ export default function GuestHomeScreen() {
   useScreenView('GuestExplore');
   const t = useT();
   const { top } = useSafeAreaInsets();
-  const { cars, loading, load } = useGuestCatalogue();
+  const { cars, isLoading, load } = useGuestCatalogue();
 
-  if (loading) return <LoadingIndicator />;
+  if (isLoading) return <LoadingIndicator />;
   if (cars.length === 0) return <GuestExploreFailure onRetry={load} />;
   return (
     <View style={[styles.page, { paddingTop: top }]}>

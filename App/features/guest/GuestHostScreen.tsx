@@ -3,6 +3,7 @@ import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { Card } from 'App/ui/Card';
+import { withSum } from 'App/ui/formatPrice';
 import { PictureView } from 'App/ui/Picture';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -11,9 +12,13 @@ import { GuestPitch } from './GuestPitch';
 import { HostTestimonialCard } from './HostTestimonialCard';
 import { hostTestimonials } from './hostTestimonials';
 
-const FEATURES = [
+const features = (country: string | undefined) => [
   { name: 'guest_host_korvi_track', icon: Images.guestTrackerIcon },
-  { name: 'guest_host_korvi_shield', icon: Images.guestShieldIcon },
+  {
+    name: 'guest_host_korvi_shield',
+    details: withSum('guest_host_korvi_shield_details', country),
+    icon: Images.guestShieldIcon,
+  },
   { name: 'guest_host_pick_guest', icon: Images.guestRenterIcon },
   { name: 'guest_host_customer_support', icon: Images.guestSupportIcon },
 ];
@@ -29,11 +34,11 @@ export default function GuestHostScreen() {
     >
       <AppText tKey="guest_host_key_features" accessibilityRole="header" bold title dark />
       <View style={styles.features}>
-        {FEATURES.map(({ name, icon }) => (
+        {features(code).map(({ name, details = `${name}_details`, icon }) => (
           <Card key={name} style={styles.feature}>
             <PictureView picture={icon} size={56} />
             <AppText tKey={name} bold dark centered />
-            <AppText tKey={`${name}_details`} caption centered />
+            <AppText tKey={details} caption centered />
           </Card>
         ))}
       </View>

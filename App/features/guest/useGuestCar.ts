@@ -3,9 +3,10 @@ import { t } from 'App/base/translations/Translator';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
+import { useLoaded } from 'App/services/useLoaded';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { showFlashMessage } from 'App/ui/flashMessage';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 /** `route` is the record of a link; its id wins. */
 export interface GuestCarParams {
@@ -21,26 +22,23 @@ function logView({ uuid, model }: Listing) {
 }
 
 /** The car that the screen was opened for. One that can't be shown closes the screen. */
-export function useGuestCar({ uuid, route }: GuestCarParams): Listing | undefined {
-  const id = route ? route.id : uuid;
-  const [car, setCar] = useState<Listing>();
+export function useGuestCar({ uuid, route }: GuestCarParams): Listing | null {
+  const id = (route ? route.id : uuid) || null;
+  const {
+    data: car,
+    isFailed,
+    refusal,
+  } = useLoaded(() => api.guestCarItem(id ?? '', { deviceId: APP_INFO.DEVICE_ID }), id);
+  const isGone = id === null || refusal !== null;
 
   useEffect(() => {
-    let current = true;
-    setCar(undefined);
-    api.guestCarItem(id ?? '', { deviceId: APP_INFO.DEVICE_ID }).then(({ ok, status, data }) => {
-      if (!current) return;
-      if (!ok) {
-        showFlashMessage(t(status === 404 ? 'guest_car_gone' : 'network_error'), 'danger');
-        return goBack();
-      }
-      logView(data);
-      setCar(data);
-    });
-    return () => {
-      current = false;
-    };
-  }, [id]);
+    if (car) logView(car);
+  }, [car]);
+  useEffect(() => {
+    if (!isGone && !isFailed) return;
+    showFlashMessage(t(isGone ? 'guest_car_gone' : 'network_error'), 'danger');
+    goBack();
+  }, [isGone, isFailed]);
 
   return car;
 }

@@ -39,8 +39,8 @@ test('shows the cars of the newest request, and keeps them when a later one brin
   expect(names(result.current.cars)).toEqual(['avanza']);
 
   act(() => void result.current.load());
-  expect(result.current.loading).toBe(true);
+  expect(result.current.isLoading).toBe(true);
   await answer(2, 'unreadable');
-  expect(result.current.loading).toBe(false);
+  expect(result.current.isLoading).toBe(false);
   expect(names(result.current.cars)).toEqual(['avanza']);
 });

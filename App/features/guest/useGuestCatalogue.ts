@@ -1,33 +1,35 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { settings } from 'App/base/settings';
+import type { HttpResponse } from 'App/platform/http/types';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
+import { useLoaded } from 'App/services/useLoaded';
 import { useCountry } from 'App/shell/country';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { decipherCatalogue } from './decipherCatalogue';
 
-async function fetchCatalogue(): Promise<Listing[] | null> {
-  const { ok, data } = await api.guestExplore({ deviceId: APP_INFO.DEVICE_ID });
-  if (!ok) return null;
+async function fetchCatalogue(): Promise<HttpResponse<Listing[]>> {
+  const answer = await api.guestExplore({ deviceId: APP_INFO.DEVICE_ID });
+  if (!answer.ok) return answer;
   try {
-    return await decipherCatalogue(data.data, settings.HASH_KEY);
+    return { ...answer, data: await decipherCatalogue(answer.data.data, settings.HASH_KEY) };
   } catch (error) {
     console.log('The catalogue could not be read', error);
-    return null;
+    return { ok: false, status: answer.status, data: null, problem: 'ODD_ANSWER' };
   }
 }
 
 /** Every client says Malaysia until the country is known. */
 const COUNTRY_AT_START = 'MY';
 
-let early: Promise<Listing[] | null> | null = null;
+let early: ReturnType<typeof fetchCatalogue> | null = null;
 
 /** Asks while the first screen is still being drawn. The answer serves the first load, if its country is right. */
 export function fetchCatalogueEarly(): void {
   early = fetchCatalogue();
 }
 
-function firstAnswer(country: string): Promise<Listing[] | null> {
+function firstAnswer(country: string): ReturnType<typeof fetchCatalogue> {
   const asked = country === COUNTRY_AT_START ? early : null;
   early = null;
   return asked ?? fetchCatalogue();
@@ -38,23 +40,12 @@ export function useGuestCatalogue() {
   const { code } = useCountry();
   // Learning that it is Malaysia changes nothing.
   const country = code || COUNTRY_AT_START;
-  const [cars, setCars] = useState<Listing[]>([]);
-  const [loading, setLoading] = useState(true);
-  const latest = useRef(0);
-
-  const load = useCallback(async () => {
-    latest.current += 1;
-    const request = latest.current;
-    setLoading(true);
-    const received = await firstAnswer(country);
-    if (request !== latest.current) return;
-    if (received) setCars(received);
-    setLoading(false);
-  }, [country]);
-
+  const { data, isLoading, load } = useLoaded(() => firstAnswer(country));
+  const asked = useRef(country);
   useEffect(() => {
-    load();
-  }, [load]);
-
-  return { cars, loading, load };
+    if (asked.current === country) return;
+    asked.current = country;
+    void load();
+  }, [country]);
+  return { cars: data ?? [], isLoading, load };
 }

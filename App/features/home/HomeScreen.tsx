@@ -1,6 +1,7 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { api } from 'App/services/api';
 import { openRoute } from 'App/shell/navigation/openRoute';
+import { useUpdateRequired } from 'App/shell/useUpdateRequired';
 import { useAppDispatch } from 'App/state';
 import SettingActions from 'App/state/setting';
 import UserActions from 'App/state/user';
@@ -28,6 +29,8 @@ export default function HomeScreen() {
   const { country, feed, pending, isFailed, reload } = useHomeFeeds();
   const { isAsking, stopAsking } = useConsentPrompt();
   const isFocused = useIsFocused();
+  // Its notice lies over all others.
+  const isOutdated = useUpdateRequired();
 
   useEffect(() => {
     api.refreshPromo();
@@ -51,7 +54,7 @@ export default function HomeScreen() {
           <TopCities country={country} onExplore={searchPlaces} />
         </View>
       </ScrollView>
-      <UpdatedTermsModal consentVisible={isAsking && isFocused} onPress={readTerms} />
+      <UpdatedTermsModal consentVisible={isAsking && isFocused && !isOutdated} onPress={readTerms} />
     </View>
   );
 }

@@ -1,6 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
 import { StepDot } from 'App/features/signup/shared/StepDot';
+import { useCountry } from 'App/shell/country';
 import { AppText } from 'App/ui/AppText';
+import { withSum } from 'App/ui/formatPrice';
 import { PictureView } from 'App/ui/Picture';
 import { SlidePager } from 'App/ui/SlidePager';
 import { Tappable } from 'App/ui/Tappable';
@@ -10,20 +12,21 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HostInvitation } from './HostInvitation';
 
-const SLIDES: readonly { text: string; picture: ImageKey }[] = [
+const slidesFor = (country: string | undefined): { text: string; picture: ImageKey }[] => [
   { text: 'host_slider_one', picture: 'carPark' },
   { text: 'host_slider_two', picture: 'time' },
-  { text: 'host_slider_three', picture: 'insurance' },
+  { text: withSum('host_slider_three', country), picture: 'insurance' },
 ];
 
 /** For members without a car: why to share one, and how to begin. */
 export function HostIntroduction() {
   const [index, setIndex] = useState(0);
   const t = useT();
+  const slides = slidesFor(useCountry().code);
   return (
     <View style={styles.page}>
       <View style={styles.dots}>
-        {SLIDES.map(({ text }, position) => (
+        {slides.map(({ text }, position) => (
           <Tappable
             key={text}
             reach={8}
@@ -37,7 +40,7 @@ export function HostIntroduction() {
       </View>
       <AppText tKey="host_did_you_know" accessibilityRole="header" headline bold dark centered />
       <SlidePager index={index} onIndexChanged={setIndex}>
-        {SLIDES.map(({ text, picture }) => (
+        {slides.map(({ text, picture }) => (
           <View key={text} style={styles.slide}>
             <AppText tKey={text} subheader centered lh={22} />
             <PictureView picture={Images[picture]} width="100%" style={styles.picture} />

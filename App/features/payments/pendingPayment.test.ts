@@ -25,14 +25,20 @@ test.each<[string, StoredPayment, object]>([
   expect(await askPayment(answers, stored)).toMatchObject(expected);
 });
 
-test('a refusal ends the payment, a lost connection leaves it open', async () => {
-  const failing = (problem: 'CLIENT_ERROR' | 'NETWORK_ERROR') => ({
+test.each([
+  [404, false],
+  [401, null],
+  [429, null],
+  [503, null],
+  [null, null],
+])('after an answer with the status %s the payment is open: %s', async (status, expected) => {
+  const data = { message: 'No' };
+  const failing = {
     ...answers,
-    getPaymentIntent: async () => ({ ok: false as const, status: null, data: null, problem }),
-  });
-  const refused = await askPayment(failing('CLIENT_ERROR'), { uuid: 'p1' });
-  expect(refused && isOpen(refused)).toBe(false);
-  expect(await askPayment(failing('NETWORK_ERROR'), { uuid: 'p1' })).toBeNull();
+    getPaymentIntent: async () => ({ ok: false as const, status, data, problem: 'CLIENT_ERROR' as const }),
+  };
+  const state = await askPayment(failing, { uuid: 'p1' });
+  expect(state && isOpen(state)).toBe(expected);
 });
 
 test.each<[string, Partial<PaymentIntent>, string | undefined]>([

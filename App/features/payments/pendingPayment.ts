@@ -1,5 +1,6 @@
 import type { HttpResponse } from 'App/platform/http/types';
 import type { Booking, PaymentIntent } from 'App/services/records';
+import { refusalOf } from 'App/services/refusal';
 import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { StoredPayment } from './ActivePaymentIntent';
 
@@ -18,14 +19,14 @@ interface PaymentService {
 
 const PAID_THROUGH_BOOKING = ['dodi', 'grabPay'];
 
-/** A refusal says that there is nothing left to pay; a lost connection or a broken server says nothing. */
+/** A refusal says that there is nothing left to pay; an ended sign-in, a lost connection or a busy server says nothing. */
 function read<T>(
   answer: HttpResponse<T>,
   kind: string,
   detailOf: (body: T) => PaymentState['detail'],
 ): PaymentState | null {
   if (answer.ok) return { kind, detail: detailOf(answer.data) };
-  return answer.problem === 'CLIENT_ERROR' ? { kind, detail: {} } : null;
+  return refusalOf(answer) ? { kind, detail: {} } : null;
 }
 
 /** How a payment stands; null when that can't be learnt now. */

@@ -1,3 +1,4 @@
+import { t } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
 import { onAttributionLink } from 'App/platform/attribution';
 import { onLink } from 'App/platform/links';
@@ -9,15 +10,13 @@ import { showFlashMessage } from 'App/ui/flashMessage';
 import { campaignLink } from './campaignLink';
 import { routePathLink, routeToPage } from './routeToPage';
 
-const PAYMENT_FAILED = 'Payment failed! Help us improve your experience by contacting us.';
-
 function openPush({ additionalData }: PushNotification): void {
   if (additionalData) routeToPage(linkData(additionalData));
 }
 
 function offerPush(notification: PushNotification): void {
   showAlert(notification.title ?? '', notification.body, [
-    { text: 'Cancel', style: 'cancel' },
+    { text: t('Cancel'), style: 'cancel' },
     { text: 'OK', onPress: () => openPush(notification) },
   ]);
 }
@@ -33,7 +32,7 @@ function followLink({ error, params }: LinkEvent): void {
     if (foreignLink.includes('page')) routePathLink(foreignLink);
     return;
   }
-  if (link.dodiPayment === 'failed') showFlashMessage(PAYMENT_FAILED, 'danger');
+  if (link.dodiPayment === 'failed') showFlashMessage(t('payment_failed'), 'danger');
   if (link.page) routeToPage(link);
 }
 

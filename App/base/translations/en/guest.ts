@@ -18,6 +18,7 @@ export const guest = {
   guest_host_korvi_track_details: 'High accuracy location tracking',
   guest_host_korvi_shield: 'KORVI Shield',
   guest_host_korvi_shield_details: 'Up to RM3m in liability protection',
+  guest_host_korvi_shield_details_without_sum: 'Liability protection for every trip',
   guest_host_pick_guest: 'Pick your guests',
   guest_host_pick_guest_details: 'Communicate with the guest before accepting a booking',
   guest_host_customer_support: 'Customer support',
@@ -31,6 +32,8 @@ export const guest = {
   guest_map_popup_back_btn: 'Back',
   car_detail_mileage_details:
     'The maximum mileage allowed on usage is 200km per day. Excess usage is charged at RM0.50 per km.',
+  car_detail_mileage_details_without_sum:
+    'The maximum mileage allowed on usage is 200km per day. Excess usage is charged per km.',
   play_label: 'Play',
   guest_story_video_label: 'Three friends on a road trip',
   guest_book_video_label: 'How to book a car',

@@ -22,6 +22,15 @@ export const home = {
   host_active_bookings_status: 'Host - Active Booking',
   app_update_status: 'New update available',
   app_version_available: 'A new version of the app is available',
+  update_required_title: 'Update required',
+  update_required_text:
+    'Looks like you have an older version of the app. Please update for the app to work properly.',
+  update_required_version: 'Your current version: %{value}',
+  update_required_btn: 'UPDATE TO %{value}',
+  new_version: 'NEW VERSION',
+  new_updates_title: 'New updates',
+  later_btn: 'LATER',
+  relaunch_btn: 'RELAUNCH',
   one_upcoming_booking_host: 'You’ve one booking starting in the next 24 hours',
   multiple_upcoming_bookings_host:
     "You've multiple bookings starting in the next 24 hours. Ensure the cars are in good condition.",
@@ -51,6 +60,7 @@ export const home = {
   host_slider_one: "90% of a car's lifetime is spent parked.",
   host_slider_two: "It takes less time than watching that 'one more youtube video' to share your car.",
   host_slider_three: 'Every trip on KORVI is covered up to RM 2 million in liability protection.',
+  host_slider_three_without_sum: 'Every trip on KORVI is covered by liability protection.',
   my_cars: 'My cars',
   share_my_car_btn: 'SHARE MY CAR',
   share_car_when_profile_approved: 'You can only share your car when your profile is approved.',
@@ -65,4 +75,7 @@ export const home = {
   'SET PASSWORD': 'SET PASSWORD',
   account_blocked_title: "You've been blocked!",
   account_blocked_text: 'Your account has been blocked, please contact %{value}',
+  payment_failed: 'Payment failed! Help us improve your experience by contacting us.',
+  Guest: 'Guest',
+  Host: 'Host',
 } as const;

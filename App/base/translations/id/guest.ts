@@ -21,6 +21,7 @@ export const guest = {
   guest_host_korvi_track_details: 'Pelacakan lokasi yang sangat akurat',
   guest_host_korvi_shield: 'KORVI Shield',
   guest_host_korvi_shield_details: 'Perlindungan tanggung jawab hingga RM3 juta',
+  guest_host_korvi_shield_details_without_sum: 'Perlindungan tanggung jawab untuk setiap perjalanan',
   guest_host_pick_guest: 'Pilih penyewamu',
   guest_host_pick_guest_details: 'Ngobrol dulu dengan penyewa sebelum menerima pesanan',
   guest_host_customer_support: 'Layanan pelanggan',
@@ -34,6 +35,8 @@ export const guest = {
   guest_map_popup_back_btn: 'Kembali',
   car_detail_mileage_details:
     'Jarak tempuh maksimal adalah 200km per hari. Kelebihan pemakaian dikenakan RM0.50 per km.',
+  car_detail_mileage_details_without_sum:
+    'Jarak tempuh maksimal adalah 200km per hari. Kelebihan pemakaian dikenakan biaya per km.',
   play_label: 'Putar',
   guest_story_video_label: 'Tiga sahabat dalam perjalanan',
   guest_book_video_label: 'Cara memesan mobil',
@@ -46,7 +49,7 @@ export const guest = {
   guest_failure_contact: 'Kalau masalah berlanjut, hubungi kami di',
   or_text: 'atau',
   no_mail_app: 'Perangkat ini tidak bisa membuka email. Silakan tulis ke %{value}',
-  country_chooser_title: 'Kamu menjelajah dari mana?',
+  country_chooser_title: 'Kamu ada di negara mana?',
   country_chooser_text: 'Beri tahu kami negaramu agar pendaftaran berjalan lancar.',
   link_copied: 'Tautan disalin',
   all_photos_label: 'Semua %{value} foto',

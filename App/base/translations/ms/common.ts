@@ -57,7 +57,7 @@ export const common = {
   good_afternoon: 'Selamat petang',
   good_evening: 'Selamat malam',
   hi: 'Hai',
-  cars: 'Kereta',
+  cars: 'kereta',
   location_popup_title: 'Akses lokasi adalah penting',
   location_popup_subtitle:
     'Korvi mengumpul data lokasi demi keselamatan pengguna dan kenderaan, walaupun aplikasi ditutup atau tidak digunakan. Lokasi anda digunakan untuk:',
