@@ -90,6 +90,22 @@ test('a silent translation service holds the start for five seconds at most', as
   await isOnTab(page, 'Explore', { timeout: 8000 });
 });
 
+test('the country of the last time serves at once, and another one is asked anew', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn(AINA);
+  const countries = () =>
+    ['user', 'home', 'app-settings'].map((path) =>
+      world.sent(`GET /core/v1/${path}`).map(({ headers }) => headers['x-country-code']),
+    );
+  await page.addInitScript(() => localStorage.setItem('@countryCode', 'ID'));
+  world.next('GET /core/v1/place/user-location').delay(3000);
+  await page.goto('/');
+  await expect.poll(countries).toEqual(Array(3).fill(['ID', 'MY']));
+});
+
 for (const email of [AINA, 'farid@korvi.test']) {
   test(`the server hears from ${email} only`, async ({ page, signIn, world }) => {
     await signIn(email);

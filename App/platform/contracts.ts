@@ -19,6 +19,7 @@ import type { LocationPort } from './location/types';
 import type { LongListPort } from './longList/types';
 import type { ModalPort } from './modal/types';
 import type { NetworkPort } from './network/types';
+import type { OtherTabsPort } from './otherTabs/types';
 import type { PdfViewPort } from './pdfView/types';
 import type { PullToRefreshPort } from './pullToRefresh/types';
 import type { PushPort } from './push/types';
@@ -66,6 +67,7 @@ export type Checked = [
   Forms<LongListPort, [typeof import('./longList/index'), typeof import('./longList/index.native')]>,
   Forms<ModalPort, [typeof import('./modal/index'), typeof import('./modal/index.native')]>,
   Forms<NetworkPort, [typeof import('./network/index'), typeof import('./network/index.native')]>,
+  Forms<OtherTabsPort, [typeof import('./otherTabs/index'), typeof import('./otherTabs/index.native')]>,
   Forms<PdfViewPort, [typeof import('./pdfView/index'), typeof import('./pdfView/index.native')]>,
   Forms<
     PullToRefreshPort,

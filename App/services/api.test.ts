@@ -1,8 +1,9 @@
 import { startServer, type TestServer } from 'App/base/testing/server';
 import { storage } from 'App/platform/storage';
 import { type Api, create } from './api';
+import { onSignedIn } from './session';
 import { signInOf } from './testing/signIn';
-import { onSignedIn, TokenService } from './token';
+import { TokenService } from './token';
 
 let server: TestServer;
 let api: Api;

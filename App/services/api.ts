@@ -1,4 +1,12 @@
-import { createClients, setAttributionId, setBearer, setCountry, setLanguage } from './clients';
+import {
+  createClients,
+  setAttributionId,
+  setBearer,
+  setCountry,
+  setLanguage,
+  sharedHeaders,
+} from './clients';
+import { lastCountry } from './lastCountry';
 import { bookingOperations } from './operations/bookings';
 import { chauffeurOperations } from './operations/chauffeur';
 import { exploreOperations } from './operations/explore';
@@ -14,16 +22,28 @@ import { reservationOperations } from './operations/reservations';
 import { signInOperations } from './operations/signIn';
 import { uploadOperations } from './operations/uploads';
 import type { CountryCode } from './records';
-import { onToken, TokenService } from './token';
+import { onToken } from './session';
+import { TokenService } from './token';
 
 export function create() {
   const clients = createClients();
   onToken((token) => setBearer(clients, token));
-  TokenService.getValidToken();
+  TokenService.currentToken();
+
+  let country: CountryCode | undefined;
+  const setCountryCode = (code: CountryCode) => {
+    country = code;
+    setCountry(clients, code);
+  };
+  lastCountry().then((last) => {
+    if (last && !country) setCountryCode(last);
+  });
 
   return {
     setHeader: (token: string) => setBearer(clients, token),
-    setCountryCode: (code: CountryCode) => setCountry(clients, code),
+    setCountryCode,
+    /** What requests say of the country now. */
+    countryCode: () => country ?? sharedHeaders['X-Country-Code'],
     setLanguage: (locale: string) => setLanguage(clients, locale),
     setAppsflyerID: (id: string) => setAttributionId(clients, id),
     getLocationFromGoogle,

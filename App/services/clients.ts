@@ -5,6 +5,7 @@ import { createClient } from 'App/platform/http';
 import type { Body, HttpClient, HttpResponse } from 'App/platform/http/types';
 import { read } from './answer';
 import type { CountryCode, ErrorBody } from './records';
+import { asPresentMember } from './token';
 
 export type Path = string | null;
 type Answer<T> = Promise<HttpResponse<T, ErrorBody>>;
@@ -41,7 +42,12 @@ function serviceClient(client: HttpClient): ServiceClient {
     shape: Shape<T>,
     to: Path,
     request: (path: string) => Promise<HttpResponse<unknown>>,
-  ) => (to === null ? NOT_SENT : read(shape, await request(to), to));
+  ) => {
+    if (to === null) return NOT_SENT;
+    // There a 401 speaks of what was typed, not of the member.
+    const answer = to.startsWith('auth/') ? request(to) : asPresentMember(() => request(to));
+    return read(shape, await answer, to);
+  };
   return {
     setHeader: client.setHeader,
     get: (shape, to, query, signal) => send(shape, to, (path) => client.get(path, query, signal)),

@@ -3,7 +3,7 @@ import { deviceFacts, platformKind } from 'App/platform/device';
 import { areLocationServicesOn, currentPosition, isLocationGranted } from 'App/platform/location';
 import { openSocket } from 'App/platform/socket';
 import type { Socket } from 'App/platform/socket/types';
-import { onSignedIn, onToken } from './token';
+import { onSignedIn, onToken } from './session';
 
 /** One sign-in's stream; a renewed token changes its socket. */
 interface Stream {

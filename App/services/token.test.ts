@@ -2,6 +2,7 @@ import { startServer, type TestServer } from 'App/base/testing/server';
 import { secureStorage, storage } from 'App/platform/storage';
 import { waitFor } from '@testing-library/dom';
 import { type Api, create } from './api';
+import { type MemberChange, onMemberChange } from './session';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
 
@@ -13,34 +14,51 @@ jest.mock('App/platform/http', () => {
 
 let server: TestServer;
 let api: Api;
+const told: MemberChange[] = [];
 
-const renewals = () => server.seen.filter(({ url }) => url === '/core/v1/auth/refresh-token/');
+const RENEWAL = '/core/v1/auth/refresh-token/';
+const renewals = () => server.seen.filter(({ url }) => url === RENEWAL);
 const askThrice = () => Promise.all([1, 2, 3].map(() => TokenService.getValidToken()));
 const KEYS = ['tokenObj', 'userObj', '@AUTH/TOKEN', '@USER/DATA'];
 const stored = () => Promise.all(KEYS.map((key) => secureStorage.get(key)));
+
+/** The service takes these tokens, and renews to "new". */
+const takes =
+  (...tokens: string[]): TestServer['answers'] =>
+  ({ url, headers }) => {
+    if (url === RENEWAL) return { body: signInOf('new') };
+    return tokens.some((token) => headers.authorization === `Bearer ${token}`) ? {} : { status: 401 };
+  };
 
 async function bearer() {
   await api.refreshPromo();
   return server.seen.at(-1)?.headers.authorization;
 }
 
+async function store(name: string, daysLeft: number) {
+  const { token, user } = signInOf(name, daysLeft);
+  await secureStorage.set('userObj', JSON.stringify(user));
+  await secureStorage.set('tokenObj', JSON.stringify(token));
+}
+
 /** The app starts on a device that holds a sign-in with so many days left. */
 async function startWith(daysLeft: number) {
-  const { token, user } = signInOf('old', daysLeft);
-  await secureStorage.set('tokenObj', JSON.stringify(token));
-  await secureStorage.set('userObj', JSON.stringify(user));
+  await store('old', daysLeft);
   api = create();
 }
 
 beforeAll(async () => {
   server = await startServer();
+  onMemberChange((change) => told.push(change));
 });
 afterAll(() => server.stop());
 beforeEach(async () => {
   await TokenService.clearToken();
   server.seen.length = 0;
+  told.length = 0;
   server.answers = () => ({ body: signInOf('new') });
 });
+afterEach(() => jest.restoreAllMocks());
 
 test('a token with eleven days left serves as it is', async () => {
   await startWith(11);
@@ -62,41 +80,145 @@ test('with nine days left it is renewed once for all who ask', async () => {
   });
 });
 
-test('a refusal makes a guest of the member and leaves the stored sign-in for the next start', async () => {
-  server.answers = () => ({ status: 401 });
-  await startWith(9);
-  expect(await TokenService.getValidToken()).toBeNull();
-  expect(await bearer()).toBeUndefined();
-  expect((await stored())[0]).toContain('old');
+test('the app opens with a good token at once and renews it behind the screens', async () => {
+  let answer = () => {};
+  server.answers = () =>
+    new Promise((resolve) => {
+      answer = () => resolve({ body: signInOf('new') });
+    });
+  await store('old', 5);
+  expect(await TokenService.currentToken()).toBe('old');
+  await waitFor(() => expect(renewals()).toHaveLength(1));
+  answer();
+  await waitFor(async () => expect((await stored())[0]).toContain('new'));
 });
 
-describe('without an answer', () => {
-  const networkIsBack = () => {
-    server.seen.length = 0;
-    server.answers = () => ({ body: signInOf('new') });
-    window.dispatchEvent(new Event('online'));
-  };
+test.each([
+  ['401', { status: 401 }],
+  ['a bare 401', { status: 401, body: null }],
+  ['400', { status: 400 }],
+  ['an odd success', { status: 202 }],
+])('a renewal answered with %s ends the sign-in', async (_, answer) => {
+  server.answers = () => answer;
+  await startWith(9);
+  expect(await askThrice()).toEqual([null, null, null]);
+  expect(await bearer()).toBeUndefined();
+  const [token, user] = await stored();
+  expect([token, told]).toEqual([null, ['refused']]);
+  expect(user).toContain('aisyah');
+});
 
-  beforeEach(() => {
-    jest.spyOn(console, 'error').mockImplementation();
-    server.answers = () => null;
-  });
-  afterEach(() => jest.restoreAllMocks());
+test.each([
+  ['500', { status: 500 }],
+  ['429', { status: 429 }],
+  ['a page', { body: '<html>' }],
+  ['a page with 401', { status: 401, body: '<html>' }],
+  ['nothing', null],
+])('a renewal answered with %s changes nothing while the token is good', async (_, answer) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  server.answers = () => answer;
+  await startWith(9);
+  expect(await TokenService.getValidToken()).toBe('old');
+  expect((await stored())[0]).toContain('old');
+  await startWith(-1);
+  expect(await TokenService.getValidToken()).toBeNull();
+  expect((await stored())[0]).toContain('old');
+  expect(told).toEqual([]);
+});
 
-  test('the token serves until it ends and is renewed when the network is back', async () => {
-    await startWith(9);
-    expect(await TokenService.getValidToken()).toBe('old');
-    networkIsBack();
-    await waitFor(async () => expect((await stored())[0]).toContain('new'));
+test.each([
+  ['is renewed when the network is back', 9, 1],
+  ['that has ended leaves a visitor alone', -1, 0],
+])('without an answer, a token %s', async (_, daysLeft, expected) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  server.answers = () => null;
+  await startWith(daysLeft);
+  await TokenService.getValidToken();
+  server.seen.length = 0;
+  server.answers = () => ({ body: signInOf('new') });
+  window.dispatchEvent(new Event('online'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(renewals()).toHaveLength(expected);
+});
+
+describe('a request that the service answers with 401', () => {
+  const askAll = () =>
+    Promise.all([api.refreshPromo(), api.switchKyc({ reason: 'skip' }), api.refreshPromo()]);
+
+  test('goes out again with a new token, renewed once for all', async () => {
+    server.answers = takes('new');
+    await startWith(60);
+    await TokenService.getValidToken();
+    expect((await askAll()).map(({ status }) => status)).toEqual([200, 200, 200]);
     expect(renewals()).toHaveLength(1);
   });
 
-  test('a token that has ended makes a guest, who stays one', async () => {
-    await startWith(-1);
-    expect(await TokenService.getValidToken()).toBeNull();
-    networkIsBack();
-    await new Promise((resolve) => setTimeout(resolve, 50));
+  test('is a visitor’s own matter', async () => {
+    server.answers = takes('new');
+    expect(await api.refreshPromo()).toMatchObject({ status: 401 });
     expect(renewals()).toEqual([]);
+  });
+
+  test('ends the sign-in if the renewal is refused, and is told to nobody', async () => {
+    server.answers = () => ({ status: 401 });
+    await startWith(60);
+    await TokenService.getValidToken();
+    expect((await askAll()).map(({ problem }) => problem)).toEqual(Array(3).fill('CANCEL_ERROR'));
+    expect(told).toEqual(['refused']);
+    expect(renewals()).toHaveLength(1);
+  });
+
+  test('is left at that when a fresh token does not help', async () => {
+    server.answers = takes();
+    await startWith(60);
+    await TokenService.getValidToken();
+    for (const _try of [1, 2, 3]) expect(await api.refreshPromo()).toMatchObject({ status: 401 });
+    expect(renewals()).toHaveLength(1);
+    expect(told).toEqual([]);
+  });
+});
+
+describe('another tab', () => {
+  const hear = (key: string, newValue: object | null, oldValue: object | null = null) =>
+    window.dispatchEvent(
+      new StorageEvent('storage', {
+        key,
+        newValue: newValue && JSON.stringify(newValue),
+        oldValue: oldValue && JSON.stringify(oldValue),
+      }),
+    );
+  const aisyah = { uuid: 'aisyah' };
+
+  beforeEach(async () => {
+    await startWith(60);
+    await TokenService.getValidToken();
+  });
+
+  test('has renewed the token already', async () => {
+    server.answers = takes('newer');
+    await store('newer', 60);
+    expect(await api.refreshPromo()).toMatchObject({ status: 200 });
+    expect(renewals()).toEqual([]);
+  });
+
+  test('has renewed it, and says so', async () => {
+    hear('tokenObj', signInOf('newer').token);
+    expect(await bearer()).toBe('Bearer newer');
+  });
+
+  test.each([
+    ['signs out', null],
+    ['signs in somebody else', { uuid: 'siti' }],
+  ])('%s: the member is gone here too', async (_, next) => {
+    hear('userObj', next, aisyah);
+    hear('tokenObj', next && signInOf('siti').token);
+    expect(told).toEqual(['gone']);
+    expect(await bearer()).toBeUndefined();
+  });
+
+  test('has heard that the sign-in is refused', async () => {
+    hear('tokenObj', null);
+    expect(told).toEqual(['refused']);
   });
 });
 

@@ -1,91 +1,53 @@
 import { settings } from 'App/base/settings';
+import { readAs } from 'App/base/shape';
 import { local } from 'App/base/time';
 import { createClient } from 'App/platform/http';
+import type { HttpResponse } from 'App/platform/http/types';
 import { onNetworkBack } from 'App/platform/network';
-import { secureStorage, storage } from 'App/platform/storage';
+import { oneTabAtATime } from 'App/platform/otherTabs';
 import { withCredentials } from './credentials';
-import type { LoginResult, TokenRecord, User } from './records';
-import { forgetUnsent } from './unsentPhotos';
-
-const TOKEN = 'tokenObj';
-const USER = 'userObj';
-/** The wallet reads the sign-in under names of its own. */
-const WALLET_TOKEN = '@AUTH/TOKEN';
-const WALLET_USER = '@USER/DATA';
-/** What screens keep for the member who is signed in. */
-const MEMBER_NOTES = ['@userConsents', '@homeFeeds'];
+import { LoginResult, type TokenRecord } from './records';
+import { refusalOf } from './refusal';
+import * as session from './session';
+import { signInStore } from './signInStore';
 
 const RENEWAL_DAYS = 10;
 
-type TokenListener = (token: string | null) => void;
-type SignInListener = (token: string, country: string | null) => void;
+/** A failure tells nothing about the sign-in: its token serves as long as it is good. */
+type Renewal = LoginResult | 'refused' | 'failed';
 
-const tokenListeners = new Set<TokenListener>();
-const signInListeners = new Set<SignInListener>();
+/** A page in place of an answer comes from somewhere on the way. */
+const isRefused = (answer: HttpResponse<unknown>) =>
+  typeof answer.data !== 'string' && (answer.status === 401 || refusalOf(answer) !== null);
 
-/** Hears the token before anyone can send a request with it, and null at sign-out. */
-export const onToken = (listener: TokenListener) => tokenListeners.add(listener);
-
-/** Hears each new sign-in and renewal, with the country found last. */
-export const onSignedIn = (listener: SignInListener) => signInListeners.add(listener);
-
-const announce: TokenListener = (token) => {
-  for (const listener of tokenListeners) listener(token);
-};
-
-/** Counts sign-ins and sign-outs: what was read or asked for before one must not undo it. */
-let changes = 0;
-let lastJob: Promise<unknown> = Promise.resolve();
-
-/** Storage is slow on phones: a sign-out must not overtake the storing of the sign-in before it. */
-function inOrder<T>(job: () => Promise<T>): Promise<T | null> {
-  const done = lastJob.then(job).catch(({ name }: Error) => {
-    console.error('The stored sign-in could not be reached:', name);
-    return null;
-  });
-  lastJob = done;
-  return done;
-}
-
-const read = <T>(key: string) =>
-  inOrder(async (): Promise<T | null> => JSON.parse((await secureStorage.get(key)) ?? 'null'));
-
-async function keep({ token, user }: LoginResult): Promise<void> {
-  announce(token.accessToken);
-  storage.get('@countryCode').then((country) => {
-    for (const listener of signInListeners) listener(token.accessToken, country);
-  });
-  await inOrder(async () => {
-    await secureStorage.set(TOKEN, JSON.stringify(token));
-    await secureStorage.set(USER, JSON.stringify(user));
-    await secureStorage.set(WALLET_TOKEN, JSON.stringify(token));
-    await secureStorage.set(WALLET_USER, JSON.stringify(user));
-  });
-}
-
-type Renewal = LoginResult | 'refused' | 'unanswered';
-
-async function renew(): Promise<Renewal> {
-  const asked = changes;
-  const [token, user] = await Promise.all([read<TokenRecord>(TOKEN), read<User>(USER)]);
-  if (!token || !user) return 'refused';
-  const answer = await createClient({ baseAddress: settings.API_URL }).post<LoginResult | null>(
+async function renew(spent: string): Promise<Renewal> {
+  const isPresent = session.presentSignIn();
+  const [token, user] = await Promise.all([signInStore.token(), signInStore.user()]);
+  if (!isPresent()) return 'failed';
+  if (!token || !user) return session.refuse();
+  if (token.accessToken !== spent) {
+    // Another tab was faster, and a refresh token serves once.
+    session.carryNew(token.accessToken);
+    return { token, user };
+  }
+  const answer = await createClient({ baseAddress: settings.API_URL }).post(
     'auth/refresh-token/',
     withCredentials({ email: user.email, refreshToken: token.refreshToken }),
   );
-  if (asked !== changes) return 'refused';
-  if (!answer.ok) return answer.status === null ? 'unanswered' : 'refused';
-  if (answer.status !== 200) await clearToken();
-  if (answer.status !== 200 || !answer.data?.token) return 'refused';
-  await keep(answer.data);
-  return answer.data;
+  if (!isPresent()) return 'failed';
+  if (answer.status === null) renewWhenNetworkIsBack();
+  if (isRefused(answer) || (answer.ok && answer.status !== 200)) return session.refuse();
+  const renewed = readAs(LoginResult, answer.data);
+  if (!answer.ok || !renewed.ok) return 'failed';
+  await session.keep(renewed.data);
+  return renewed.data;
 }
 
 let renewal: Promise<Renewal> | null = null;
 
 /** A refresh token serves once: whoever asks meanwhile gets the same answer. */
-function sharedRenewal(): Promise<Renewal> {
-  renewal ??= renew().finally(() => {
+function sharedRenewal(spent: string): Promise<Renewal> {
+  renewal ??= oneTabAtATime('korvi-renewal', () => renew(spent)).finally(() => {
     renewal = null;
   });
   return renewal;
@@ -97,7 +59,7 @@ function renewWhenNetworkIsBack(): void {
   stopWaiting ??= onNetworkBack(() => {
     stopWaiting?.();
     stopWaiting = null;
-    getValidToken();
+    if (session.tokenInUse()) void getValidToken();
   });
 }
 
@@ -106,44 +68,68 @@ const endsWithin = ({ expiresIn }: TokenRecord, days: number) =>
   local(expiresIn).isBefore(local().add(days, 'day'));
 
 async function usableToken(): Promise<string | null> {
-  const stored = await read<TokenRecord>(TOKEN);
-  if (!stored || !endsWithin(stored, RENEWAL_DAYS)) return stored?.accessToken ?? null;
-  const renewed = await sharedRenewal();
+  const stored = await signInStore.token();
+  if (!stored || !endsWithin(stored, RENEWAL_DAYS)) return stored?.accessToken ?? session.tokenInUse();
+  const renewed = await sharedRenewal(stored.accessToken);
   if (typeof renewed === 'object') return renewed.token.accessToken;
-  if (renewed === 'refused' || endsWithin(stored, 0)) return null;
-  renewWhenNetworkIsBack();
-  return stored.accessToken;
+  return renewed === 'refused' || endsWithin(stored, 0) ? null : stored.accessToken;
 }
 
+/** The token that may be used now, renewed first when it ends within ten days; null for a visitor. */
 async function getValidToken(): Promise<string | null> {
-  const asked = changes;
+  const isPresent = session.presentSignIn();
   const token = await usableToken();
-  if (asked !== changes) return getValidToken();
-  if (token) announce(token);
+  if (!isPresent()) return session.tokenInUse() && getValidToken();
+  if (token) session.carry(token);
   return token;
 }
 
-async function clearToken(): Promise<void> {
-  changes += 1;
-  announce(null);
-  await inOrder(async () => {
-    await secureStorage.remove(TOKEN, USER, WALLET_TOKEN, WALLET_USER);
-    await storage.remove(...MEMBER_NOTES);
-  });
-  forgetUnsent();
+/** As `getValidToken`, but nobody waits for a renewal while the stored token is good: it goes on behind the screens. */
+async function currentToken(): Promise<string | null> {
+  const isPresent = session.presentSignIn();
+  const stored = await signInStore.token();
+  if (!stored) return null;
+  if (!isPresent() || endsWithin(stored, 0)) return getValidToken();
+  session.carry(stored.accessToken);
+  void getValidToken();
+  return stored.accessToken;
+}
+
+const PAUSE = 60_000;
+/** A fresh token that one service refuses as well: for a while, renewing it is no help. */
+let unhelpful = { token: '', until: 0 };
+
+/**
+ * Sends a request as whoever is signed in. A member whose token is not taken gets a new one, once for all requests under
+ * way, and the request goes out again. An answer to somebody who has left since is kept from whoever has come.
+ */
+export async function asPresentMember<T, E>(
+  send: () => Promise<HttpResponse<T, E>>,
+): Promise<HttpResponse<T, E>> {
+  const token = session.tokenInUse();
+  if (token === null) return send();
+  const isPresent = session.presentSignIn();
+  const answer = await send();
+  if (!isPresent()) return answer.status === 401 || session.tokenInUse() ? session.OVERTAKEN : answer;
+  if (answer.status !== 401 || (token === unhelpful.token && Date.now() < unhelpful.until)) return answer;
+  const isRenewed = token !== session.tokenInUse() || typeof (await sharedRenewal(token)) === 'object';
+  if (!isPresent()) return session.OVERTAKEN;
+  if (!isRenewed) return answer;
+  const fresh = session.tokenInUse() ?? '';
+  const second = await send();
+  if (second.status === 401) unhelpful = { token: fresh, until: Date.now() + PAUSE };
+  return isPresent() ? second : session.OVERTAKEN;
 }
 
 /** The member's sign-in, kept on the device over restarts. Nothing here rejects. */
 export const TokenService = {
-  setToken: (result: LoginResult): Promise<void> => {
-    changes += 1;
-    return keep(result);
-  },
-  /** The token that may be used now, renewed first when it ends within ten days; null for a guest. */
+  setToken: session.enter,
   getValidToken,
+  currentToken,
   newToken: async (): Promise<LoginResult | null> => {
-    const renewed = await sharedRenewal();
+    const stored = await signInStore.token();
+    const renewed = stored && (await sharedRenewal(stored.accessToken));
     return typeof renewed === 'object' ? renewed : null;
   },
-  clearToken,
+  clearToken: session.leave,
 };

@@ -1,6 +1,10 @@
 import { setAnswer } from 'App/platform/standIn';
 import { secureStorage } from 'App/platform/storage';
+import { refuse } from 'App/services/session';
 import { signInOf } from 'App/services/testing/signIn';
+import { TokenService } from 'App/services/token';
+import CarActions from 'App/state/car';
+import RegistrationActions from 'App/state/registration';
 import UserActions from 'App/state/user';
 import { act, render, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
@@ -64,13 +68,25 @@ test('each way to sign in has its first screen, and a sign-out leaves nothing of
   }
 });
 
-test('a sign-in that ended by itself leaves nothing of its member to the next one', async () => {
-  const { token, user } = signInOf('ended', -1);
-  await secureStorage.set('tokenObj', JSON.stringify(token));
-  await secureStorage.set('userObj', JSON.stringify(user));
+test('an unfinished listing waits for the host whose sign-in was refused, and goes when somebody else comes', async () => {
+  const host = { ...signInOf('host').user, uuid: 'host' };
   const store = createAppStore();
-  store.dispatch(UserActions.userSuccess(user));
   start(store);
+  await act(() => TokenService.setToken({ ...signInOf('host'), user: host }));
+  await act(() => auth.signIn(signInOf('host')));
+  store.dispatch(UserActions.userSuccess(host));
+  store.dispatch(CarActions.carSet({ description: 'Clean' }));
+
+  await act(() => refuse());
   await opens('GuestHomeScreen');
-  await waitFor(() => expect(store.getState().user.info).toBeNull());
+  await act(() => TokenService.setToken({ ...signInOf('again'), user: host }));
+  expect(store.getState().car.activeData).toEqual({ description: 'Clean' });
+
+  store.dispatch(RegistrationActions.registrationSet({ email: 'siti@example.com' }));
+  await act(() => TokenService.setToken({ ...signInOf('siti'), user: { ...host, uuid: 'siti' } }));
+  expect(store.getState()).toMatchObject({
+    car: { activeData: null },
+    user: { info: null },
+    registration: { data: { email: 'siti@example.com' } },
+  });
 });

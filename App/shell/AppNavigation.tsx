@@ -1,14 +1,15 @@
 import { TokenService } from 'App/services/token';
-import { useAppDispatch, useAppSelector } from 'App/state';
-import UserActions from 'App/state/user';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { useAuthContext } from './auth';
+import { useMemberChanges } from './auth/useMemberChanges';
 import { lazyScreen } from './navigation/lazyScreen';
 import { navigationRef, openWaitingRoute } from './navigation/openRoute';
+import { DrawingContext, ScreenBoundary } from './navigation/ScreenBoundary';
+import { useDrawAnew } from './useDrawAnew';
 
 /** Visitors never load the members' part of the app, nor the other way round. */
 const guestRoot = () => import('./routes/GuestStackNavigator');
@@ -18,7 +19,7 @@ const MemberRoot = lazyScreen(memberRoot);
 
 /** Begins to load the part that will be shown; a failure shows, and can be mended, when it is opened. */
 export function fetchFirstScreens(): void {
-  TokenService.getValidToken()
+  TokenService.currentToken()
     .then((token) => (token ? memberRoot() : guestRoot()))
     .catch(() => undefined);
 }
@@ -30,38 +31,34 @@ const documentTitle = {
   formatter: (options?: { title?: string }) => (options?.title ? `${options.title} · Korvi` : 'Korvi'),
 };
 
-/** A sign-in can end by itself. Its member's records must not wait for whoever signs in next. */
-function useEmptyStoreFor(isVisitor: boolean): void {
-  const dispatch = useAppDispatch();
-  const hasMember = useAppSelector(({ user }) => user.info !== null);
-  useEffect(() => {
-    if (isVisitor && hasMember) dispatch(UserActions.reset());
-  }, [isVisitor, hasMember]);
-}
-
 /** Restores the stored sign-in, then shows the visitors' or the members' screens. */
 export function AppNavigation() {
   const { authState, restoreToken } = useAuthContext();
   useEffect(() => {
-    TokenService.getValidToken().then(restoreToken, () => restoreToken(null));
+    TokenService.currentToken().then(restoreToken, () => restoreToken(null));
   }, [restoreToken]);
-  useEmptyStoreFor(!authState.isLoading && authState.userToken === null);
+  useMemberChanges();
+  const { drawing, times, open } = useDrawAnew();
 
   if (authState.isLoading) return <LoadingIndicator type="small" />;
   const isMember = authState.userToken !== null;
   return (
-    <>
+    <DrawingContext value={drawing}>
       <StatusBar style="dark" />
       {/* A container of its own for each: the history ends with the sign-in or sign-out. */}
       <NavigationContainer
-        key={isMember ? 'member' : 'guest'}
+        key={`${isMember ? 'member' : 'guest'} ${times}`}
+        initialState={open.current}
         ref={navigationRef}
         theme={theme}
         documentTitle={documentTitle}
-        onReady={openWaitingRoute}
+        onReady={() => {
+          open.current = undefined;
+          openWaitingRoute();
+        }}
       >
-        {isMember ? <MemberRoot /> : <GuestRoot />}
+        <ScreenBoundary>{isMember ? <MemberRoot /> : <GuestRoot />}</ScreenBoundary>
       </NavigationContainer>
-    </>
+    </DrawingContext>
   );
 }

@@ -1,10 +1,10 @@
 import { facebook, firebase } from 'App/platform/analytics';
 import { setAttributionUser } from 'App/platform/attribution';
 import { setEngagementUser } from 'App/platform/engagement';
-import { setPushTag } from 'App/platform/push';
+import { deletePushTag, setPushTag } from 'App/platform/push';
+import { resetChatUser } from 'App/platform/supportChat';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import type { User } from 'App/services/records';
-import { TokenService } from 'App/services/token';
 import type { AccountEffects } from 'App/state/effects';
 import { initLeanplumUser } from './engagement';
 import { initFreshchatUser } from './supportChat';
@@ -25,10 +25,17 @@ const phoneOf = ({ phoneCountryCode, phoneNumber }: User) =>
 
 const propertiesOf = ({ displayName, email }: User, phone: string) => ({ name: displayName, email, phone });
 
+/** Visitors must not read the member's chat or get their pushes. */
+export const forgetMember = () =>
+  inTurn(
+    () => deletePushTag('email'),
+    resetChatUser,
+    () => firebase.reset(),
+  );
+
 export const accountEffects: AccountEffects = {
-  registered: (result) =>
+  registered: () =>
     inTurn(
-      () => TokenService.setToken(result),
       () => facebook.logEvent('fb_mobile_complete_registration', {}),
       () => logEvent({ key: 'signup_completed' }, ['leanplum', 'appsflyer']),
     ),

@@ -1,6 +1,6 @@
 import type { AppPhase } from 'App/platform/appState/types';
 import type { Api } from 'App/services/api';
-import type { LoginResult, User } from 'App/services/records';
+import type { KycDocument, LoginResult, User } from 'App/services/records';
 import AuthActions from 'App/state/auth';
 import KycActions from 'App/state/kyc';
 import LocationActions from 'App/state/location';
@@ -8,6 +8,7 @@ import OtpActions from 'App/state/otp';
 import SettingActions from 'App/state/setting';
 import UserActions from 'App/state/user';
 import { waitFor } from '@testing-library/dom';
+import { distrustCopy } from './persistence';
 import { createAppStore } from './store';
 
 jest.mock('App/services/api', () => ({ api: {} }));
@@ -42,9 +43,10 @@ async function launch(...early: { type: string }[]) {
   return app;
 }
 
-const leave = () => {
-  for (const listener of mockListeners) listener('background');
+const change = (phase: AppPhase) => {
+  for (const listener of mockListeners) listener(phase);
 };
+const leave = () => change('background');
 const names = { email: 'ana@example.com', firstName: 'Ana', displayName: 'Ana' };
 const ana: User = { uuid: 'ana', ...names, attributions: [] };
 const copy = { user: { info: ana }, setting: { list: { cities: [] } } };
@@ -61,12 +63,33 @@ test.each([
   ['the same version', '5', ana],
   ['an older version', '4', null],
   ['no version', null, null],
+  ['a start that could not be drawn', 'distrusted', null],
 ])('a copy of %s', async (_, version, expected) => {
   store(version, copy);
   for (const _launch of ['first', 'second']) {
     expect((await launch()).getState().user.info).toEqual(expected);
     expect(localStorage.getItem('reducerVersion')).toBe('5');
   }
+});
+
+test('an unfinished listing and the kind of sign-in outlive a start that could not be drawn', async () => {
+  store('5', { ...copy, car: { activeData: { description: 'Clean' } }, auth: { socialLogin: 'earlier' } });
+  await launch();
+  distrustCopy();
+  expect((await launch()).getState()).toMatchObject({
+    car: { activeData: { description: 'Clean' }, type: 'post' },
+    auth: { socialLogin: 'earlier' },
+    setting: { list: null },
+  });
+});
+
+test('where the pictures of papers lie is not in the plain copy', async () => {
+  const app = await launch();
+  const paper: KycDocument = { type: 'ic-passport', status: 'approved', data: 'https://papers.test/1' };
+  app.dispatch(KycActions.kycGetSuccess([paper]));
+  leave();
+  expect(localStorage.getItem('primary')).not.toContain('papers.test');
+  expect((await launch()).getState().kyc.attachments).toEqual([paper]);
 });
 
 test.each(['{"user":{"info":', 'null', '7', '{"user":null,"rent":"x"}'])(
@@ -140,12 +163,10 @@ test('no secret is stored, only that the sign-in was social', async () => {
   app.dispatch(OtpActions.otpRequest({ phoneNumber: 'SECRET-5' }));
   app.dispatch(UserActions.userPatchRequest(form));
   app.dispatch(UserActions.userPatchSuccess(ana));
-  app.dispatch(KycActions.kycGetSuccess([{ type: 'ic-passport', status: 'approved', data: 'SECRET-6' }]));
   leave();
   expect(JSON.stringify({ ...localStorage })).not.toContain('SECRET');
-  const { auth, user, kyc } = (await launch()).getState();
+  const { auth, user } = (await launch()).getState();
   expect(auth).toMatchObject({ socialLogin: 'earlier', payload: null, values: null });
-  expect(kyc.attachments).toEqual([{ type: 'ic-passport', status: 'approved' }]);
   expect(user.info).toEqual(ana);
 });
 
@@ -165,6 +186,7 @@ test('after a sign-out only the app settings come back', async () => {
 test('a change is stored a moment after the last one', async () => {
   const app = await launch();
   leave();
+  change('active');
   jest.useFakeTimers();
   const isStored = () => localStorage.getItem('primary')?.includes('101.687');
   app.dispatch(LocationActions.locationSet({ lat: 3.139, lng: 101.687 }));

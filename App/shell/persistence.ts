@@ -1,5 +1,6 @@
 import { onAppPhase } from 'App/platform/appState';
 import { secureStorage, storage } from 'App/platform/storage';
+import { LAST_FEEDS, STATE_VERSION } from 'App/services/signInStore';
 import { type RootState, reducers, type SliceName } from 'App/state';
 import { type AnyAction, freeze } from 'App/state/kit';
 import { readStored } from 'App/state/stored';
@@ -13,12 +14,6 @@ const lastingRules: LastingRules = {
   auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
   user: ({ data: _form, ...profile }) => profile,
   payment: ({ blacklist: _request, ...methods }) => methods,
-  // Without the addresses of the pictures, which show the member's papers.
-  kyc: ({ attachments }) => ({
-    attachments: Array.isArray(attachments)
-      ? attachments.map((document) => ({ ...document, data: undefined }))
-      : null,
-  }),
 };
 
 /** A request doesn't outlive the app: stored as running, it would never end. */
@@ -48,14 +43,17 @@ export const PersistConfig = {
   },
 };
 
-const VERSION_KEY = 'reducerVersion';
+/** Stands in place of the version after something could not be drawn. */
+const DISTRUSTED = 'distrusted';
 const WRITE_DELAY = 300;
 const { key: COPY_KEY, slices: persisted } = PersistConfig.storeConfig;
 
-/** Who the member is lies apart, where the system enciphers it. */
+/** Who the member is, and where their papers' pictures lie, is kept apart, where the system enciphers it. */
+const secret: readonly SliceName[] = ['user', 'kyc'];
+
 const copies = [
-  { key: COPY_KEY, place: storage, slices: persisted.filter((name) => name !== 'user') },
-  { key: `${COPY_KEY}Member`, place: secureStorage, slices: ['user'] as SliceName[] },
+  { key: COPY_KEY, place: storage, slices: persisted.filter((name) => !secret.includes(name)) },
+  { key: `${COPY_KEY}Member`, place: secureStorage, slices: secret },
 ];
 
 async function readOne({ key, place }: (typeof copies)[number]) {
@@ -97,6 +95,7 @@ const warn = (error: unknown) => console.warn('The state could not be stored', e
 
 function keepCopy(store: Store<RootState, AnyAction>): void {
   let seen = store.getState();
+  let isInView = true;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const write = () => {
     clearTimeout(timer);
@@ -109,11 +108,27 @@ function keepCopy(store: Store<RootState, AnyAction>): void {
     seen = state;
     if (!isChanged) return;
     clearTimeout(timer);
-    timer = setTimeout(write, WRITE_DELAY);
+    if (isInView) timer = setTimeout(write, WRITE_DELAY);
+    // Out of view a timer may come a minute late, or never.
+    else write();
   });
   onAppPhase((phase) => {
-    if (phase !== 'active' && timer !== undefined) write();
+    isInView = phase === 'active';
+    if (!isInView && timer !== undefined) write();
   });
+}
+
+/** What no service could give back: how the member signs in, and what was typed and not yet sent. */
+export const irreplaceable = ({ auth, registration, otp, car }: Partial<RootState>): Partial<RootState> => {
+  const listing = car && PersistedStateTransform.read('car', car);
+  const slices = Object.entries({ auth, registration, otp, car: listing });
+  return Object.fromEntries(slices.filter(([, slice]) => slice));
+};
+
+/** Something could not be drawn. It must not outlive this start: the next one takes only what can't be replaced. */
+export function distrustCopy(): void {
+  storage.remove(LAST_FEEDS).catch(warn);
+  storage.set(STATE_VERSION, DISTRUSTED).catch(warn);
 }
 
 /** Marks the moment from which the slices hold what was stored. */
@@ -123,14 +138,16 @@ export const startup = () => ({ type: 'STARTUP' });
 export async function updateReducers(store: Store<RootState, AnyAction>): Promise<void> {
   const { reducerVersion } = PersistConfig;
   written.clear();
-  const isCurrent = (await storage.get(VERSION_KEY)) === reducerVersion;
-  const slices = isCurrent ? await readCopy() : {};
+  const version = await storage.get(STATE_VERSION);
+  const isCurrent = version === reducerVersion;
+  const copy = isCurrent || version === DISTRUSTED ? await readCopy() : {};
+  const slices = isCurrent ? copy : irreplaceable(copy);
   keepCopy(store);
   store.dispatch(restore(slices));
   if (!isCurrent) {
     // The copy first: an old one must never stand beside the new version.
     await writeCopy(store.getState())
-      .then(() => storage.set(VERSION_KEY, reducerVersion))
+      .then(() => storage.set(STATE_VERSION, reducerVersion))
       .catch(warn);
   }
   store.dispatch(startup());

@@ -107,7 +107,7 @@ export const tasks = [
   task(creators.registrationRequest, {
     serve: 'every',
     call: (api, { data }) => api.register(data),
-    onOk: (effects, result) => effects.registered(result),
+    onOk: (effects) => effects.registered(),
     ok: creators.registrationSuccess,
     otherwise: creators.registrationFailure,
   }),

@@ -13,7 +13,9 @@ import SettingActions from './setting';
 import { taskMiddleware } from './tasks';
 import UserActions from './user';
 
-type Waiting = Record<'refuse' | 'fail', () => Promise<void>> & { answer: (data?: unknown) => Promise<void> };
+type Waiting = Record<'refuse' | 'fail' | 'drop', () => Promise<void>> & {
+  answer: (data?: unknown) => Promise<void>;
+};
 
 const turn = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -32,6 +34,7 @@ function start() {
           answer: (data) => end({ ok: true, data }),
           refuse: () => end({ ok: false, status: 422, data: { message: 'No' } }),
           fail: () => end({ ok: false, status: null, data: null }),
+          drop: () => end({ ok: false, status: null, data: null, problem: 'CANCEL_ERROR' }),
         });
       }),
   });
@@ -173,10 +176,13 @@ test.each([
 test('a login tells the outside services how it ended', async () => {
   const { calls, dispatch, getState, told } = start();
   const login = AuthActions.authRequest({ email: 'ana@example.com', password: 'secret' });
+  const overtaken = dispatch(login);
+  await calls[0]?.drop();
+  expect(await overtaken).toEqual({ kind: 'cancelled' });
   dispatch(login);
-  await calls[0]?.refuse();
+  await calls[1]?.refuse();
   dispatch(login);
-  await calls[1]?.answer({ user: { uuid: 'ana' } } as LoginResult);
+  await calls[2]?.answer({ user: { uuid: 'ana' } } as LoginResult);
   expect(told).toEqual(['loginFailed', 'signedIn']);
   expect(getState()).toMatchObject({
     auth: { values: null },

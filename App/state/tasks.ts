@@ -81,6 +81,7 @@ export function task<A extends AnyAction, T, E = ErrorBody>(
       };
       try {
         const answer = await row.call(api, action as A);
+        if (answer.problem === 'CANCEL_ERROR') return { kind: 'cancelled' };
         if (!answer.ok) return fail(refusalOf<E>(answer, row.refusedWith));
         const done = { kind: 'done', data: answer.data } as const;
         if (isCancelled() || isOvertaken()) return done;

@@ -4,6 +4,7 @@ import { AppText } from './AppText';
 import { FormButton } from './FormButton';
 import { PictureView } from './Picture';
 import { Images } from './theme/images';
+import type { Picture } from './theme/images/picture';
 
 const { noInternet, leftArrow, warningIconWhite, missingPhoto } = Images;
 
@@ -15,13 +16,14 @@ interface LoadFailureProps {
   onRetry: () => void;
   /** Translation key of what went wrong, where more is known than that it did not load. */
   text?: string;
+  picture?: Picture;
 }
 
 /** Takes the place of a screen or list whose code or data could not be loaded. */
-export function LoadFailure({ onRetry, text = 'load_failure_text' }: LoadFailureProps) {
+export function LoadFailure({ onRetry, text = 'load_failure_text', picture = noInternet }: LoadFailureProps) {
   return (
     <View accessibilityRole="alert" style={styles.area}>
-      <PictureView picture={noInternet} size={180} />
+      <PictureView picture={picture} size={180} />
       <AppText tKey="load_failure_title" bold title dark centered />
       <AppText tKey={text} centered>
         {text}

@@ -1,4 +1,3 @@
-import { ActivePaymentIntent } from 'App/features/payments/ActivePaymentIntent';
 import { firebase } from 'App/platform/analytics';
 import { deletePushTag } from 'App/platform/push';
 import { resetChatUser } from 'App/platform/supportChat';
@@ -31,7 +30,6 @@ export function signOut({ forget, leave }: Leaving): void {
         () => streamEvent({ data: { type: 'logout' } }),
         () => TokenService.clearToken(),
         forget,
-        () => ActivePaymentIntent.remove().catch((error) => console.log('A payment was not removed:', error)),
         () => firebase.reset(),
         leave,
       ),

@@ -5,7 +5,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useGuestCatalogue } from './useGuestCatalogue';
 
-jest.mock('App/services/api', () => ({ api: { guestExplore: jest.fn() } }));
+jest.mock('App/services/api', () => ({ api: { guestExplore: jest.fn(), countryCode: () => 'MY' } }));
 jest.mock('./decipherCatalogue', () => ({ decipherCatalogue: (text: string) => JSON.parse(text) }));
 
 let code: CountryContextValue['code'];

@@ -2,7 +2,8 @@ import { APP_INFO } from 'App/base/appInfo';
 import { settings } from 'App/base/settings';
 import type { HttpResponse } from 'App/platform/http/types';
 import { api } from 'App/services/api';
-import type { Listing } from 'App/services/records';
+import { lastCountry } from 'App/services/lastCountry';
+import type { CountryCode, Listing } from 'App/services/records';
 import { useLoaded } from 'App/services/useLoaded';
 import { useCountry } from 'App/shell/country';
 import { useEffect, useRef } from 'react';
@@ -19,27 +20,31 @@ async function fetchCatalogue(): Promise<HttpResponse<Listing[]>> {
   }
 }
 
-/** Every client says Malaysia until the country is known. */
-const COUNTRY_AT_START = 'MY';
+interface EarlyCatalogue {
+  country: CountryCode;
+  answer: ReturnType<typeof fetchCatalogue>;
+}
 
-let early: ReturnType<typeof fetchCatalogue> | null = null;
+let early: Promise<EarlyCatalogue> | null = null;
 
 /** Asks while the first screen is still being drawn. The answer serves the first load, if its country is right. */
 export function fetchCatalogueEarly(): void {
-  early = fetchCatalogue();
+  early = lastCountry().then(() => ({ country: api.countryCode(), answer: fetchCatalogue() }));
 }
 
-function firstAnswer(country: string): ReturnType<typeof fetchCatalogue> {
-  const asked = country === COUNTRY_AT_START ? early : null;
+function firstAnswer(country: CountryCode): ReturnType<typeof fetchCatalogue> {
+  const asked = early;
   early = null;
-  return asked ?? fetchCatalogue();
+  return asked
+    ? asked.then((first) => (first.country === country ? first.answer : fetchCatalogue()))
+    : fetchCatalogue();
 }
 
 /** The cars of the guest's country. A failed reload leaves those that were there. */
 export function useGuestCatalogue() {
   const { code } = useCountry();
-  // Learning that it is Malaysia changes nothing.
-  const country = code || COUNTRY_AT_START;
+  // Learning that it is the country that requests name already changes nothing.
+  const country = code ?? api.countryCode();
   const { data, isLoading, load } = useLoaded(() => firstAnswer(country));
   const asked = useRef(country);
   useEffect(() => {

@@ -2,6 +2,7 @@ import { maybe, number, type Of, record, text, word } from 'App/base/shape';
 import { storedRecord } from 'App/base/storedRecord';
 import { storage } from 'App/platform/storage';
 import { type CountryCode, HomeFeed, PendingActions } from 'App/services/records';
+import { LAST_FEEDS } from 'App/services/signInStore';
 
 /** Raise it when home reads the feeds in another way: older copies are then dropped. */
 const VERSION = 1;
@@ -18,14 +19,12 @@ export type LastFeeds = Of<typeof LastFeeds>;
 
 const Copy = record({ version: number, feeds: LastFeeds });
 
-const KEY = '@homeFeeds';
-
 export async function readLastFeeds(): Promise<LastFeeds | null> {
-  const copy = await storedRecord(KEY, Copy);
+  const copy = await storedRecord(LAST_FEEDS, Copy);
   return copy?.version === VERSION ? copy.feeds : null;
 }
 
 export const keepFeeds = (feeds: LastFeeds) =>
   storage
-    .set(KEY, JSON.stringify({ version: VERSION, feeds } satisfies Of<typeof Copy>))
+    .set(LAST_FEEDS, JSON.stringify({ version: VERSION, feeds } satisfies Of<typeof Copy>))
     .catch((error) => console.warn('Home could not be kept', error));

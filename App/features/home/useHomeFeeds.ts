@@ -23,32 +23,34 @@ function useReturnToApp(onReturn: () => void) {
 /** Both feeds of home, loaded anew at each visit; until then, and where that fails, the last ones stay. */
 export function useHomeFeeds() {
   const { code } = useCountry();
+  // Requests name a country before the search for it has ended. What they bring belongs to that one.
+  const country = code ?? api.countryCode();
   const member = useAppSelector(({ user }) => user.info?.uuid);
   const [last, setLast] = useState<LastFeeds | null>(null);
   const positionSoon = usePositionSoon(() => home.load());
-  const home = useLoaded(async () => api.home(await positionSoon()), null);
-  const pending = useLoaded(() => api.pendingActions(), null);
+  const home = useLoaded(async () => api.home(await positionSoon()), country);
+  const pending = useLoaded(() => api.pendingActions(), country);
 
-  const reload = useCallback(() => {
-    // Requests carry the country: without it they would ask for another one's cars.
-    if (!code) return;
+  const reload = () => {
     home.load();
     pending.load();
-  }, [code]);
-  useFocusEffect(reload);
+  };
+  const visit = useRef(reload);
+  visit.current = () => {
+    if (!home.isLoading) reload();
+  };
+  useFocusEffect(useCallback(() => visit.current(), []));
   useReturnToApp(reload);
 
   useEffect(() => {
     readLastFeeds().then(setLast);
   }, []);
   useEffect(() => {
-    if (!code || !member || !home.data) return;
-    keepFeeds({ member, country: code, home: home.data, pending: pending.data ?? undefined });
+    if (!member || !home.data) return;
+    keepFeeds({ member, country, home: home.data, pending: pending.data ?? undefined });
   }, [member, home.data, pending.data]);
 
-  const own = last?.member === member ? last : null;
-  const country = code ?? own?.country;
-  const known = own?.country === country ? own : null;
+  const known = last?.member === member && last?.country === country ? last : null;
   return {
     country,
     feed: home.data ?? known?.home ?? null,

@@ -1,6 +1,5 @@
 import { api } from 'App/services/api';
 import type { LoginResult } from 'App/services/records';
-import { TokenService } from 'App/services/token';
 import { useEffect, useState } from 'react';
 
 export interface PartnerLink {
@@ -20,7 +19,6 @@ export function usePartnerLink({ token, uid }: PartnerLink = {}) {
     setAnswer(null);
     api.magicLinkLogin({ token, uid }).then(({ ok, data, problem }) => {
       if (!isCurrent) return;
-      if (ok) void TokenService.setToken(data);
       if (ok) return setAnswer(data);
       setAnswer(problem === 'CLIENT_ERROR' ? 'expired' : 'unreachable');
     });

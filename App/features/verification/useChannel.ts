@@ -7,7 +7,7 @@ import { useEffect, useRef } from 'react';
 const PATIENCE = 5000;
 
 async function open(): Promise<Socket | null> {
-  const token = await TokenService.getValidToken();
+  const token = await TokenService.currentToken();
   return token ? openSocket({ address: settings.API_URL.replace('/v1', ''), query: { token } }) : null;
 }
 

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
 import { splitStorage } from './splitStorage';
 import type { StoragePort } from './types';
 
@@ -17,6 +18,11 @@ const port: StoragePort = {
     write: (key, value) => SecureStore.setItemAsync(key, value, readableWhenLocked),
     erase: SecureStore.deleteItemAsync,
   }),
+  forgetDeletedApp: async (mark, ...keys) => {
+    // Not through `storage`: there a failed read looks like a new app.
+    if (Platform.OS !== 'ios' || (await AsyncStorage.getItem(mark)) !== null) return;
+    await port.secureStorage.remove(...keys);
+  },
 };
 
-export const { storage, secureStorage } = port;
+export const { storage, secureStorage, forgetDeletedApp } = port;

@@ -7,6 +7,10 @@ const browserStorage: KeyValueStorage = {
   remove: async (...keys) => keys.forEach(removeText),
 };
 
-const port: StoragePort = { storage: browserStorage, secureStorage: browserStorage };
+const port: StoragePort = {
+  storage: browserStorage,
+  secureStorage: browserStorage,
+  forgetDeletedApp: async () => {},
+};
 
-export const { storage, secureStorage } = port;
+export const { storage, secureStorage, forgetDeletedApp } = port;

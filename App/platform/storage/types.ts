@@ -9,4 +9,9 @@ export interface StoragePort {
   storage: KeyValueStorage;
   /** For tokens and the member's record: enciphered by the system on phones. */
   secureStorage: KeyValueStorage;
+  /**
+   * iPhones keep the secure store of an app that was deleted. These keys are removed from it when plain storage lacks
+   * `mark`, which goes with the app.
+   */
+  forgetDeletedApp(mark: string, ...keys: string[]): Promise<void>;
 }

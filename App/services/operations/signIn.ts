@@ -1,10 +1,9 @@
 import { record, text } from 'App/base/shape';
-import type { HttpResponse } from 'App/platform/http/types';
 import { unread } from '../answer';
 import type { Clients } from '../clients';
 import { withCredentials } from '../credentials';
-import { type DeviceInfo, type ErrorBody, LoginResult } from '../records';
-import { TokenService } from '../token';
+import { type DeviceInfo, LoginResult } from '../records';
+import { attempt } from '../session';
 
 interface Credentials {
   email: string;
@@ -26,20 +25,14 @@ interface PhoneOwner {
   mobileNumber?: string;
 }
 
-async function keepSignIn(request: Promise<HttpResponse<LoginResult, ErrorBody>>) {
-  const answer = await request;
-  // Waited for: what follows a sign-in goes out on the event stream, which opens with the new token.
-  if (answer.ok) await TokenService.setToken(answer.data);
-  return answer;
-}
-
 export const signInOperations = ({ core }: Clients) => ({
-  login: (values: Credentials) => keepSignIn(core.post(LoginResult, 'auth/login', withCredentials(values))),
+  login: (values: Credentials) =>
+    attempt(() => core.post(LoginResult, 'auth/login', withCredentials(values))),
   socialLogin: (values: SocialCredentials) =>
-    keepSignIn(core.post(LoginResult, 'auth/social-login', withCredentials(values))),
-  register: (form: object) => core.post(LoginResult, 'auth/register', withCredentials(form)),
+    attempt(() => core.post(LoginResult, 'auth/social-login', withCredentials(values))),
+  register: (form: object) => attempt(() => core.post(LoginResult, 'auth/register', withCredentials(form))),
   magicLinkLogin: (link: { token?: string; uid?: string }) =>
-    core.post(LoginResult, 'auth/magic-link-login', withCredentials(link)),
+    attempt(() => core.post(LoginResult, 'auth/magic-link-login', withCredentials(link))),
   validateEmail: (form: { email: string }) => core.post(unread, 'auth/validate-email', withCredentials(form)),
   getOtp: (form: PhoneOwner) => core.post(record({ hash: text }), 'otp', withCredentials(form)),
   validateOtp: (code: { hash: string; otp: string }) =>

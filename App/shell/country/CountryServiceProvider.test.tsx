@@ -1,7 +1,7 @@
 import { calls } from 'App/platform/standIn';
 import { storage } from 'App/platform/storage';
 import { api } from 'App/services/api';
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { CountryServiceProvider, useCountry } from './CountryServiceProvider';
 
 jest.mock('App/services/api', () => ({ api: { checkLocation: jest.fn(), setCountryCode: jest.fn() } }));
@@ -20,8 +20,18 @@ function start() {
   return { country: () => result.current, answer: (code: string) => act(async () => answer(code)) };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
+  await storage.remove('@countryCode');
+});
+
+test('the country of the last time serves until the search has ended', async () => {
+  await storage.set('@countryCode', 'ID');
+  const { country, answer } = start();
+  await waitFor(() => expect(country().code).toBe('ID'));
+  expect(api.setCountryCode).toHaveBeenLastCalledWith('ID');
+  await answer('MY');
+  expect(country()).toMatchObject({ code: 'MY', isFallback: false });
 });
 
 test('a slow search does not undo what a newer position has shown', async () => {

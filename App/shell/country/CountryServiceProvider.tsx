@@ -1,12 +1,13 @@
 import { storage } from 'App/platform/storage';
 import { api } from 'App/services/api';
+import { lastCountry } from 'App/services/lastCountry';
 import type { CountryCode, Position } from 'App/services/records';
 import { initFreshchat } from 'App/shell/supportChat';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { checkLocationInCountry, findCountry } from './findCountry';
 
 export interface CountryContextValue {
-  /** Not set until the first search has ended. */
+  /** That of the last time until the search has ended; the very first time there is none until then. */
   code: CountryCode | undefined;
   name: string;
   defaultCity: string;
@@ -70,10 +71,16 @@ function useCountrySearch() {
       void identifyCountry();
     }
 
-    return { identifyCountry, checkLocationInCountry, setCurrentLocation };
+    async function start() {
+      const last = await lastCountry();
+      if (last && !current) enter(last);
+      if (searches === 0) await identifyCountry();
+    }
+
+    return { start, identifyCountry, checkLocationInCountry, setCurrentLocation };
   }, []);
 
-  useEffect(() => void operations.identifyCountry(), []);
+  useEffect(() => void operations.start(), []);
   return { code, isFallback, operations };
 }
 

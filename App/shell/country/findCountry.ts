@@ -1,6 +1,6 @@
 import { carrierCountry } from 'App/platform/device';
-import { storage } from 'App/platform/storage';
 import { api } from 'App/services/api';
+import { isServed, lastCountry } from 'App/services/lastCountry';
 import type { CountryCode, Position } from 'App/services/records';
 import { COUNTRY_POLYGONS } from './polygons';
 
@@ -28,8 +28,6 @@ export function checkLocationInCountry(position: Position | null | undefined): C
   )?.iso;
 }
 
-const isServed = (code: string | null | undefined): code is CountryCode => code === 'MY' || code === 'ID';
-
 export interface FoundCountry {
   code: CountryCode;
   source: 'Location' | 'CarrierInfo' | 'IPCheck' | 'Fallback';
@@ -50,6 +48,5 @@ export async function findCountry(position: Position | null): Promise<FoundCount
   const network = answer.ok ? answer.data?.countryCode : null;
   if (isServed(network)) return { code: network, source: 'IPCheck' };
 
-  const last = await storage.get('@countryCode');
-  return { code: isServed(last) ? last : 'MY', source: 'Fallback' };
+  return { code: (await lastCountry()) ?? 'MY', source: 'Fallback' };
 }

@@ -6,6 +6,7 @@ import type { Picture } from 'App/ui/theme/images/picture';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
+import { ScreenBoundary } from './ScreenBoundary';
 
 export interface TabRow {
   screen: ComponentType;
@@ -26,7 +27,10 @@ const Tab = createBottomTabNavigator();
 export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
   const t = useT();
   return (
-    <Tab.Navigator screenOptions={screenOptions}>
+    <Tab.Navigator
+      screenOptions={screenOptions}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
       {Object.entries(tabs).map(([name, { screen, label, icon, iconInView, badge }]) => (
         <Tab.Screen
           key={name}

@@ -1,7 +1,7 @@
-import { LoadFailure } from 'App/ui/LoadFailure';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { Component, type ComponentType, lazy, Suspense } from 'react';
+import { MissingCode } from './ScreenBoundary';
 
 /** One row of a route table. */
 export interface Route {
@@ -29,36 +29,28 @@ export type Screen<Params> = ComponentType & { takes?: (params: Params) => void 
 // "void" and "NoInfer" keep the compiler from looking into the screen, which may itself call `openRoute`.
 type Load<Params> = () => Promise<{ default: (props: ScreenProps<Params>) => void }>;
 
-class LoadBoundary extends Component<{ retry: () => void; children: ReactNode }, { failed: boolean }> {
-  override state = { failed: false };
+type Code = () => Promise<{ default: ComponentType }>;
 
-  static getDerivedStateFromError() {
-    return { failed: true };
-  }
-
-  override render() {
-    return this.state.failed ? <LoadFailure onRetry={this.props.retry} /> : this.props.children;
+async function loadWhole(load: Code) {
+  try {
+    return await load();
+  } catch (error) {
+    throw new MissingCode('The screen did not load', { cause: error });
   }
 }
 
-/** A screen whose code is fetched when it is first opened. */
+/** A screen whose code is fetched when it is first opened, and again when the boundary around it tries anew. */
 export function lazyScreen<Params extends AnyParams = AnyParams>(
   load: NoInfer<Load<Params>>,
 ): Screen<Params> {
-  const code = load as () => Promise<{ default: ComponentType }>;
-  return class LazyScreen extends Component<object, { screen: ComponentType; attempt: number }> {
-    override state = { screen: lazy(code), attempt: 0 };
-
-    retry = () => this.setState(({ attempt }) => ({ screen: lazy(code), attempt: attempt + 1 }));
+  return class LazyScreen extends Component<object> {
+    Screen = lazy(() => loadWhole(load as Code));
 
     override render() {
-      const Screen = this.state.screen;
       return (
-        <LoadBoundary key={this.state.attempt} retry={this.retry}>
-          <Suspense fallback={<LoadingIndicator />}>
-            <Screen {...this.props} />
-          </Suspense>
-        </LoadBoundary>
+        <Suspense fallback={<LoadingIndicator />}>
+          <this.Screen {...this.props} />
+        </Suspense>
       );
     }
   };

@@ -3,6 +3,7 @@ import { registerChatPushToken } from 'App/platform/supportChat';
 import { analyticsLaunch, initAppsFlyer, streamEvent } from 'App/services/analytics';
 import { useAuthContext } from 'App/shell/auth';
 import { useCountry } from 'App/shell/country';
+import { useCountryAnswers } from 'App/shell/country/useCountryAnswers';
 import { LocationModal } from 'App/shell/location';
 import { UpdateRequiredModal } from 'App/shell/UpdateRequiredModal';
 import { useEffect, useState } from 'react';
@@ -21,6 +22,7 @@ export function MemberStackNavigator() {
   const { authState } = useAuthContext();
   const { code } = useCountry();
   const [initialRoute] = useState(() => firstMemberRoute(authState));
+  useCountryAnswers();
 
   useEffect(() => {
     const stop = followMemberLinks();

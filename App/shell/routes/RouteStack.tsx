@@ -3,6 +3,7 @@ import { followBrowserButtons } from 'App/shell/navigation/browserButtons';
 import type { RouteTable } from 'App/shell/navigation/lazyScreen';
 import type { RouteName } from 'App/shell/navigation/openRoute';
 import { navigationRef } from 'App/shell/navigation/openRoute';
+import { ScreenBoundary } from 'App/shell/navigation/ScreenBoundary';
 import { Colors } from 'App/ui/theme/Colors';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
@@ -21,7 +22,13 @@ export function RouteStack({ routes, initialRoute }: RouteStackProps) {
   useEffect(followBrowserButtons, []);
   useEffect(() => navigationRef.addListener('state', endDoubleTap), []);
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={screenOptions}>
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={screenOptions}
+      screenLayout={({ options, children }) => (
+        <ScreenBoundary isBare={options.headerShown === false}>{children}</ScreenBoundary>
+      )}
+    >
       {Object.entries(routes).map(([name, { screen, options }]) => (
         <Stack.Screen key={name} name={name} component={screen} options={options} />
       ))}

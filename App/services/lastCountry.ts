@@ -1,0 +1,13 @@
+import { storage } from 'App/platform/storage';
+import type { CountryCode } from './records';
+
+const KEY = '@countryCode';
+
+export const isServed = (code: string | null | undefined): code is CountryCode =>
+  code === 'MY' || code === 'ID';
+
+/** The country that the app was in the last time. */
+export async function lastCountry(): Promise<CountryCode | null> {
+  const stored = await storage.get(KEY);
+  return isServed(stored) ? stored : null;
+}

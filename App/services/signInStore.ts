@@ -1,0 +1,73 @@
+import { readAs, type Shape } from 'App/base/shape';
+import { onStoredElsewhere } from 'App/platform/otherTabs';
+import { forgetDeletedApp, secureStorage, storage } from 'App/platform/storage';
+import { type LoginResult, TokenRecord, User } from './records';
+
+const TOKEN = 'tokenObj';
+const USER = 'userObj';
+/** The wallet reads the sign-in under names of its own. */
+const WALLET = { token: '@AUTH/TOKEN', user: '@USER/DATA' };
+/** What home showed last. */
+export const LAST_FEEDS = '@homeFeeds';
+/** What screens keep in plain storage for the member who is signed in. */
+const MEMBER_NOTES = ['@userConsents', LAST_FEEDS, '@activePaymentIntent'];
+
+/** The version of the stored state. The first start writes it, so that it tells a new app from one used before. */
+export const STATE_VERSION = 'reducerVersion';
+
+let lastJob: Promise<unknown> = Promise.resolve();
+
+/** Storage is slow on phones: a sign-out must not overtake the storing of the sign-in before it. */
+function inOrder<T>(job: () => Promise<T>): Promise<T | null> {
+  const done = lastJob.then(job).catch(({ name }: Error) => {
+    console.error('The stored sign-in could not be reached:', name);
+    return null;
+  });
+  lastJob = done;
+  return done;
+}
+
+void inOrder(() => forgetDeletedApp(STATE_VERSION, TOKEN, USER, WALLET.token, WALLET.user));
+
+function parse<T>(shape: Shape<T>, text: string | null): T | null {
+  const reading = readAs(shape, JSON.parse(text ?? 'null'));
+  return reading.ok ? reading.data : null;
+}
+
+const read = <T>(shape: Shape<T>, key: string) =>
+  inOrder(async () => parse(shape, await secureStorage.get(key)));
+
+/** The sign-in on the device. In each change the token comes last: other tabs hear of it when all else is there. */
+export const signInStore = {
+  token: () => read(TokenRecord, TOKEN),
+  user: () => read(User, USER),
+  write: ({ token, user }: LoginResult) =>
+    inOrder(async () => {
+      await secureStorage.set(USER, JSON.stringify(user));
+      await secureStorage.set(WALLET.user, JSON.stringify(user));
+      await secureStorage.set(WALLET.token, JSON.stringify(token));
+      await secureStorage.set(TOKEN, JSON.stringify(token));
+    }),
+  /** The member stays known, so that what the device holds of them can wait for their return. */
+  removeToken: () => inOrder(() => secureStorage.remove(WALLET.user, WALLET.token, TOKEN)),
+  removeNotes: () => inOrder(() => storage.remove(...MEMBER_NOTES)),
+  removeAll: () =>
+    inOrder(async () => {
+      await secureStorage.remove(USER, WALLET.user, WALLET.token, TOKEN);
+      await storage.remove(...MEMBER_NOTES);
+    }),
+};
+
+interface Elsewhere {
+  /** Another tab has signed out, or somebody else in. */
+  memberGone: () => void;
+  /** The same member has a new token or, with null, none that is good. */
+  tokenChanged: (token: TokenRecord | null) => void;
+}
+
+export function followOtherTabs({ memberGone, tokenChanged }: Elsewhere): void {
+  onStoredElsewhere(({ key, value, before }) => {
+    if (key === USER && parse(User, value)?.uuid !== parse(User, before)?.uuid) memberGone();
+    if (key === TOKEN) tokenChanged(parse(TokenRecord, value));
+  });
+}

@@ -1,0 +1,94 @@
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { LoadFailure } from 'App/ui/LoadFailure';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { useGoBack } from 'App/ui/useGoBack';
+import { Component, createContext, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** A screen's code did not arrive, or not whole. */
+export class MissingCode extends Error {}
+
+interface Drawing {
+  /** Hears of each screen that could not be drawn. */
+  onFailure: () => void;
+  /** Draws all screens again, from fresh data. */
+  drawAnew: () => void;
+}
+
+/** What is stored may be what can't be drawn: trying the one screen again would not help. */
+export const DrawingContext = createContext<Drawing | null>(null);
+
+interface CatcherProps {
+  onError: (error: Error) => void;
+  instead: (error: Error, retry: () => void) => ReactNode;
+  children: ReactNode;
+}
+
+class Catcher extends Component<CatcherProps, { error: Error | null }> {
+  override state = { error: null };
+
+  static getDerivedStateFromError(error: Error) {
+    return { error };
+  }
+
+  override componentDidCatch(error: Error) {
+    this.props.onError(error);
+  }
+
+  retry = () => this.setState({ error: null });
+
+  override render() {
+    const { error } = this.state;
+    return error ? this.props.instead(error, this.retry) : this.props.children;
+  }
+}
+
+/** For a screen that would have drawn its own header. */
+function BackBar() {
+  const goBack = useGoBack();
+  const { top } = useSafeAreaInsets();
+  if (!goBack) return null;
+  return (
+    <View style={{ paddingTop: top }}>
+      <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} />
+    </View>
+  );
+}
+
+interface ScreenBoundaryProps {
+  /** The navigator draws no header over this screen. */
+  isBare?: boolean;
+  children: ReactNode;
+}
+
+/** Keeps a screen's failure to the screen: what lies around it, such as the tab bar, stays. */
+export function ScreenBoundary({ isBare = false, children }: ScreenBoundaryProps) {
+  const drawing = useContext(DrawingContext);
+  return (
+    <Catcher
+      onError={(error) => {
+        if (!(error instanceof MissingCode)) drawing?.onFailure();
+      }}
+      instead={(error, retry) => (
+        <View style={styles.page}>
+          {isBare && <BackBar />}
+          {error instanceof MissingCode ? (
+            <LoadFailure onRetry={retry} />
+          ) : (
+            <LoadFailure
+              picture={Images.fbError}
+              text="server_error"
+              onRetry={drawing ? drawing.drawAnew : retry}
+            />
+          )}
+        </View>
+      )}
+    >
+      {children}
+    </Catcher>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.background } });

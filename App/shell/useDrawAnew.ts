@@ -1,0 +1,44 @@
+import { tokenInUse } from 'App/services/session';
+import type { RootState } from 'App/state';
+import type { AnyAction } from 'App/state/kit';
+import SettingActions from 'App/state/setting';
+import UserActions from 'App/state/user';
+import type { NavigationState } from '@react-navigation/native';
+import { useMemo, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { navigationRef } from './navigation/openRoute';
+import { distrustCopy, irreplaceable } from './persistence';
+import { restore } from './restore';
+
+/** All screens are drawn again where they were, and ask for their data anew. */
+export function useDrawAnew() {
+  const store = useStore<RootState, AnyAction>();
+  const [times, setTimes] = useState(0);
+  /** The screens that were open. */
+  const open = useRef<NavigationState>(undefined);
+  const hasTried = useRef(false);
+
+  const drawing = useMemo(() => {
+    function drawAnew() {
+      const state = store.getState();
+      store.dispatch(restore(irreplaceable(state)));
+      store.dispatch(SettingActions.settingHmsAvailable(state.setting.isHmsAvailable));
+      store.dispatch(SettingActions.settingRequest());
+      if (tokenInUse()) store.dispatch(UserActions.userRequest());
+      open.current = navigationRef.getRootState();
+      setTimes((before) => before + 1);
+    }
+
+    function onFailure() {
+      distrustCopy();
+      // Over the tabs lie screens where somebody may have typed: there the person decides.
+      const isAtStart = !navigationRef.getRootState()?.index;
+      if (hasTried.current || !isAtStart) return;
+      hasTried.current = true;
+      drawAnew();
+    }
+    return { drawAnew, onFailure };
+  }, []);
+
+  return { drawing, times, open };
+}

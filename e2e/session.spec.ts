@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { expect, heading, logIn, openTab, press, test } from './fixtures';
+
+const AINA = 'aina@korvi.test';
+const RENEWAL = 'POST /core/v1/auth/refresh-token';
+
+const isVisitor = (page: Page) => expect(page.getByText('guest mode')).toBeVisible();
+const isMember = (page: Page) => expect(heading(page, /Search for a car/)).toBeVisible();
+const askedAgain = (page: Page) => page.getByText('Please log in again');
+
+test.describe('of a member', () => {
+  test.beforeEach(async ({ page, signIn }) => {
+    await signIn(AINA);
+    await page.goto('/');
+    await isMember(page);
+  });
+
+  test('whose token has run out nothing is noticed', async ({ page, world }) => {
+    world.clock.advance(61 * 86_400_000);
+    await openTab(page, 'HOST');
+    await expect(page.getByText('Did you know?')).toBeVisible();
+    expect(world.sent(RENEWAL)).toHaveLength(1);
+  });
+
+  test('whom the service knows no more is asked to log in, in all tabs, once', async ({
+    context,
+    page,
+    world,
+  }) => {
+    const other = await context.newPage();
+    await other.goto('/');
+    await isMember(other);
+    world.tokens.length = 0;
+    await openTab(page, 'HOST');
+    for (const tab of [page, other]) {
+      await expect(askedAgain(tab)).toBeVisible();
+      await isVisitor(tab);
+    }
+    await page.reload();
+    await isVisitor(page);
+    await expect(askedAgain(page)).toBeHidden();
+  });
+
+  test('ends in all tabs, and nothing is written back', async ({ context, page }) => {
+    const other = await context.newPage();
+    await other.goto('/');
+    await isMember(other);
+    await openTab(page, 'ACCOUNT');
+    await press(page, 'SIGNOUT');
+    await press(page, 'YES');
+    await isVisitor(other);
+    await other.bringToFront();
+    await expect
+      .poll(() => other.evaluate(() => JSON.stringify({ ...localStorage })))
+      .not.toMatch(/aina|rahman|homeFeeds/i);
+  });
+
+  for (const days of [5, -1]) {
+    test(`with a token for ${days} days is renewed once by two tabs`, async ({ context, page, world }) => {
+      await page.evaluate((left) => {
+        const token = JSON.parse(localStorage.tokenObj);
+        const expiresIn = new Date(Date.now() + left * 86_400_000).toISOString();
+        localStorage.tokenObj = JSON.stringify({ ...token, expiresIn });
+      }, days);
+      const other = await context.newPage();
+      await Promise.all([page.reload(), other.goto('/')]);
+      for (const tab of [page, other]) await isMember(tab);
+      await expect.poll(() => world.sent(RENEWAL)).toHaveLength(1);
+      for (const tab of [page, other]) await openTab(tab, 'HOST');
+      for (const tab of [page, other]) await expect(tab.getByText('Did you know?')).toBeVisible();
+    });
+  }
+});
+
+test('a log-in that was given up takes over from nobody', async ({ page, world }) => {
+  await page.goto('/');
+  await openTab(page, 'ACCOUNT');
+  await press(page, 'login');
+  world.next('POST /core/v1/auth/login').delay(3000);
+  await logIn(page, AINA);
+  await page.goBack();
+  await press(page, 'login');
+  await logIn(page, 'farid@korvi.test');
+  await isMember(page);
+  await page.waitForTimeout(3500);
+  expect(await page.evaluate(() => localStorage.userObj)).toContain('farid@korvi.test');
+  await page.reload();
+  await openTab(page, 'ACCOUNT');
+  await expect(page.getByText('Farid Ismail')).toBeVisible();
+});
