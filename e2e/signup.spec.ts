@@ -1,8 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { World } from '../backend/server/world';
 import { expect, field, heading, openTab, press, test } from './fixtures';
 
+const VALIDATE_EMAIL = 'POST /core/v1/auth/validate-email';
 const REGISTER = 'POST /core/v1/auth/register';
+const CODE = 'POST /core/v1/otp';
 const LOGIN = 'POST /core/v1/auth/login';
 const ANA = { email: ' Ana@Example.COM ', firstName: 'Ana', lastName: 'Lim', phone: '0123456789' };
 
@@ -12,11 +14,11 @@ async function openSignUp(page: Page, link = '/') {
   await press(page, 'Sign up');
 }
 
-async function giveAccount(page: Page, email = ANA.email) {
+async function giveAccount(page: Page, email = ANA.email, password = 'Abcdef1!') {
   await field(page, 'Email').fill(email);
-  await field(page, 'Password').fill('Abcdef1!');
+  await field(page, 'Password').fill(password);
   await page.getByRole('checkbox').check();
-  await press(page, 'Submit');
+  await field(page, 'Password').press('Enter');
 }
 
 async function givePerson(page: Page, person = ANA) {
@@ -64,9 +66,10 @@ test('the account is made of what was typed, and signed in at once', async ({ pa
   await giveAccount(page);
   await givePerson(page, { ...ANA, lastName: '', phone: '08123456789' });
   const code = await nextCode(world, '+628123456789');
-  await press(page, 'Resend code');
+  await page.getByText('Resend code').dblclick();
   const newest = await nextCode(world, '+628123456789', code);
   await expect(page.getByText('A new code has been generated')).toBeVisible();
+  expect(world.sent(CODE)).toHaveLength(2);
   await giveCode(page, newest);
   await expect(heading(page, 'Verify your identity')).toBeVisible();
 
@@ -145,33 +148,72 @@ test('a sign-up with Facebook takes nothing from the e-mail sign-up given up bef
   expect(world.sent(LOGIN)).toEqual([]);
 });
 
-test('a code that could not be sent is asked for again', async ({ page, world }) => {
-  world.next('POST /core/v1/otp').fail(500);
+test('a code that could not be sent is asked for again, and one that was faster than the answer is kept', async ({
+  page,
+  world,
+}) => {
+  world.next(CODE).fail(429, { message: 'Too many codes. Wait 10 minutes.' });
   await openSignUp(page);
   await giveAccount(page);
   await givePerson(page);
-  await expect(page.getByText(/^We could not send a code/)).toBeVisible();
+  await expect(page.getByText('Too many codes. Wait 10 minutes.')).toBeVisible();
   await giveCode(page, '1234');
   await expect(field(page, 'OTP')).toHaveValue('1234');
   expect(world.sent(REGISTER)).toEqual([]);
+  world.next(CODE).delay(2000);
   await press(page, 'Resend code');
-  await expect(page.getByText('A new code has been generated')).toBeVisible();
+  await giveCode(page, await nextCode(world, '+60123456789'));
+  await expect(heading(page, 'Verify your identity')).toBeVisible();
 });
 
-test('an account that exists is signed in, not created again', async ({ page, world }) => {
+test('an account whose registration got no answer opens to the person who made it', async ({
+  page,
+  world,
+}) => {
   await openSignUp(page);
   await giveAccount(page);
   await givePerson(page);
-  world.next(LOGIN).fail(503);
-  await giveCode(page, await nextCode(world, '+60123456789'));
-  await expect(heading(page, 'Your account is ready')).toBeVisible();
-  await press(page, 'Log in again');
+  const code = await nextCode(world, '+60123456789');
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route(/auth\/register$/, loseAnswer, { times: 1 });
+  world.next(LOGIN).drop();
+  await giveCode(page, code);
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  expect(world.member('ana@example.com').password).toBe('Abcdef1!');
+
+  await press(page, 'Not your number?');
+  await press(page, 'Submit');
   await expect(heading(page, 'Verify your identity')).toBeVisible();
-  expect(world.sent(REGISTER)).toHaveLength(1);
+});
+
+test('an attempt that was given up neither moves the next person nor leaves them its password', async ({
+  page,
+  world,
+}) => {
+  await openSignUp(page);
+  const checked = page.waitForResponse(/validate-email$/);
+  world.next(VALIDATE_EMAIL).delay(2500);
+  await giveAccount(page, 'first@example.com');
+  await expect.poll(() => world.sent(VALIDATE_EMAIL)).toHaveLength(1);
+  await expect(field(page, 'Email')).not.toBeEditable();
+  await press(page, 'Back');
+
+  await press(page, 'Sign up');
+  await field(page, 'Email').fill('second@example.com');
+  await checked;
+  await expect(field(page, 'Email')).toHaveValue('second@example.com');
+  await giveAccount(page, 'second@example.com', 'Zyxwvu9#');
+  await givePerson(page);
+  await giveCode(page, await nextCode(world, '+60123456789'));
+  await expect(heading(page, 'Verify your identity')).toBeVisible();
+  expect(world.member('second@example.com').password).toBe('Zyxwvu9#');
 });
 
 test('a lost connection does not make an address or a number taken', async ({ page, world }) => {
-  world.next('POST /core/v1/auth/validate-email').drop();
+  world.next(VALIDATE_EMAIL).drop();
   await openSignUp(page);
   await giveAccount(page);
   await expect(page.getByText('Network error! Try Again!')).toBeVisible();

@@ -67,7 +67,6 @@ export const tasks = [
   task(creators.authSocialRequest, {
     serve: 'latest',
     call: (api, { values }) => api.socialLogin(values),
-    refusedWith: 401,
     ok: (result) => [creators.authSocialSuccess(result), UserActions.userSet(result)],
     otherwise: creators.authSocialFailure,
   }),

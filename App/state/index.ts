@@ -1,3 +1,4 @@
+import type { Outcome } from 'App/services/refusal';
 import { useDispatch, useSelector } from 'react-redux';
 import * as auth from './auth';
 import * as badge from './badge';
@@ -17,7 +18,7 @@ import * as registration from './registration';
 import * as rent from './rent';
 import * as reservation from './reservation';
 import * as setting from './setting';
-import type { Outcome, TaskRow } from './tasks';
+import type { TaskRow } from './tasks';
 import * as user from './user';
 import * as userSettings from './userSettings';
 
@@ -72,8 +73,7 @@ export const rootTask: readonly TaskRow[] = Object.entries(served).flatMap(([sli
 );
 
 type Row = (typeof served)[keyof typeof served]['tasks'][number];
-type OutcomeOf<Type> =
-  Extract<Row, { on: Type }> extends TaskRow<string, infer T, infer E> ? Outcome<T, E> : never;
+type OutcomeOf<Type> = Extract<Row, { on: Type }> extends TaskRow<string, infer T> ? Outcome<T> : never;
 
 /** Dispatching a request answers with what became of that very request. */
 export type AppDispatch = <A extends AnyAction>(

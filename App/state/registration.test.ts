@@ -8,16 +8,16 @@ import RegistrationActions, { INITIAL_STATE, reducer, tasks } from './registrati
 const after = (...actions: AnyAction[]) => actions.reduce(reducer, INITIAL_STATE);
 
 test.each([
-  [422, { refused: true, errorMessage: 'Said' }],
-  [503, { refused: false, errorMessage: null }],
-])('tells a refusal from a lost request: %s', async (status, expected) => {
+  [422, 'Said'],
+  [503, null],
+])('tells a refusal from a lost request: %s', async (status, errorMessage) => {
   const request = RegistrationActions.registrationRequest({ code: '1234', otp: '1234' });
   const actions: AnyAction[] = [request];
   const api = { register: async () => ({ ok: false, status, data: { message: 'Said' } }) } as unknown as Api;
   const dispatch = (action: AnyAction) => actions.push(action);
   const services = { api, effects: {} as AccountEffects, dispatch };
   await tasks[0]?.run(request, { ...services, isCancelled: () => false, isOvertaken: () => false });
-  expect(after(...actions)).toMatchObject({ status: 'fail', ...expected });
+  expect(after(...actions)).toMatchObject({ status: 'fail', errorMessage });
 });
 
 test.each([AuthActions.authSuccess, AuthActions.authSocialSuccess])(

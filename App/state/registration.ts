@@ -40,9 +40,9 @@ export interface RegistrationSliceState {
   error: boolean | null;
   status: 'success' | 'fail' | null;
   errorMessage: string | null;
-  /** The service said no; false when it gave no answer. */
-  refused: boolean | null;
   expiryDate: string | null;
+  /** Whose registration got no answer: the account may exist all the same. */
+  lostEmail: string | null;
 }
 
 const { creators, types: RegistrationTypes } = createActions({
@@ -51,6 +51,7 @@ const { creators, types: RegistrationTypes } = createActions({
   registrationRequest: (data: RegistrationBody) => ({ data }),
   registrationSuccess: (payload: LoginResult) => ({ payload }),
   registrationFailure: (payload?: ErrorBody | null) => ({ payload }),
+  registrationLost: (email: string) => ({ email }),
 });
 
 export const INITIAL_STATE: RegistrationSliceState = {
@@ -60,8 +61,8 @@ export const INITIAL_STATE: RegistrationSliceState = {
   error: null,
   status: null,
   errorMessage: null,
-  refused: null,
   expiryDate: null,
+  lostEmail: null,
 };
 
 export const reducer = createReducer(
@@ -95,8 +96,8 @@ export const reducer = createReducer(
       payload: null,
       status: 'fail' as const,
       errorMessage: payload?.message ?? null,
-      refused: Boolean(payload),
     }),
+    REGISTRATION_LOST: (_, { email }) => ({ lostEmail: email }),
     // The next person on this phone must not find the password of this one.
     AUTH_SUCCESS: () => INITIAL_STATE,
     AUTH_SOCIAL_SUCCESS: () => INITIAL_STATE,

@@ -1,23 +1,13 @@
 import type { HttpResponse } from 'App/platform/http/types';
 import type { Api } from 'App/services/api';
 import type { ErrorBody } from 'App/services/records';
-import { refusalOf } from 'App/services/refusal';
+import { type Outcome, outcomeOf } from 'App/services/refusal';
 import type { Middleware } from 'redux';
 import type { AccountEffects } from './effects';
 import type { AnyAction } from './kit';
 
 /** What an operation of the back end takes. */
 export type Argument<Name extends keyof Api> = Parameters<Api[Name]>[0];
-
-/** What became of one request; `dispatch` hands it to the one who asked. */
-export type Outcome<T = unknown, E = ErrorBody> =
-  | { kind: 'done'; data: T }
-  /** The service said no to what was asked. */
-  | { kind: 'refused'; refusal: E }
-  /** No answer, or one that says nothing about the request: it may work a moment later. */
-  | { kind: 'failed' }
-  /** Nobody waits for it any more: a newer read has taken its place, or the member has signed out. */
-  | { kind: 'cancelled' };
 
 export interface TaskServices {
   api: Api;
@@ -32,7 +22,7 @@ interface TaskTools extends TaskServices {
   isOvertaken: () => boolean;
 }
 
-export interface TaskRow<Type extends string = string, T = unknown, E = unknown> {
+export interface TaskRow<Type extends string = string, T = unknown> {
   on: Type;
   /** Reads keep the latest answer only; of changes every one reaches the server and is answered. */
   serve: 'latest' | 'every';
@@ -45,53 +35,52 @@ export interface TaskRow<Type extends string = string, T = unknown, E = unknown>
   cancelledBy: readonly string[];
   /** The slice that it works on. */
   slice?: string;
-  run: (action: AnyAction, tools: TaskTools) => Promise<Outcome<T, E>>;
+  run: (action: AnyAction, tools: TaskTools) => Promise<Outcome<T>>;
 }
 
-interface RequestRow<A extends AnyAction, T, E> extends Pick<TaskRow, 'serve'> {
+interface RequestRow<A extends AnyAction, T> extends Pick<TaskRow, 'serve'> {
   replaces?: (action: A) => string;
   /** Sign-out, unless the row says otherwise. */
   cancelledBy?: readonly string[];
-  call: (api: Api, action: A) => Promise<HttpResponse<T, E>>;
+  call: (api: Api, action: A) => Promise<HttpResponse<T, ErrorBody>>;
   /** A status that counts as a refusal here only. */
   refusedWith?: number;
   ok: (body: T, action: A) => AnyAction | AnyAction[];
   /** Takes the refusal, if it was one. */
-  otherwise: (refusal: E | null) => AnyAction;
+  otherwise: (refusal: ErrorBody | null) => AnyAction;
   /** Both run before the state changes. */
   onOk?: (effects: AccountEffects, body: T) => void;
   onFailure?: (effects: AccountEffects) => void;
 }
 
 /** One call, then the success or the failure action. */
-export function task<A extends AnyAction, T, E = ErrorBody>(
+export function task<A extends AnyAction, T>(
   request: ((...args: never[]) => A) & { type: A['type'] },
-  row: RequestRow<A, T, E>,
-): TaskRow<A['type'], T, E> {
+  row: RequestRow<A, T>,
+): TaskRow<A['type'], T> {
   return {
     on: request.type,
     serve: row.serve,
     replaces: row.replaces as TaskRow['replaces'],
     cancelledBy: row.cancelledBy ?? ['RESET'],
     run: async (action, { api, effects, dispatch, isCancelled, isOvertaken }) => {
-      const fail = (refusal: E | null): Outcome<T, E> => {
+      const fail = (outcome: Outcome<T>) => {
         if (!isCancelled()) row.onFailure?.(effects);
-        dispatch(row.otherwise(refusal));
-        return refusal === null ? { kind: 'failed' } : { kind: 'refused', refusal };
+        dispatch(row.otherwise(outcome.kind === 'refused' ? outcome.refusal : null));
+        return outcome;
       };
       try {
-        const answer = await row.call(api, action as A);
-        if (answer.problem === 'CANCEL_ERROR') return { kind: 'cancelled' };
-        if (!answer.ok) return fail(refusalOf<E>(answer, row.refusedWith));
-        const done = { kind: 'done', data: answer.data } as const;
-        if (isCancelled() || isOvertaken()) return done;
-        row.onOk?.(effects, answer.data);
-        for (const next of [row.ok(answer.data, action as A)].flat()) dispatch(next);
-        return done;
+        const outcome = outcomeOf(await row.call(api, action as A), row.refusedWith);
+        if (outcome.kind === 'cancelled') return outcome;
+        if (outcome.kind !== 'done') return fail(outcome);
+        if (isCancelled() || isOvertaken()) return outcome;
+        row.onOk?.(effects, outcome.data);
+        for (const next of [row.ok(outcome.data, action as A)].flat()) dispatch(next);
+        return outcome;
       } catch (error) {
         // An answer that no slice can take, or code loaded on demand that is out of reach.
         console.error(`${request.type} failed`, error);
-        return fail(null);
+        return fail({ kind: 'failed' });
       }
     },
   };
@@ -102,7 +91,7 @@ interface Running {
   /** Answers of earlier attempts are passed over. */
   attempt: number;
   start: () => void;
-  end: (outcome: Outcome<unknown, unknown>) => void;
+  end: (outcome: Outcome) => void;
 }
 
 /** Serves request actions after the slices have handled them. Dispatching one answers with what became of it. */
@@ -124,7 +113,7 @@ export function taskMiddleware(rows: readonly TaskRow[], services: TaskServices)
 
   return (store) => {
     const serve = (row: TaskRow, action: AnyAction) =>
-      new Promise<Outcome<unknown, unknown>>((resolve) => {
+      new Promise<Outcome>((resolve) => {
         changes += 1;
         const change = changes;
         const thing = row.replaces && `${row.slice} ${row.replaces(action)}`;

@@ -1,6 +1,7 @@
 import { createContext, type Ref, useContext } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { AppText } from './AppText';
+import { useFormScope } from './FormScope';
 import { Colors } from './theme/Colors';
 import { Fonts } from './theme/Fonts';
 
@@ -25,6 +26,8 @@ interface BoxInputProps extends TextInputProps {
 /** The text box inside a field's frame. */
 export function BoxInput({ style, ...input }: BoxInputProps) {
   const fault = useContext(FaultContext);
+  const { isHeld, send } = useFormScope();
+  const sending = send && !input.multiline && ({ enterKeyHint: 'go', onSubmitEditing: send } as const);
   const described = fault && {
     'aria-invalid': true,
     'aria-describedby': fault.id,
@@ -36,7 +39,9 @@ export function BoxInput({ style, ...input }: BoxInputProps) {
       underlineColorAndroid="transparent"
       autoCorrect={false}
       {...described}
+      {...sending}
       {...input}
+      editable={!isHeld && input.editable}
       style={[styles.input, style]}
     />
   );

@@ -1,6 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
+import { FormScope } from './FormScope';
 import { PictureView } from './Picture';
 import { Tappable } from './Tappable';
 import { Images } from './theme/images';
@@ -17,19 +18,22 @@ interface LiveChatButtonProps {
 export function LiveChatButton({ text, tKey, onPress, size, containerStyle }: LiveChatButtonProps) {
   const label = useT()('live_chat_label');
   return (
-    <Tappable
-      onPress={onPress}
-      reach={10}
-      accessibilityLabel={text ? undefined : label}
-      style={[styles.row, containerStyle]}
-    >
-      {text ? (
-        <AppText tKey={tKey} fwBold style={styles.label}>
-          {text}
-        </AppText>
-      ) : null}
-      <PictureView picture={Images.liveChatBtn} size={size === 'big' ? 80 : 24} />
-    </Tappable>
+    // Help stays at hand while a form is being sent.
+    <FormScope>
+      <Tappable
+        onPress={onPress}
+        reach={10}
+        accessibilityLabel={text ? undefined : label}
+        style={[styles.row, containerStyle]}
+      >
+        {text ? (
+          <AppText tKey={tKey} fwBold style={styles.label}>
+            {text}
+          </AppText>
+        ) : null}
+        <PictureView picture={Images.liveChatBtn} size={size === 'big' ? 80 : 24} />
+      </Tappable>
+    </FormScope>
   );
 }
 

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useFormScope } from './FormScope';
 
 interface TappableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> {
   onPress?: () => void;
@@ -30,13 +31,15 @@ const spaceBar = (press: (() => void) | undefined) => ({
 
 /** The base of everything that can be pressed: gives way under the finger, and has a touch area in the browser too. */
 export function Tappable({ reach = 0, style, children, onPress, ...pressable }: TappableProps) {
-  const { accessibilityRole = 'button', disabled } = pressable;
+  const { accessibilityRole = 'button' } = pressable;
+  const disabled = useFormScope().isHeld || pressable.disabled;
   const inset = -Math.min(reach, BROWSER_REACH);
   return (
     <Pressable
       {...pressable}
       {...(accessibilityRole === 'button' || disabled ? null : spaceBar(onPress))}
       accessibilityRole={accessibilityRole}
+      disabled={disabled}
       onPress={onPress && (() => onPress())}
       hitSlop={reach}
       style={({ pressed }) => [style, pressed && styles.pressed]}

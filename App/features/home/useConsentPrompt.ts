@@ -1,25 +1,25 @@
 import { lacksConsent, readConsentMark } from 'App/features/signup/consents';
 import { api } from 'App/services/api';
+import { useLoaded } from 'App/services/useLoaded';
 import { useAppSelector } from 'App/state';
 import { useEffect, useState } from 'react';
 
 /** Whether to ask for the member's agreement to changed terms: once for each time that home is made. */
 export function useConsentPrompt() {
   const member = useAppSelector(({ user }) => user.info?.uuid);
+  const { data } = useLoaded(api.getUserConsent, member ?? null);
   const [isAsking, setAsking] = useState(false);
 
   useEffect(() => {
-    if (!member) return;
+    if (!data || !member) return;
     let isCurrent = true;
-    Promise.all([api.getUserConsent(), readConsentMark()])
-      .then(([{ ok, data }, mark]) => {
-        if (isCurrent && ok && lacksConsent(data, member, mark)) setAsking(true);
-      })
-      .catch((error) => console.log('The consents could not be read', error));
+    readConsentMark().then((mark) => {
+      if (isCurrent && lacksConsent(data, member, mark)) setAsking(true);
+    });
     return () => {
       isCurrent = false;
     };
-  }, [member]);
+  }, [data]);
 
   return { isAsking, stopAsking: () => setAsking(false) };
 }

@@ -2,7 +2,7 @@ import { logEvent } from 'App/services/analytics';
 import type { Id } from 'App/services/records';
 import { Button } from 'App/ui/Button';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { SendingPlace } from 'App/ui/SubmitButton';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -38,9 +38,7 @@ export function RequestAnswer({ id, loading, updateReservationStatus }: RequestA
   };
   return (
     <>
-      {loading ? (
-        <LoadingIndicator type="small" style={styles.loading} />
-      ) : (
+      <SendingPlace isSending={loading} height={HEIGHT}>
         <View style={styles.buttons}>
           <Button
             small
@@ -63,7 +61,7 @@ export function RequestAnswer({ id, loading, updateReservationStatus }: RequestA
             buttonStyles={[styles.button, styles.decline]}
           />
         </View>
-      )}
+      </SendingPlace>
       <ConfirmDialog
         visible={showConfirmPopup}
         hideModal={() => setShowConfirmPopup(false)}
@@ -91,5 +89,4 @@ const styles = StyleSheet.create({
   label: { paddingLeft: Metrics.section },
   accept: { backgroundColor: Colors.accepted },
   decline: { borderColor: Colors.darkGreyLighter },
-  loading: { flex: 0, minHeight: HEIGHT },
 });

@@ -4,6 +4,7 @@ import { WebFrame } from 'App/platform/webFrame';
 import { useCountry } from 'App/shell/country';
 import { Button } from 'App/ui/Button';
 import { HeaderBar } from 'App/ui/HeaderBar';
+import { LoadFailure } from 'App/ui/LoadFailure';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
@@ -11,10 +12,10 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useGoBack } from 'App/ui/useGoBack';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CONSENT_STEPS } from './consentSteps';
+import { CONSENT_STEPS, type StepName } from './consentSteps';
 import { useConsents } from './useConsents';
 
 /** Without a connection there is nothing to read and nothing to agree to. */
@@ -30,16 +31,34 @@ function useLeaveWhenOffline(leave: () => void) {
 }
 
 export default function ConsentWebView() {
+  const goBack = useGoBack() ?? (() => {});
+  const { isLoading, ...consents } = useConsents(goBack);
+  if (isLoading) return <LoadingIndicator />;
+  return <Agreement key={consents.step} goBack={goBack} {...consents} />;
+}
+
+interface AgreementProps {
+  step: StepName;
+  version?: string;
+  agree: () => void;
+  goBack: () => void;
+}
+
+function Agreement({ step, version, agree, goBack }: AgreementProps) {
   const t = useT();
   const { code } = useCountry();
   const { top, bottom } = useSafeAreaInsets();
-  const goBack = useGoBack() ?? (() => {});
-  const { isLoading, step, version, agree } = useConsents(goBack);
   const leaveWhenOffline = useLeaveWhenOffline(goBack);
-  if (isLoading) return <LoadingIndicator />;
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
+  const isMissing = failedAttempt === attempt;
 
   const { title, button, page } = CONSENT_STEPS[step];
   const name = t(title);
+  const fail = () => {
+    setFailedAttempt(attempt);
+    void leaveWhenOffline();
+  };
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + Metrics.section }]}>
       <StatusBar style="dark" />
@@ -51,15 +70,22 @@ export default function ConsentWebView() {
         subtitle={step === 'privacy' && version ? t('last_modified', { value: version }) : undefined}
       />
       <View style={styles.frame}>
-        <WebFrame
-          key={step}
-          source={{ uri: page(code) }}
-          title={name}
-          loadingView={<LoadingIndicator />}
-          onError={leaveWhenOffline}
-        />
+        {isMissing ? (
+          <LoadFailure onRetry={() => setAttempt(attempt + 1)} />
+        ) : (
+          <WebFrame
+            key={attempt}
+            source={{ uri: page(code) }}
+            title={name}
+            loadingView={<LoadingIndicator />}
+            onError={fail}
+          />
+        )}
       </View>
-      <Button small title={button} onPress={agree} buttonStyles={styles.button} />
+      {/* Nobody agrees to a page that did not appear before they have tried once more. */}
+      {(!isMissing || attempt > 1) && (
+        <Button small title={button} onPress={agree} buttonStyles={styles.button} />
+      )}
     </View>
   );
 }

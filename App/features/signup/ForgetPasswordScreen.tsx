@@ -2,20 +2,19 @@ import { useT } from 'App/base/translations/Translator';
 import { onAppPhase } from 'App/platform/appState';
 import { api } from 'App/services/api';
 import { AppText } from 'App/ui/AppText';
+import { FormPage } from 'App/ui/FormPage';
 import { FormTextInput } from 'App/ui/FormTextInput';
-import { showFlashMessage } from 'App/ui/flashMessage';
 import { PhoneNumberInput } from 'App/ui/PhoneNumberInput';
+import { SubmitButton } from 'App/ui/SubmitButton';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from './FormPage';
 import { EMPTY_FORGET_PASSWORD, forgetPasswordSchema, resetRequest } from './forgetPasswordForm';
 import { SentPage } from './SentPage';
-import { SubmitButton } from './SubmitButton';
 import { ForgetPasswordStyles } from './shared/ForgetPasswordStyles';
-import { useBackHeader } from './useBackHeader';
 
 function useForgetPassword() {
   const t = useT();
@@ -26,29 +25,30 @@ function useForgetPassword() {
   // The reset goes on in the mail app: whoever comes back from there is done with this page.
   useEffect(() => onAppPhase((phase) => phase === 'background' && setSent(false)), []);
 
+  const { submit } = useSubmit({
+    send: api.passwordReset,
+    onDone: () => setSent(true),
+    onRefused: (_, say) => say(t('forgot_password_no_user')),
+  });
   const form = useFormik({
     initialValues: EMPTY_FORGET_PASSWORD,
     validationSchema: () => forgetPasswordSchema(t),
     onSubmit: async (values) => {
       const request = resetRequest(values, dialCode);
       setError(request ? undefined : t('forgot_password_choose_one'));
-      if (!request) return;
-      const { ok, problem } = await api.passwordReset(request);
-      if (ok) return setSent(true);
-      const isRefused = problem === 'CLIENT_ERROR';
-      showFlashMessage(t(isRefused ? 'forgot_password_no_user' : 'network_error'), 'danger');
+      if (request) await submit(request);
     },
   });
   return { form, error, isSent, hideSent: () => setSent(false), setDialCode };
 }
 
 export default function ForgetPasswordScreen() {
-  useBackHeader();
   const { form, error, isSent, hideSent, setDialCode } = useForgetPassword();
   const { email, phoneNumber } = form.values;
   return (
     <>
       <FormPage
+        form={form}
         button={
           <SubmitButton
             form={form}

@@ -3,6 +3,7 @@ import { initSupportChat } from 'App/shell/supportChat';
 import { useScreenView } from 'App/shell/useScreenView';
 import { AppText } from 'App/ui/AppText';
 import { FormButton } from 'App/ui/FormButton';
+import { FormPage } from 'App/ui/FormPage';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { ForgotPasswordLinkStyles } from 'App/ui/formStyles';
 import { LiveChatButton } from 'App/ui/LiveChatButton';
@@ -12,19 +13,17 @@ import { Tappable } from 'App/ui/Tappable';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
-import { FormPage } from './FormPage';
-import { useBackHeader } from './useBackHeader';
 import { useLogin } from './useLogin';
 
 export default function LoginScreen() {
   useScreenView('LoginScreen');
-  useBackHeader();
   const { form, refusal, isWaiting } = useLogin();
   if (isWaiting) return <LoadingIndicator />;
 
   const { email, password } = form.values;
   return (
     <FormPage
+      form={form}
       button={
         <FormButton
           title="landing_login_btn"

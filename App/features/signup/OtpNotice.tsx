@@ -1,17 +1,18 @@
 import { AppText } from 'App/ui/AppText';
 
-/** A text of the app, or the service's own words. */
 export interface Notice {
-  tKey?: string;
-  value?: string;
+  /** The service's own words, if it gave any. */
   text?: string;
+  /** Translation key of ours. */
+  tKey: string;
+  value?: string;
   isError?: boolean;
 }
 
-export function OtpNotice({ tKey, value, text, isError }: Notice) {
+export function OtpNotice({ text, tKey, value, isError }: Notice) {
   return (
     <AppText
-      tKey={tKey}
+      tKey={text ? undefined : tKey}
       value={{ value }}
       error={isError}
       accessibilityLiveRegion={isError ? 'assertive' : 'polite'}

@@ -5,23 +5,22 @@ import { goBack } from 'App/shell/navigation/openRoute';
 import { initSupportChat } from 'App/shell/supportChat';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
+import { FormPage } from 'App/ui/FormPage';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { LiveChatButton } from 'App/ui/LiveChatButton';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { SendingPlace } from 'App/ui/SubmitButton';
 import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountReady } from './AccountReady';
 import { Countdown } from './Countdown';
-import { FormPage } from './FormPage';
 import { OtpNotice } from './OtpNotice';
 import { OtpStyles } from './shared/OtpStyles';
-import { SendingIndicator } from './shared/SendingIndicator';
 import { SignUpSteps } from './shared/SignUpSteps';
 import type { OtpParams } from './useAccountCreation';
-import { useBackHeader } from './useBackHeader';
 import { useOtpStep } from './useOtpStep';
 
 /** Analytics and the event stream know this screen by different names. */
@@ -33,10 +32,9 @@ function useOpenedEvents() {
 }
 
 export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>) {
-  useBackHeader();
   useOpenedEvents();
   const step = useOtpStep(params);
-  const { email, phoneNumber, notice, codeUntil, isCreating, verify } = step;
+  const { email, phoneNumber, notice, codeUntil, isCreating, verify, resend } = step;
 
   const openChat = () => {
     logEvent({ key: 'otp_screen_livechat' }, ['firebase']);
@@ -45,9 +43,10 @@ export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>)
 
   // The sign-up's data is gone once the account is signed in.
   if (step.isLoggingIn || !phoneNumber) return <LoadingIndicator />;
-  if (step.isLoginRefused) return <AccountReady onLogIn={step.logIn} />;
   return (
     <FormPage
+      // The ways out stay open while the code is checked.
+      form={{ isSubmitting: false, handleSubmit: () => verify?.() }}
       button={!isCreating && <Button large title="otp_verify_btn" disabled={!verify} onPress={verify} />}
     >
       <SignUpSteps step={3} />
@@ -56,9 +55,7 @@ export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>)
       <Tappable reach={14} onPress={goBack} style={styles.link}>
         <AppText tKey="otp_not_your_number" style={OtpStyles.notYourNumber} />
       </Tappable>
-      {isCreating ? (
-        <SendingIndicator height={80} />
-      ) : (
+      <SendingPlace isSending={isCreating} height={94}>
         <FormTextInput
           {...step.field}
           label="form_label_otp"
@@ -66,7 +63,7 @@ export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>)
           maxLength={4}
           autoFocus
         />
-      )}
+      </SendingPlace>
       {notice && <OtpNotice {...notice} />}
       <View style={styles.row}>
         {codeUntil !== null && (
@@ -75,8 +72,8 @@ export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>)
             <AppText> | </AppText>
           </>
         )}
-        <Tappable reach={14} onPress={step.resend}>
-          <AppText tKey="otp_resend_code" style={OtpStyles.resendCode} />
+        <Tappable reach={14} disabled={!resend} onPress={resend}>
+          <AppText tKey="otp_resend_code" style={[OtpStyles.resendCode, !resend && styles.resting]} />
         </Tappable>
       </View>
       <LiveChatButton
@@ -102,5 +99,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: Metrics.halfSection },
   link: { alignSelf: 'flex-start' },
   row: { flexDirection: 'row', marginTop: Metrics.section },
+  resting: { color: Colors.lightGreyDarker },
   chat: { alignSelf: 'flex-end', marginVertical: Metrics.section },
 });

@@ -2,6 +2,7 @@ import { useAuthContext } from 'App/shell/auth';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
 import { FormButton } from 'App/ui/FormButton';
 import { GradientView } from 'App/ui/GradientView';
 import { LoadFailure } from 'App/ui/LoadFailure';
@@ -20,15 +21,24 @@ export type PartnerParams = { data?: PartnerLink } | undefined;
 export default function PartnerLinkScreen({ route: { params } }: ScreenProps<PartnerParams>) {
   const { name } = useRoute<RouteProp<Record<keyof typeof partnerPages, PartnerParams>>>();
   const auth = useAuthContext();
-  const { answer, retry } = usePartnerLink(params?.data);
+  const { data: result, refusal, isLoading, load } = usePartnerLink(params?.data);
   const page = partnerPages[name];
+  const leave = () => openRoute(page.expired.route);
 
-  if (!answer) return <LoadingIndicator />;
-  if (answer === 'unreachable') return <LoadFailure onRetry={retry} />;
-  return answer === 'expired' ? (
-    <Page page={page} view={page.expired} onPress={() => openRoute(page.expired.route)} />
-  ) : (
-    <Page page={page} view={page.welcome} onPress={() => auth[page.signIn](answer)} />
+  if (isLoading) return <LoadingIndicator />;
+  if (result) return <Page page={page} view={page.welcome} onPress={() => auth[page.signIn](result)} />;
+  if (refusal) return <Page page={page} view={page.expired} onPress={leave} />;
+  return <Unanswered onRetry={load} onLeave={leave} />;
+}
+
+/** Nothing is known about the link yet, but nobody has to wait for it. */
+function Unanswered({ onRetry, onLeave }: { onRetry: () => void; onLeave: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <LoadFailure onRetry={onRetry} />
+      <Button primaryReversed title="continue" onPress={onLeave} buttonStyles={styles.button} />
+    </View>
   );
 }
 

@@ -1,43 +1,31 @@
 import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
+import { FormPage } from 'App/ui/FormPage';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { PhoneNumberInput } from 'App/ui/PhoneNumberInput';
+import { SubmitButton } from 'App/ui/SubmitButton';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { BirthDateField } from './BirthDateField';
-import { FormPage } from './FormPage';
 import { NationalityPicker } from './NationalityPicker';
 import { isFilledIn } from './personalForm';
 import { SignUpDealCard } from './SignUpDealCard';
 import { FormHeader } from './shared/FormHeader';
-import { SendingIndicator } from './shared/SendingIndicator';
 import { SignUpSteps } from './shared/SignUpSteps';
-import { useBackHeader } from './useBackHeader';
 import { type PersonalParams, usePersonalStep } from './usePersonalStep';
 
 type Step = ReturnType<typeof usePersonalStep>;
 
 export default function PersonalDetailScreen({ route: { params } }: ScreenProps<PersonalParams>) {
-  useBackHeader();
   const step = usePersonalStep(params);
   const { form, deal, country } = step;
   const { isSocial } = params;
 
   return (
     <FormPage
-      button={
-        form.isSubmitting ? (
-          <SendingIndicator height={48} />
-        ) : (
-          <Button
-            title="submit_btn"
-            disabled={!isFilledIn(form.values, country)}
-            onPress={form.handleSubmit}
-          />
-        )
-      }
+      form={form}
+      button={<SubmitButton form={form} title="submit_btn" isValid={isFilledIn(form.values, country)} />}
     >
       <SignUpSteps step={2} />
       <FormHeader title="personal_details_title" />

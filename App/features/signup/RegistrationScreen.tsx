@@ -3,21 +3,20 @@ import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { initSupportChat } from 'App/shell/supportChat';
 import { useScreenView } from 'App/shell/useScreenView';
 import { AppText } from 'App/ui/AppText';
+import { FormPage } from 'App/ui/FormPage';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { LiveChatButton } from 'App/ui/LiveChatButton';
 import { PasswordInput } from 'App/ui/PasswordInput';
+import { SubmitButton } from 'App/ui/SubmitButton';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
 import { type SignUpEvent, useDeal } from './deal';
-import { FormPage } from './FormPage';
 import { SignUpDealCard } from './SignUpDealCard';
-import { SubmitButton } from './SubmitButton';
 import { FormHeader } from './shared/FormHeader';
 import { SignUpSteps } from './shared/SignUpSteps';
 import { SignUpStyles } from './shared/SignUpStyles';
 import { TermsRow } from './TermsRow';
 import { useAccountStep } from './useAccountStep';
-import { useBackHeader } from './useBackHeader';
 
 export type RegistrationParams = { logEvent?: SignUpEvent; isAxiataXL?: boolean } | undefined;
 
@@ -28,7 +27,6 @@ function openChat() {
 
 export default function RegistrationScreen({ route }: ScreenProps<RegistrationParams>) {
   useScreenView('RegistrationScreen');
-  useBackHeader();
   const { isAxiataXL, ...params } = route.params ?? {};
   const { deal, logEvent } = useDeal(params.logEvent);
   const { form, checked, toggle } = useAccountStep({ logEvent, isAxiataXL });
@@ -36,6 +34,7 @@ export default function RegistrationScreen({ route }: ScreenProps<RegistrationPa
 
   return (
     <FormPage
+      form={form}
       button={
         <SubmitButton form={form} title="submit_btn" isValid={checked && email !== '' && password !== ''} />
       }

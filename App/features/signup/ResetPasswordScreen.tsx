@@ -4,39 +4,26 @@ import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { FormButton } from 'App/ui/FormButton';
+import { FormPage } from 'App/ui/FormPage';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { PasswordInput } from 'App/ui/PasswordInput';
 import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { SubmitButton } from 'App/ui/SubmitButton';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { StyleSheet } from 'react-native';
-import { FormPage } from './FormPage';
-import { EMPTY_RESET, resetFailure, resetPasswordSchema } from './resetPasswordForm';
-import { SubmitButton } from './SubmitButton';
+import { EMPTY_RESET, resetPasswordSchema } from './resetPasswordForm';
 import { FormHeader } from './shared/FormHeader';
 import { SignUpStyles } from './shared/SignUpStyles';
-import { useBackHeader } from './useBackHeader';
+import { isSpent } from './spentLink';
 
 export type ResetParams = { data?: { token?: string; uid?: string } } | undefined;
 
 const openLanding = () => openRoute('LandingScreen');
 
-/** The screen may be opened by a link, on top of anything: its arrow always leads to the same place. */
-function ToLanding() {
-  const label = useT()('back_label');
-  return (
-    <Tappable reach={40} onPress={openLanding} accessibilityLabel={label} style={styles.arrow}>
-      <PictureView picture={Images.leftArrow} />
-    </Tappable>
-  );
-}
-
-const arrow = () => <ToLanding />;
-
 export default function ResetPasswordScreen({ route }: ScreenProps<ResetParams>) {
-  useBackHeader(arrow);
   const { token, uid } = route.params?.data ?? {};
   return token && uid ? <NewPassword token={token} uid={uid} /> : <IncompleteLink />;
 }
@@ -55,21 +42,28 @@ function IncompleteLink() {
 
 function NewPassword({ token, uid }: { token: string; uid: string }) {
   const t = useT();
+  const { submit } = useSubmit({
+    send: async (values: typeof EMPTY_RESET) => {
+      const password = values.password.trim();
+      const answer = await api.passwordResetConfirm({ token, uid, password, confirmPassword: password });
+      // Whoever has left must know too: from now on only the new password opens the account.
+      if (answer.ok) showFlashMessage(t('reset_password_done'), 'success');
+      return answer;
+    },
+    onDone: openLanding,
+    onRefused: (refusal, say) =>
+      say(t(isSpent(refusal) ? 'reset_password_used_link' : 'reset_password_no_user')),
+  });
   const form = useFormik({
     initialValues: EMPTY_RESET,
     validationSchema: () => resetPasswordSchema(t),
-    onSubmit: async (values) => {
-      const password = values.password.trim();
-      const answer = await api.passwordResetConfirm({ token, uid, password, confirmPassword: password });
-      if (!answer.ok) return showFlashMessage(t(resetFailure(answer.problem, answer.data?.errors)), 'danger');
-      showFlashMessage(t('reset_password_done'), 'success');
-      openLanding();
-    },
+    onSubmit: submit,
   });
   const { password, confirmPassword } = form.values;
 
   return (
     <FormPage
+      form={form}
       button={
         <SubmitButton
           form={form}
@@ -111,7 +105,6 @@ function Guide() {
 }
 
 const styles = StyleSheet.create({
-  arrow: { marginLeft: Metrics.section },
   picture: { alignSelf: 'center', marginBottom: Metrics.section },
   hint: { marginTop: Metrics.halfSection },
   guide: { marginBottom: Metrics.doubleSection },

@@ -1,26 +1,14 @@
 import { api } from 'App/services/api';
-import type { Deal } from 'App/services/records';
+import { useLoaded } from 'App/services/useLoaded';
 import { AppText } from 'App/ui/AppText';
 import { Card } from 'App/ui/Card';
 import { FormLabel } from 'App/ui/FormLabel';
 import { PictureView } from 'App/ui/Picture';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Draws nothing for a deal that does not load: the sign-up goes on without it. */
 export function SignUpDealCard({ uuid }: { uuid: string }) {
-  const [deal, setDeal] = useState<Deal>();
-
-  useEffect(() => {
-    let isWanted = true;
-    api.guestDealDetail(uuid).then(({ ok, data }) => {
-      if (ok && isWanted) setDeal(data);
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [uuid]);
-
+  const { data: deal } = useLoaded(() => api.guestDealDetail(uuid), uuid);
   if (!deal) return null;
   return (
     <View style={styles.deal}>

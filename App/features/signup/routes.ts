@@ -1,4 +1,6 @@
-import { lazyScreen, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { backHeader } from 'App/shell/navigation/backHeader';
+import { lazyScreen, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { landingHeader } from './landingHeader';
 import type { RegistrationParams } from './RegistrationScreen';
 import type { ResetParams } from './ResetPasswordScreen';
 import type { OtpParams } from './useAccountCreation';
@@ -7,17 +9,17 @@ import type { PersonalParams } from './usePersonalStep';
 export const AuthScreens = {
   RegistrationScreen: {
     screen: lazyScreen<RegistrationParams>(() => import('./RegistrationScreen')),
-    options: ownHeader,
+    options: backHeader,
   },
   PersonalDetailScreen: {
     screen: lazyScreen<PersonalParams>(() => import('./PersonalDetailScreen')),
-    options: ownHeader,
+    options: backHeader,
   },
-  OtpScreen: { screen: lazyScreen<OtpParams>(() => import('./OtpScreen')), options: ownHeader },
-  LoginScreen: { screen: lazyScreen(() => import('./LoginScreen')), options: ownHeader },
-  ForgetPasswordScreen: { screen: lazyScreen(() => import('./ForgetPasswordScreen')), options: ownHeader },
+  OtpScreen: { screen: lazyScreen<OtpParams>(() => import('./OtpScreen')), options: backHeader },
+  LoginScreen: { screen: lazyScreen(() => import('./LoginScreen')), options: backHeader },
+  ForgetPasswordScreen: { screen: lazyScreen(() => import('./ForgetPasswordScreen')), options: backHeader },
   ResetPasswordScreen: {
     screen: lazyScreen<ResetParams>(() => import('./ResetPasswordScreen')),
-    options: ownHeader,
+    options: landingHeader,
   },
 } satisfies RouteTable;

@@ -3,7 +3,8 @@ import { validateYupSchema, yupToFormErrors } from 'formik';
 import type { Schema } from 'yup';
 import { forgetPasswordSchema, resetRequest } from './forgetPasswordForm';
 import { loginRequest, loginSchema } from './loginForm';
-import { resetFailure, resetPasswordSchema } from './resetPasswordForm';
+import { resetPasswordSchema } from './resetPasswordForm';
+import { isSpent } from './spentLink';
 
 /** Without shipped texts, messages are their keys. */
 const errorsOf = (schema: Schema, values: object) =>
@@ -48,10 +49,9 @@ test.each([
 });
 
 test.each([
-  ['CLIENT_ERROR', ['token_expired', 'other'], 'reset_password_used_link'],
-  ['CLIENT_ERROR', ['other', 'token_expired'], 'reset_password_no_user'],
-  ['CLIENT_ERROR', undefined, 'reset_password_no_user'],
-  ['NETWORK_ERROR', undefined, 'network_error'],
-])('explains a reset that ended with %s and %j', (problem, errors, text) => {
-  expect(resetFailure(problem, errors)).toBe(text);
+  [['token_expired', 'other'], true],
+  [['other', 'token_expired'], false],
+  [undefined, false],
+])('a refusal with %j means a spent link: %s', (errors, expected) => {
+  expect(isSpent({ errors })).toBe(expected);
 });

@@ -1,28 +1,79 @@
+import type { Api } from 'App/services/api';
 import type { LoginResult } from 'App/services/records';
-import { reducers } from 'App/state';
+import { reducers, rootTask } from 'App/state';
+import type { AccountEffects } from 'App/state/effects';
 import RegistrationActions from 'App/state/registration';
-import { act, renderHook } from '@testing-library/react';
+import { taskMiddleware } from 'App/state/tasks';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { combineReducers, createStore } from 'redux';
+import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { useAccountCreation } from './useAccountCreation';
 
 jest.mock('App/services/analytics');
 const mockSignUp = jest.fn();
 jest.mock('App/shell/auth', () => ({ useAuthContext: () => ({ signUp: mockSignUp }) }));
 
-it('signs in whoever goes back while the account is created, even to fill in the form anew', () => {
-  const store = createStore(combineReducers(reducers));
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result: hook, unmount } = renderHook(() => useAccountCreation({ type: 'normal' }, jest.fn()), {
-    wrapper,
-  });
-  act(() => hook.current.create('1234', 'a-hash'));
-  unmount();
-  store.dispatch(RegistrationActions.registrationSet({ firstName: 'Ana' }));
-  expect(mockSignUp).not.toHaveBeenCalled();
+const signIn = (accessToken: string) => ({ token: { accessToken } }) as LoginResult;
+const good = (accessToken: string) => ({ ok: true, status: 200, data: signIn(accessToken) });
+const no = (status: number, message = 'No') => ({ ok: false, status, data: { message } });
+const lost = { ok: false, status: null, data: null };
 
-  const account = { token: { accessToken: 'new' } } as LoginResult;
-  store.dispatch(RegistrationActions.registrationSuccess(account));
-  expect(mockSignUp.mock.calls).toEqual([[account]]);
+/** The last step of a sign-up; each request gets the next of its answers. */
+function open(answers: { register: object[]; login?: object[] }) {
+  const next = (name: keyof typeof answers) => jest.fn(async () => answers[name]?.shift());
+  const api = { register: next('register'), login: next('login') };
+  const effects: AccountEffects = {
+    registered: jest.fn(),
+    signedIn: jest.fn(),
+    loginFailed: jest.fn(),
+    profileLoaded: jest.fn(),
+  };
+  const middleware = taskMiddleware(rootTask, { api: api as unknown as Api, effects });
+  const store = createStore(combineReducers(reducers), applyMiddleware(middleware));
+  store.dispatch(RegistrationActions.registrationSet({ email: 'ana@example.com', password: 'Abcdef1!' }));
+  const onRefused = jest.fn();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result, unmount } = renderHook(
+    () => useAccountCreation({ type: 'normal' }, { hash: async () => 'a-hash', onRefused }),
+    { wrapper },
+  );
+  return { ...api, store, onRefused, unmount, create: () => result.current.create('1234') };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['by its log-in', [good('new')], [good('first')], 'first'],
+  ['by the registration, when the log-in fails', [good('new')], [no(503)], 'new'],
+  ['after the registration got no answer', [lost], [good('first')], 'first'],
+])('the new account is signed in %s', async (_, register, login, token) => {
+  const { create, store } = open({ register, login });
+  await act(create);
+  expect(mockSignUp.mock.calls).toEqual([[signIn(token)]]);
+  expect(store.getState().registration.data).toBeNull();
+});
+
+test('nobody hears that their own address is taken: it may be the account that got no answer', async () => {
+  const taken = no(422, 'Taken');
+  const screen = open({ register: [taken, lost, taken], login: [lost, good('first')] });
+  await act(screen.create);
+  expect(screen.onRefused.mock.calls).toEqual([[{ message: 'Taken' }, expect.anything()]]);
+  expect(screen.login).not.toHaveBeenCalled();
+  await act(screen.create);
+  expect(mockSignUp).not.toHaveBeenCalled();
+  await act(screen.create);
+  expect(screen.onRefused).toHaveBeenCalledTimes(1);
+  expect(mockSignUp.mock.calls).toEqual([[signIn('first')]]);
+});
+
+test('whoever goes back while the account is created is signed in all the same', async () => {
+  let answer = (_: object) => {};
+  const screen = open({ register: [], login: [good('first')] });
+  screen.register.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  act(() => void screen.create());
+  await waitFor(() => expect(screen.register).toHaveBeenCalled());
+  screen.unmount();
+  answer(good('new'));
+  await waitFor(() => expect(mockSignUp.mock.calls).toEqual([[signIn('first')]]));
 });

@@ -1,16 +1,18 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { streamEvent, logEvent as tell } from 'App/services/analytics';
+import type { ErrorBody, LoginResult } from 'App/services/records';
+import type { Outcome } from 'App/services/refusal';
 import { useAuthContext } from 'App/shell/auth';
-import { type RootState, useAppSelector } from 'App/state';
-import AuthActions from 'App/state/auth';
-import RegistrationActions, { type RegistrationSliceState } from 'App/state/registration';
-import { useAnswer } from 'App/state/useAnswer';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import RegistrationActions from 'App/state/registration';
+import { useIsHere } from 'App/ui/useIsHere';
+import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
-import { forgetAppleName } from './appleName';
 import type { SignUpEvent } from './deal';
-import type { Notice } from './OtpNotice';
+import { firstLogin, signedInBy } from './firstLogin';
 import { registrationBody, type SignUpType } from './registrationBody';
-import { emailEnding, socialEnding, useLateSignIn, useSignIn } from './useSignIn';
+import { tellRegistered } from './tellRegistered';
+import { useLostAccount } from './useLostAccount';
 
 export interface OtpParams {
   type: SignUpType;
@@ -19,66 +21,51 @@ export interface OtpParams {
   logEvent?: SignUpEvent | null;
 }
 
-function failure({ refused, errorMessage }: RegistrationSliceState): Notice {
-  if (errorMessage && refused) return { text: errorMessage, isError: true };
-  return { tKey: refused ? 'otp_wrong' : 'network_error', isError: true };
+interface Code {
+  /** What belongs to the code that was sent; null when none was. */
+  hash: () => Promise<string | null>;
+  onRefused: (refusal: ErrorBody) => void;
 }
 
-/** The new account's first sign-in. Without a status, the form was filled in anew while the request still runs. */
-function createdAccount({ registration: { fetching, status, payload } }: RootState) {
-  if (fetching || !status) return undefined;
-  return payload && 'token' in payload ? payload : null;
-}
-
-/** Creates the account, then signs it in. The two can fail apart: an account that exists is not created again. */
-export function useAccountCreation(params: OtpParams, notify: (notice: Notice) => void) {
-  const { type, accessToken = '', provider = '', logEvent } = params;
+/** Creates the account with the typed code, then signs it in, wherever the person has gone meanwhile. */
+export function useAccountCreation({ type, logEvent }: OtpParams, { hash: sentHash, onRefused }: Code) {
   const { signUp } = useAuthContext();
-  const registration = useAppSelector((state) => state.registration);
-  const { email = '', password = '' } = registration.data ?? {};
-  const [isLoginRefused, setLoginRefused] = useState(false);
+  const dispatch = useAppDispatch();
+  const isHere = useIsHere();
+  const data = useAppSelector(({ registration }) => registration.data) ?? {};
+  const [isCreated, setCreated] = useState(false);
+  const ofLostAccount = useLostAccount(type, logEvent);
 
-  const signIn = useSignIn<unknown>(type === 'social' ? socialEnding : emailEnding, ({ result }) => {
-    if (result) signUp(result);
-    else setLoginRefused(true);
-  });
-  const logIn = () =>
-    signIn.send(
-      type === 'social'
-        ? AuthActions.authSocialRequest({ provider, accessToken })
-        : AuthActions.authRequest({ email, password, grant_type: 'password' }),
-    );
-
-  const tellRegistered = () => {
-    tell({ key: 'registered', data: logEvent }, ['firebase']);
-    streamEvent({ data: { type: 'registered', ...logEvent } });
-    if (provider === 'apple') forgetAppleName();
+  const logIn = async (registered: LoginResult) => {
+    const login = await dispatch(firstLogin(type, data));
+    if (login.kind === 'cancelled') return;
+    if (login.kind !== 'done') signedInBy(type, registered).forEach(dispatch);
+    await signUp(login.kind === 'done' ? login.data : registered);
   };
 
-  const creation = useAnswer(registration, (answer) => {
-    if (answer.status !== 'success') {
-      notify(failure(answer));
-      tell({ key: 'otp_fail' }, ['firebase']);
-      return streamEvent({ data: { type: 'otp_fail' } });
-    }
-    tellRegistered();
-    logIn();
-  });
-  useLateSignIn(creation.isWaiting, createdAccount, (result) => {
-    tellRegistered();
-    signUp(result);
-  });
+  const create = async (code: string): Promise<Outcome> => {
+    const hash = await sentHash();
+    if (!hash || !isHere()) return { kind: 'cancelled' };
+    const body = registrationBody(type, data, { code, hash, deviceId: APP_INFO.DEVICE_ID });
+    const created = await dispatch(RegistrationActions.registrationRequest(body));
+    if (created.kind === 'failed') dispatch(RegistrationActions.registrationLost(data.email ?? ''));
+    if (created.kind !== 'done') return ofLostAccount(created, data);
+    tellRegistered(logEvent, data.provider);
+    setCreated(true);
+    await logIn(created.data);
+    return created;
+  };
 
-  return {
-    isCreating: creation.isWaiting,
-    isLoggingIn: signIn.isWaiting,
-    isLoginRefused,
-    logIn,
-    create: (code: string, hash: string) => {
-      const proof = { code, hash, deviceId: APP_INFO.DEVICE_ID };
-      creation.send(
-        RegistrationActions.registrationRequest(registrationBody(type, registration.data ?? {}, proof)),
-      );
+  const { isSending, submit } = useSubmit({
+    send: async (code: string) => {
+      const outcome = await create(code);
+      if (outcome.kind === 'refused' || outcome.kind === 'failed') {
+        tell({ key: 'otp_fail' }, ['firebase']);
+        streamEvent({ data: { type: 'otp_fail' } });
+      }
+      return outcome;
     },
-  };
+    onRefused,
+  });
+  return { isCreating: isSending, isLoggingIn: isSending && isCreated, create: submit };
 }

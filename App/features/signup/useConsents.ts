@@ -1,44 +1,37 @@
-import { t } from 'App/base/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
-import type { Consent } from 'App/services/records';
+import { useLoaded } from 'App/services/useLoaded';
 import { useAppSelector } from 'App/state';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { useEffect, useState } from 'react';
+import { useSubmit } from 'App/ui/useSubmit';
+import { useState } from 'react';
 import { CONSENT_STEPS, type StepName } from './consentSteps';
 import { consentOf, keepConsentMark } from './consents';
 
 /** Leads through the documents that the member has yet to agree to, then calls `onDone`. */
 export function useConsents(onDone: () => void) {
+  const t = useT();
   const member = useAppSelector(({ user }) => user.info?.uuid);
-  const [isLoading, setLoading] = useState(true);
-  const [step, setStep] = useState<StepName>('tnc');
-  const [rows, setRows] = useState<Consent[]>([]);
+  const { data, isLoading } = useLoaded(api.getUserConsent);
+  const [hasAgreed, setAgreed] = useState(false);
 
-  useEffect(() => {
-    api.getUserConsent().then(({ ok, data }) => {
-      if (ok && Array.isArray(data)) {
-        setRows(data);
-        if (consentOf(data, 'tnc')?.agreedOn && consentOf(data, 'privacy-policy')) setStep('privacy');
+  const rows = data ?? [];
+  const privacy = consentOf(rows, 'privacy-policy');
+  const knowsTerms = hasAgreed || Boolean(consentOf(rows, 'tnc')?.agreedOn && privacy);
+  const step: StepName = knowsTerms ? 'privacy' : 'tnc';
+
+  const { isSending, submit } = useSubmit({
+    send: async () => {
+      const answer = await api.addUserConsent({ types: CONSENT_STEPS[step].types });
+      if (answer.ok && member && step === 'privacy') {
+        const versions = Object.fromEntries(rows.map(({ type, version }) => [type, version]));
+        // The back end knows already: a mark that can't be written must not hold the member up.
+        await keepConsentMark({ member, versions }).catch(console.warn);
       }
-      setLoading(false);
-    });
-  }, []);
+      return answer;
+    },
+    onDone: () => (step === 'privacy' ? onDone() : setAgreed(true)),
+    onFailed: (_, say) => say(t('something_went_wrong')),
+  });
 
-  const finish = async () => {
-    const versions = Object.fromEntries(rows.map(({ type, version }) => [type, version]));
-    // The back end knows already: a mark that can't be written must not hold the member up.
-    if (member) await keepConsentMark({ member, versions }).catch(console.warn);
-    onDone();
-  };
-
-  const agree = async () => {
-    setLoading(true);
-    const { ok, status } = await api.addUserConsent({ types: CONSENT_STEPS[step].types });
-    if (ok && step === 'privacy') return finish();
-    setLoading(false);
-    if (ok) setStep('privacy');
-    else showFlashMessage(t(status === null ? 'network_error' : 'something_went_wrong'), 'danger');
-  };
-
-  return { isLoading, step, version: consentOf(rows, 'privacy-policy')?.version, agree };
+  return { isLoading: isLoading || isSending, step, version: privacy?.version, agree: submit };
 }

@@ -1,17 +1,15 @@
 import { useT } from 'App/base/translations/Translator';
 import { firebase } from 'App/platform/analytics';
-import { networkState } from 'App/platform/network';
 import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
-import type { ErrorBody, LoginResult } from 'App/services/records';
+import type { LoginResult } from 'App/services/records';
 import { useAuthContext } from 'App/shell/auth';
 import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';
-import { showFlashMessage } from 'App/ui/flashMessage';
+import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
-import { EMPTY_LOGIN, loginRequest, loginSchema } from './loginForm';
-import { emailEnding, useSignIn } from './useSignIn';
+import { EMPTY_LOGIN, type LoginForm, loginRequest, loginSchema } from './loginForm';
 
 const SHOWN_FOR = 5000;
 
@@ -33,34 +31,31 @@ export function useLogin() {
   const [refusal, setRefusal] = useRefusal();
 
   const enter = (result: LoginResult) => {
-    signIn(result);
+    void signIn(result);
     firebase.logEvent('login', { method: 'email' });
     streamEvent({ data: { type: 'login_type', screen: 'email' } });
   };
 
-  const fail = async (body: ErrorBody | null) => {
-    dispatch(AuthActions.authReset());
-    if (body?.message) {
-      setRefusal(body.message);
-      return form.resetForm();
-    }
-    const { connected } = await networkState();
-    showFlashMessage(t(connected ? 'network_error' : 'no_connection'), 'danger');
-  };
-
-  const { isWaiting, send } = useSignIn(emailEnding, ({ result, refusal }) =>
-    result ? enter(result) : void fail(refusal),
-  );
+  const { isSending, submit } = useSubmit({
+    send: async (values: LoginForm) => {
+      setRefusal(undefined);
+      const request = loginRequest(values, await getDeviceInfo());
+      const outcome = await dispatch(AuthActions.authRequest(request));
+      // Whoever has left the screen meanwhile asked to be signed in all the same.
+      if (outcome.kind === 'done') enter(outcome.data);
+      else dispatch(AuthActions.authReset());
+      return outcome;
+    },
+    onRefused: ({ message }) => {
+      setRefusal(message || t('something_went_wrong'));
+      form.resetForm();
+    },
+  });
 
   const form = useFormik({
     initialValues: EMPTY_LOGIN,
     validationSchema: () => loginSchema(t),
-    onSubmit: async (values) => {
-      const device = await getDeviceInfo();
-      setRefusal(undefined);
-      send(AuthActions.authRequest(loginRequest(values, device)));
-    },
+    onSubmit: submit,
   });
-
-  return { form, refusal, isWaiting };
+  return { form, refusal, isWaiting: isSending };
 }

@@ -10,35 +10,45 @@ export function useOtpStep(params: OtpParams) {
   const [enteredCode, setEnteredCode] = useState('');
   /** A refused code makes room for the next one, though Verify can still send it again. */
   const [isFieldEmpty, setFieldEmpty] = useState(false);
-  const { hash, until, resend } = useCode(fullMobileNumber, setNotice);
-  const { create, ...account } = useAccountCreation(params, setNotice);
-
-  const check = (code: string) => {
-    if (!hash) return setNotice({ tKey: 'otp_not_sent', value: fullMobileNumber, isError: true });
-    setFieldEmpty(true);
-    create(code, hash);
-  };
+  const code = useCode(fullMobileNumber, setNotice);
+  const { isCreating, isLoggingIn, create } = useAccountCreation(params, {
+    hash: async () => {
+      const hash = await code.hash();
+      // Why there is none stays to be read.
+      if (hash) setNotice(null);
+      return hash;
+    },
+    onRefused: ({ message }) => {
+      setFieldEmpty(true);
+      setNotice({ text: message, tKey: 'otp_wrong', isError: true });
+    },
+  });
 
   return {
-    ...account,
     email,
     phoneNumber: fullMobileNumber,
     notice,
-    codeUntil: until,
+    isCreating,
+    isLoggingIn,
+    codeUntil: code.until,
     field: {
       value: isFieldEmpty ? '' : enteredCode,
       placeholder: isFieldEmpty ? enteredCode : '',
       onChangeText: (typed: string) => {
         setEnteredCode(typed);
         setFieldEmpty(false);
-        if (typed.length === 4) check(typed);
+        if (typed.length === 4) void create(typed);
       },
     },
-    verify: enteredCode.length === 4 ? () => check(enteredCode) : undefined,
+    verify: enteredCode.length === 4 ? () => create(enteredCode) : undefined,
     expire: () => setNotice({ tKey: 'otp_expired' }),
-    resend: () => {
-      setEnteredCode('');
-      resend();
-    },
+    /** Undefined while a code is asked for, or checked. */
+    resend:
+      code.isSending || isCreating
+        ? undefined
+        : () => {
+            setEnteredCode('');
+            code.resend();
+          },
   };
 }

@@ -1,10 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
+import { outcomeOf } from 'App/services/refusal';
 import { useCountry } from 'App/shell/country';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import RegistrationActions from 'App/state/registration';
 import { showFlashMessage } from 'App/ui/flashMessage';
+import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { readAppleName } from './appleName';
@@ -12,6 +14,7 @@ import { type SignUpEvent, useDeal } from './deal';
 import { firstValues, type PersonalForm, personalData, personalSchema } from './personalForm';
 import type { SignUpType } from './registrationBody';
 import type { SocialData } from './socialData';
+import { useLostAccount } from './useLostAccount';
 import { isOtherOperator } from './xlNumber';
 
 export interface PersonalParams {
@@ -44,19 +47,26 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
   const [nationality, setNationality] = useState('MY');
   const [initialValues] = useState(() => firstValues(data, socialData));
 
-  const form = useFormik<PersonalForm>({
-    initialValues,
-    validationSchema: () => personalSchema(t, country),
-    onSubmit: async (values) => {
+  const ofLostAccount = useLostAccount(type, logEvent);
+
+  const { submit } = useSubmit({
+    send: async (values: PersonalForm) => {
       const person = personalData(values, { dialCode, nationality, deal, social: socialData });
       dispatch(RegistrationActions.registrationSet(person));
-      const { ok, problem } = await api.validatePhone({ phoneNumber: person.fullMobileNumber });
-      if (!ok) {
-        return showFlashMessage(t(problem === 'CLIENT_ERROR' ? 'phone_taken' : 'network_error'), 'danger');
-      }
+      const answer = await api.validatePhone({ phoneNumber: person.fullMobileNumber });
+      return ofLostAccount(outcomeOf(answer), { ...data, ...person });
+    },
+    onDone: () => {
       const { token: accessToken, provider } = socialData ?? {};
       openRoute('OtpScreen', { type, accessToken, provider, logEvent });
     },
+    onRefused: (_, say) => say(t('phone_taken')),
+  });
+
+  const form = useFormik<PersonalForm>({
+    initialValues,
+    validationSchema: () => personalSchema(t, country),
+    onSubmit: submit,
   });
 
   useKeptName(socialData, ({ firstName = '', lastName = '' }) =>

@@ -1,66 +1,64 @@
 import { settings } from 'App/base/settings';
-import { useT } from 'App/base/translations/Translator';
 import { firebase } from 'App/platform/analytics';
 import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
+import type { LoginResult } from 'App/services/records';
+import type { Outcome } from 'App/services/refusal';
 import { useAuthContext } from 'App/shell/auth';
+import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';
-import { showFlashMessage } from 'App/ui/flashMessage';
+import { useSubmit } from 'App/ui/useSubmit';
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { forgetAppleName } from './appleName';
 import { appleSignIn } from './appleSignIn';
 import { facebookService } from './facebookService';
 import { newcomer, type SocialData, socialRequest } from './socialData';
-import { socialEnding, useSignIn } from './useSignIn';
+
+/** An answer that comes while another tab is open waits until the person is back here. */
+function useSignInHere() {
+  const { signIn } = useAuthContext();
+  const isFocused = useIsFocused();
+  const [result, setResult] = useState<LoginResult | null>(null);
+  useEffect(() => {
+    if (result && isFocused) void signIn(result);
+  }, [result, isFocused]);
+  return setResult;
+}
 
 /** Signs members in at once; `onNewcomer` gets the data of people whom the back end does not know. */
 export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
-  const { signIn } = useAuthContext();
-  const t = useT();
-  const [data, setData] = useState<SocialData | null>(null);
-  const [isAsking, setAsking] = useState(false);
-  const networkError = () => showFlashMessage(t('network_error'), 'danger');
+  const dispatch = useAppDispatch();
+  const signInHere = useSignInHere();
 
-  // An answer that comes while another tab is open waits until the person is back here.
-  const { isWaiting, send } = useSignIn(
-    socialEnding,
-    ({ result, refusal }) => {
-      setData(null);
-      if (result && data?.provider === 'apple') forgetAppleName();
-      if (result) signIn(result);
-      else if (refusal && data) onNewcomer(newcomer(data, refusal));
-      else networkError();
-    },
-    useIsFocused(),
-  );
-
-  const ask = async (identify: () => Promise<SocialData | null>) => {
-    setAsking(true);
-    try {
+  const { isSending, submit } = useSubmit({
+    send: async (identify: () => Promise<SocialData | null>): Promise<Outcome<SocialData | null>> => {
       const person = await identify();
-      const device = person && (await getDeviceInfo());
-      setData(person);
-      if (person) send(AuthActions.authSocialRequest(socialRequest(person, device)));
-    } catch {
-      networkError();
-    }
-    setAsking(false);
-  };
+      if (!person) return { kind: 'cancelled' };
+      const request = socialRequest(person, await getDeviceInfo());
+      const outcome = await dispatch(AuthActions.authSocialRequest(request));
+      if (outcome.kind === 'refused') return { kind: 'done', data: newcomer(person, outcome.refusal) };
+      if (outcome.kind !== 'done') return outcome;
+      if (person.provider === 'apple') void forgetAppleName();
+      signInHere(outcome.data);
+      return { kind: 'done', data: null };
+    },
+    onDone: (stranger) => stranger && onNewcomer(stranger),
+  });
 
   return {
-    isWaiting: isAsking || isWaiting,
+    isWaiting: isSending,
     withFacebook: () => {
       const method = settings.FACEBOOK_PROVIDER;
       firebase.logEvent('login', { method });
       streamEvent({ data: { type: 'login_type', method } });
-      facebookService.facebookLogin((token) =>
-        ask(async () => {
+      void facebookService.facebookLogin((token) =>
+        submit(async () => {
           const user = await facebookService.fetchProfile(token);
           return { type: 'social', provider: 'facebook', token, user };
         }),
       );
     },
-    withApple: () => ask(appleSignIn),
+    withApple: () => submit(appleSignIn),
   };
 }

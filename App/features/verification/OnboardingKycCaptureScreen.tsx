@@ -1,4 +1,3 @@
-import { useBackHeader } from 'App/features/signup/useBackHeader';
 import { useCountry } from 'App/shell/country';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { AppText } from 'App/ui/AppText';
@@ -14,7 +13,6 @@ import type { CaptureParams } from './types';
 import { useCapture } from './useCapture';
 
 export default function OnboardingKycCaptureScreen({ route: { params } }: ScreenProps<CaptureParams>) {
-  useBackHeader();
   const { code = 'MY' } = useCountry();
   const guide = captureGuide(params.screen, code, params.isForeigner);
   const { check, hasCamera, skip, resubmit, ...photo } = useCapture(params, guide.frontCamera);

@@ -1,4 +1,5 @@
-import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { backHeader } from 'App/shell/navigation/backHeader';
+import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
 import type { CaptureParams, KycFlowParams, OnboardingParams } from './types';
 
 export const KycRoutes = {
@@ -8,15 +9,15 @@ export const KycRoutes = {
   },
   OnboardingKycSelfieIcPassport: {
     screen: lazyScreen<CaptureParams>(() => import('./OnboardingKycCaptureScreen')),
-    options: ownHeader,
+    options: backHeader,
   },
   OnboardingKycIcPassport: {
     screen: lazyScreen<CaptureParams>(() => import('./OnboardingKycCaptureScreen')),
-    options: ownHeader,
+    options: backHeader,
   },
   OnboardingKycLicense: {
     screen: lazyScreen<CaptureParams>(() => import('./OnboardingKycCaptureScreen')),
-    options: ownHeader,
+    options: backHeader,
   },
   KycSuccessScreen: {
     screen: lazyScreen<KycFlowParams>(() => import('./KycSuccessScreen')),

@@ -29,6 +29,7 @@ function Frame({ source, title, loadingView, onLoad, onError, onAddress, onMessa
       accessibilityLabel={title}
       onLoad={onLoad}
       onError={onError}
+      onHttpError={onError}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
     />

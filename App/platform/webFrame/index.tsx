@@ -1,4 +1,3 @@
-import { networkState } from 'App/platform/network';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { contentOf, type FrameContent } from './frameContent';
@@ -13,6 +12,16 @@ function addressOf(frame: HTMLIFrameElement): string | undefined {
   }
 }
 
+/** Of a page on another server only its silence can be known. */
+async function isMissing(uri: string): Promise<boolean> {
+  try {
+    const { type, ok } = await fetch(uri, { mode: 'no-cors' });
+    return type !== 'opaque' && !ok;
+  } catch {
+    return true;
+  }
+}
+
 function Frame({ source, title, loadingView, onLoad, onError, onAddress, onMessage }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [content, setContent] = useState<FrameContent | null>(null);
@@ -22,8 +31,8 @@ function Frame({ source, title, loadingView, onLoad, onError, onAddress, onMessa
     let current = true;
     setLoaded(false);
     contentOf(source).then((made) => current && setContent(made));
-    // A frame reports failed pages as loaded; the network is what can be known.
-    networkState().then(({ connected }) => current && !connected && onError?.());
+    // A frame reports failed pages as loaded.
+    if (onError && 'uri' in source) isMissing(source.uri).then((missing) => current && missing && onError());
     return () => {
       current = false;
     };

@@ -6,6 +6,7 @@ export interface WebFrameProps {
   title: string;
   loadingView?: ReactNode;
   onLoad?: () => void;
+  /** The page is known not to have loaded. */
   onError?: () => void;
   /** Each address that the frame opens, where the system tells it. */
   onAddress?: (address: string) => void;

@@ -1,10 +1,13 @@
 import type { Media } from 'App/services/records';
+import type { Outcome } from 'App/services/refusal';
 import { AppText } from 'App/ui/AppText';
 import { CustomImagePicker } from 'App/ui/CustomImagePicker';
-import { FormButton } from 'App/ui/FormButton';
+import { FormScope } from 'App/ui/FormScope';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { SelectField } from 'App/ui/SelectField';
+import { SubmitButton } from 'App/ui/SubmitButton';
+import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { Section } from './Section';
 
@@ -24,6 +27,10 @@ function validatePayout({ bank, type, account }: typeof PAYOUT) {
 
 const sent = () => showFlashMessage('Sent', 'success');
 
+/** As long as a slow connection needs. */
+const send = (_: object) =>
+  new Promise<Outcome>((answer) => setTimeout(() => answer({ kind: 'done', data: null }), 2000));
+
 /** Controls in real company: what lies on top of what shows here, not where each stands alone. */
 export function FormsInUse() {
   return (
@@ -35,36 +42,42 @@ export function FormsInUse() {
 }
 
 function PayoutForm() {
-  const form = useFormik({ initialValues: PAYOUT, validate: validatePayout, onSubmit: sent });
+  const { submit } = useSubmit({ send, onDone: sent });
+  const form = useFormik({ initialValues: PAYOUT, validate: validatePayout, onSubmit: submit });
   return (
     <Section name="A form: payout details">
-      <SelectField formikProps={form} formikKey="bank" label="Bank" options={BANKS} />
-      <SelectField
-        formikProps={form}
-        formikKey="type"
-        label="Account type"
-        options={['Savings', 'Current']}
-      />
-      <FormTextInput formikProps={form} formikKey="account" label="Account number" keyboardType="numeric" />
-      <FormTextInput formikProps={form} formikKey="name" label="Name of the account's holder" />
-      <FormButton title="submit_btn" onPress={() => form.handleSubmit()} />
+      <FormScope form={form}>
+        <SelectField formikProps={form} formikKey="bank" label="Bank" options={BANKS} />
+        <SelectField
+          formikProps={form}
+          formikKey="type"
+          label="Account type"
+          options={['Savings', 'Current']}
+        />
+        <FormTextInput formikProps={form} formikKey="account" label="Account number" keyboardType="numeric" />
+        <FormTextInput formikProps={form} formikKey="name" label="Name of the account's holder" />
+        <SubmitButton form={form} title="submit_btn" />
+      </FormScope>
     </Section>
   );
 }
 
 function PhotoForm() {
-  const form = useFormik({ initialValues: PHOTOS, onSubmit: sent });
+  const { submit } = useSubmit({ send, onDone: sent });
+  const form = useFormik({ initialValues: PHOTOS, onSubmit: submit });
   const update = (name: string | undefined, items: Media[], mode?: 'remove') => {
     const key = name as keyof typeof PHOTOS;
     form.setFieldValue(key, mode ? items : [...form.values[key], ...items]);
   };
   return (
     <Section name="A form: photos of a car">
-      <AppText bold>Outside</AppText>
-      <CustomImagePicker name="exterior" items={form.values.exterior} updateItems={update} />
-      <AppText bold>Inside</AppText>
-      <CustomImagePicker name="interior" items={form.values.interior} updateItems={update} />
-      <FormButton title="submit_btn" onPress={() => form.handleSubmit()} />
+      <FormScope form={form}>
+        <AppText bold>Outside</AppText>
+        <CustomImagePicker name="exterior" items={form.values.exterior} updateItems={update} />
+        <AppText bold>Inside</AppText>
+        <CustomImagePicker name="interior" items={form.values.interior} updateItems={update} />
+        <SubmitButton form={form} title="submit_btn" />
+      </FormScope>
     </Section>
   );
 }

@@ -22,7 +22,7 @@ export const signup = {
   otp_title: 'Verification Code',
   otp_we_have_sent: 'We’ve sent the',
   otp_four_digit_verification: '4-digit verification code',
-  otp_number: '%{value}',
+  otp_number: 'to %{value}.',
   otp_enter_below: 'Please enter it below to activate your account.',
   otp_not_your_number: 'Not your number?',
   otp_resend_code: 'Resend code',
@@ -66,8 +66,4 @@ export const signup = {
   otp_expired: 'Verification Code expired. Please request for a new one.',
   otp_wrong: 'Invalid code, please try again',
   otp_not_sent: 'We could not send a code to %{value}. Please tap "Resend code".',
-  otp_account_exists: 'Your account is ready',
-  otp_login_failed: 'We could not log you in just now. There is no need to sign up again.',
-  otp_login_again: 'Log in again',
-  otp_login_otherwise: 'Log in another way',
 } as const;

@@ -70,8 +70,4 @@ export const signup = {
   otp_expired: 'Kode verifikasi sudah kedaluwarsa. Silakan minta kode baru.',
   otp_wrong: 'Kode salah, silakan coba lagi',
   otp_not_sent: 'Kode belum bisa dikirim ke %{value}. Ketuk "Kirim ulang kode".',
-  otp_account_exists: 'Akunmu sudah jadi',
-  otp_login_failed: 'Kami belum berhasil memasukkanmu ke akun ini. Kamu tidak perlu mendaftar lagi.',
-  otp_login_again: 'Coba masuk lagi',
-  otp_login_otherwise: 'Masuk dengan cara lain',
 } satisfies Indonesian<typeof english>;

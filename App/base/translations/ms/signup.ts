@@ -70,8 +70,4 @@ export const signup = {
   otp_expired: 'Kod pengesahan telah tamat tempoh. Sila minta kod baharu.',
   otp_wrong: 'Kod tidak sah, sila cuba lagi',
   otp_not_sent: 'Kod tidak dapat dihantar ke %{value}. Sila tekan "Hantar semula kod".',
-  otp_account_exists: 'Akaun anda sudah sedia',
-  otp_login_failed: 'Log masuk tidak berjaya buat masa ini. Anda tidak perlu mendaftar sekali lagi.',
-  otp_login_again: 'Cuba log masuk lagi',
-  otp_login_otherwise: 'Log masuk dengan cara lain',
 } satisfies Malay<typeof english>;

@@ -1,20 +1,23 @@
-import { AuthFormStyles } from 'App/ui/formStyles';
-import { Colors } from 'App/ui/theme/Colors';
-import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormScope, type SentForm } from './FormScope';
+import { AuthFormStyles } from './formStyles';
+import { Colors } from './theme/Colors';
+import { Metrics } from './theme/Metrics';
 
 /** Room between the field that is typed in and the keyboard. */
 const KEYBOARD_GAP = 50;
 
 interface FormPageProps {
+  /** Rests while it is being sent, and is sent by the Enter key too. */
+  form?: SentForm;
   /** Stays at the bottom of the screen as long as there is room. */
   button: ReactNode;
   children: ReactNode;
 }
 
-export function FormPage({ button, children }: FormPageProps) {
+export function FormPage({ form, button, children }: FormPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView
@@ -24,8 +27,10 @@ export function FormPage({ button, children }: FormPageProps) {
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={[AuthFormStyles.container, { paddingBottom: bottom }]}>
-          {children}
-          <View style={AuthFormStyles.bottomButton}>{button}</View>
+          <FormScope form={form}>
+            {children}
+            <View style={AuthFormStyles.bottomButton}>{button}</View>
+          </FormScope>
         </View>
       </ScrollView>
     </KeyboardAvoidingView>

@@ -1,0 +1,27 @@
+import { useT } from 'App/base/translations/Translator';
+import { backHeader } from 'App/shell/navigation/backHeader';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet } from 'react-native';
+
+function ToLanding() {
+  const label = useT()('back_label');
+  return (
+    <Tappable
+      reach={40}
+      onPress={() => openRoute('LandingScreen')}
+      accessibilityLabel={label}
+      style={styles.arrow}
+    >
+      <PictureView picture={Images.leftArrow} />
+    </Tappable>
+  );
+}
+
+/** For a screen that a link may open on top of anything: its arrow always leads to the same place. */
+export const landingHeader = { ...backHeader, headerLeft: () => <ToLanding /> };
+
+const styles = StyleSheet.create({ arrow: { marginLeft: Metrics.section } });

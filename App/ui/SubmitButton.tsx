@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { FormButton } from './FormButton';
+import type { SentForm } from './FormScope';
+import { LoadingIndicator } from './LoadingIndicator';
+
+interface SubmitButtonProps {
+  form: SentForm;
+  /** Translation key, or the text itself. */
+  title: string;
+  isValid?: boolean;
+}
+
+export const SubmitButton = ({ form, title, isValid }: SubmitButtonProps) => (
+  <SendingPlace isSending={form.isSubmitting}>
+    <FormButton title={title} isValid={isValid} onPress={form.handleSubmit} />
+  </SendingPlace>
+);
+
+interface SendingPlaceProps {
+  isSending: boolean;
+  /** Of what stands here otherwise, so that nothing around it moves. */
+  height?: number;
+  children: ReactNode;
+}
+
+/** Buttons that give way to a spinner while what they sent is on its way. */
+export const SendingPlace = ({ isSending, height = 60, children }: SendingPlaceProps) =>
+  isSending ? (
+    <LoadingIndicator type="small" style={{ flexGrow: 0, flexShrink: 0, flexBasis: height }} />
+  ) : (
+    children
+  );

@@ -1,0 +1,80 @@
+import { useT } from 'App/base/translations/Translator';
+import type { HttpResponse } from 'App/platform/http/types';
+import { networkState } from 'App/platform/network';
+import type { ErrorBody } from 'App/services/records';
+import { type Outcome, outcomeOf } from 'App/services/refusal';
+import { useRef, useState } from 'react';
+import { showMessage } from './flashMessage';
+import { useIsHere } from './useIsHere';
+
+/** What is said ends with the next attempt, or when the person leaves. */
+type Say = (text: string) => void;
+
+interface Submission<Given extends unknown[], T> {
+  /** Runs to its end wherever the person goes: what counts in any case is done in here. */
+  send: (...given: Given) => Promise<HttpResponse<T, ErrorBody> | Outcome<T>>;
+  /** This and the next two are only for whoever is still on the screen. */
+  onDone?: (data: T) => void;
+  /** Without it, the service's own words are shown. */
+  onRefused?: (refusal: ErrorBody, say: Say) => void;
+  /** No answer, or one that says nothing about the request. Without it, the person is asked to try again. */
+  onFailed?: (message: string | undefined, say: Say) => void;
+}
+
+/**
+ * Sends what somebody has asked for. A second press does nothing until the answer is there. With `useFormik`, `submit`
+ * is the form's `onSubmit`, and the form's `isSubmitting` says the same as `isSending`.
+ */
+export function useSubmit<Given extends unknown[], T>(submission: Submission<Given, T>) {
+  const t = useT();
+  const endMessage = useRef(() => {});
+  const isHere = useIsHere(() => endMessage.current());
+  const [isSending, setSending] = useState(false);
+  const running = useRef<Promise<void>>(undefined);
+  const latest = useRef(submission);
+  latest.current = submission;
+
+  const say: Say = (text) => {
+    endMessage.current = showMessage({ message: text, type: 'danger' });
+  };
+
+  const failed = async (message?: string) => {
+    if (message) return say(message);
+    const { connected } = await networkState();
+    say(t(connected ? 'network_error' : 'no_connection'));
+  };
+  const refused = (refusal: ErrorBody) => say(refusal.message || t('something_went_wrong'));
+
+  const attempt = async (...given: Given) => {
+    endMessage.current();
+    setSending(true);
+    const outcome = await outcomeOfSending(() => latest.current.send(...given));
+    setSending(false);
+    if (!isHere()) return;
+    const { onDone, onRefused = refused, onFailed = failed } = latest.current;
+    if (outcome.kind === 'done') onDone?.(outcome.data);
+    if (outcome.kind === 'refused') onRefused(outcome.refusal, say);
+    if (outcome.kind === 'failed') onFailed(outcome.message, say);
+  };
+
+  const submit = (...given: Given): Promise<void> => {
+    running.current ??= attempt(...given).finally(() => {
+      running.current = undefined;
+    });
+    return running.current;
+  };
+  return { isSending, submit, say };
+}
+
+async function outcomeOfSending<T>(
+  send: () => Promise<HttpResponse<T, ErrorBody> | Outcome<T>>,
+): Promise<Outcome<T>> {
+  try {
+    const answer = await send();
+    return 'kind' in answer ? answer : outcomeOf(answer);
+  } catch (error) {
+    // Code loaded on demand that is out of reach, or an ability of the device that failed.
+    console.error('Could not be sent:', error);
+    return { kind: 'failed' };
+  }
+}
