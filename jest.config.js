@@ -10,7 +10,7 @@ module.exports = {
     '^ws$': require.resolve('ws', { paths: [require.resolve('engine.io')] }),
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@noble|@leanplum)[^/]*).*\\.[cm]?[jt]sx?$',
+    '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@noble|supercluster|kdbush|qr|@leanplum)[^/]*).*\\.[cm]?[jt]sx?$',
   ],
   testTimeout: 10000,
 };

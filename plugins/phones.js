@@ -42,6 +42,7 @@ const phonePlugins = (settings) => [
   'expo-secure-store',
   'expo-apple-authentication',
   'expo-video',
+  '@maplibre/maplibre-react-native',
   'expo-localization',
   ['onesignal-expo-plugin', { mode: settings.MODE === 'LIVE' ? 'production' : 'development' }],
   '@react-native-firebase/app',

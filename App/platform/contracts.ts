@@ -17,6 +17,7 @@ import type { LinksPort } from './links/types';
 import type { LocalePort } from './locale/types';
 import type { LocationPort } from './location/types';
 import type { LongListPort } from './longList/types';
+import type { MapPort } from './map/types';
 import type { ModalPort } from './modal/types';
 import type { NetworkPort } from './network/types';
 import type { OtherTabsPort } from './otherTabs/types';
@@ -65,6 +66,7 @@ export type Checked = [
   Forms<LocalePort, [typeof import('./locale/index'), typeof import('./locale/index.native')]>,
   Forms<LocationPort, [typeof import('./location/index'), typeof import('./location/index.native')]>,
   Forms<LongListPort, [typeof import('./longList/index'), typeof import('./longList/index.native')]>,
+  Forms<MapPort, [typeof import('./map/index'), typeof import('./map/index.native')]>,
   Forms<ModalPort, [typeof import('./modal/index'), typeof import('./modal/index.native')]>,
   Forms<NetworkPort, [typeof import('./network/index'), typeof import('./network/index.native')]>,
   Forms<OtherTabsPort, [typeof import('./otherTabs/index'), typeof import('./otherTabs/index.native')]>,

@@ -13,6 +13,7 @@ import { FormGallery } from './FormGallery';
 import { FormsInUse } from './FormsInUse';
 import { HeaderGallery } from './HeaderGallery';
 import { ListGallery } from './ListGallery';
+import { MapGallery } from './MapGallery';
 import { TextGallery } from './TextGallery';
 
 const Stack = createNativeStackNavigator();
@@ -25,6 +26,7 @@ function Catalogue() {
       <ButtonGallery />
       <FormsInUse />
       <FormGallery />
+      <MapGallery />
       <ListGallery />
       <TextGallery />
     </ScrollView>

@@ -1,0 +1,36 @@
+import { type Map as LibreMap, Marker } from 'maplibre-gl';
+import { useEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { Pressable } from 'react-native';
+import type { MapMarker } from './types';
+
+/** A view of the app's own that stands on a point of the map. */
+export function BrowserMarker({ map, marker }: { map: LibreMap; marker: MapMarker }) {
+  const { latitude, longitude, anchor = 'center', view, label, onPress } = marker;
+  const [place] = useState(() => document.createElement('div'));
+  const isPressable = onPress !== undefined;
+
+  useEffect(() => {
+    const element = document.createElement('div');
+    element.append(place);
+    // The map would take a press on a marker for one beside it.
+    for (const event of ['click', 'dblclick'])
+      element.addEventListener(event, (press) => press.stopPropagation());
+    const added = new Marker({ element, anchor }).setLngLat([longitude, latitude]).addTo(map);
+    // It calls each element a button named "Map marker"; those that can be pressed have a name of their own.
+    for (const name of ['role', 'aria-label', 'tabindex']) element.removeAttribute(name);
+    element.style.pointerEvents = isPressable ? 'auto' : 'none';
+    return () => void added.remove();
+  }, [map, latitude, longitude, anchor, isPressable]);
+
+  return createPortal(
+    onPress ? (
+      <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+        {view}
+      </Pressable>
+    ) : (
+      view
+    ),
+    place,
+  );
+}
