@@ -1,9 +1,16 @@
+import type { CarDetailsParams } from 'App/features/search/params';
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
 import type { CarImagesParams } from './CarImagesScreen';
 
 export const CarDetailsRoutes = {
-  ProfileCarDetailsScreen: { screen: lazyScreen(() => import('./CarDetailsScreen')), options: noHeader },
-  SuggestedCarDetailsScreen: { screen: lazyScreen(() => import('./CarDetailsScreen')), options: noHeader },
+  ProfileCarDetailsScreen: {
+    screen: lazyScreen<CarDetailsParams>(() => import('./CarDetailsScreen')),
+    options: noHeader,
+  },
+  SuggestedCarDetailsScreen: {
+    screen: lazyScreen<CarDetailsParams>(() => import('./CarDetailsScreen')),
+    options: noHeader,
+  },
   RentCarImagesScreen: {
     screen: lazyScreen<CarImagesParams>(() => import('./CarImagesScreen')),
     options: noHeader,
@@ -12,5 +19,8 @@ export const CarDetailsRoutes = {
     screen: lazyScreen<CarImagesParams>(() => import('./CarImagesScreen')),
     options: noHeader,
   },
-  CarDetailsScreen: { screen: lazyScreen(() => import('./CarDetailsScreen')), options: noHeader },
+  CarDetailsScreen: {
+    screen: lazyScreen<CarDetailsParams>(() => import('./CarDetailsScreen')),
+    options: noHeader,
+  },
 } satisfies RouteTable;

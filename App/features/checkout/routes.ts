@@ -1,3 +1,4 @@
+import type { CheckoutStepOneParams } from 'App/features/search/params';
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
 
 export const CheckoutRoutes = {
@@ -5,7 +6,10 @@ export const CheckoutRoutes = {
   PromoScreen: { screen: lazyScreen(() => import('./PromoScreen')), options: noHeader },
   AvailablePromosScreen: { screen: lazyScreen(() => import('./AvailablePromosScreen')), options: noHeader },
   CheckoutScreen: { screen: lazyScreen(() => import('./CheckoutScreen')), options: noHeader },
-  CheckoutScreenStepOne: { screen: lazyScreen(() => import('./CheckoutScreenStepOne')), options: noHeader },
+  CheckoutScreenStepOne: {
+    screen: lazyScreen<CheckoutStepOneParams>(() => import('./CheckoutScreenStepOne')),
+    options: noHeader,
+  },
   AddressScreenWithGeofence: {
     screen: lazyScreen(() => import('./AddressScreenWithGeofence')),
     options: noHeader,

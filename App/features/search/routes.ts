@@ -1,7 +1,11 @@
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { CollectionParams, ExploreParams, MapParams } from './params';
 
 export const ExploreRoutes = {
-  ExploreScreen: { screen: lazyScreen(() => import('./ExploreScreen')), options: noHeader },
-  MapScreen: { screen: lazyScreen(() => import('./MapScreen')), options: noHeader },
-  CollectionScreen: { screen: lazyScreen(() => import('./CollectionScreen')), options: noHeader },
+  ExploreScreen: { screen: lazyScreen<ExploreParams>(() => import('./ExploreScreen')), options: noHeader },
+  MapScreen: { screen: lazyScreen<MapParams>(() => import('./MapScreen')), options: noHeader },
+  CollectionScreen: {
+    screen: lazyScreen<CollectionParams>(() => import('./CollectionScreen')),
+    options: noHeader,
+  },
 } satisfies RouteTable;
