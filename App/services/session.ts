@@ -128,8 +128,10 @@ export async function refuse(): Promise<'refused'> {
 }
 
 followOtherTabs({
+  // Also where the sign-in was refused: what waits here for the member must not meet whoever comes next.
   memberGone: () => {
-    if (inUse !== null) end('gone');
+    end('gone');
+    forgetUnsent();
   },
   tokenChanged: (token) => {
     if (token) attempts += 1;

@@ -1,4 +1,5 @@
-import { readAs, type Shape } from 'App/base/shape';
+import type { Shape } from 'App/base/shape';
+import { parseRecord } from 'App/base/storedRecord';
 import { onStoredElsewhere } from 'App/platform/otherTabs';
 import { forgetDeletedApp, secureStorage, storage } from 'App/platform/storage';
 import { type LoginResult, TokenRecord, User } from './records';
@@ -29,13 +30,8 @@ function inOrder<T>(job: () => Promise<T>): Promise<T | null> {
 
 void inOrder(() => forgetDeletedApp(STATE_VERSION, TOKEN, USER, WALLET.token, WALLET.user));
 
-function parse<T>(shape: Shape<T>, text: string | null): T | null {
-  const reading = readAs(shape, JSON.parse(text ?? 'null'));
-  return reading.ok ? reading.data : null;
-}
-
 const read = <T>(shape: Shape<T>, key: string) =>
-  inOrder(async () => parse(shape, await secureStorage.get(key)));
+  inOrder(async () => parseRecord(await secureStorage.get(key), shape));
 
 /** The sign-in on the device. In each change the token comes last: other tabs hear of it when all else is there. */
 export const signInStore = {
@@ -67,7 +63,8 @@ interface Elsewhere {
 
 export function followOtherTabs({ memberGone, tokenChanged }: Elsewhere): void {
   onStoredElsewhere(({ key, value, before }) => {
-    if (key === USER && parse(User, value)?.uuid !== parse(User, before)?.uuid) memberGone();
-    if (key === TOKEN) tokenChanged(parse(TokenRecord, value));
+    const former = key === USER && parseRecord(before, User);
+    if (former && former.uuid !== parseRecord(value, User)?.uuid) memberGone();
+    if (key === TOKEN) tokenChanged(parseRecord(value, TokenRecord));
   });
 }

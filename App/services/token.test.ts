@@ -5,6 +5,7 @@ import { type Api, create } from './api';
 import { type MemberChange, onMemberChange } from './session';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
+import { hold, unsentOf } from './unsentPhotos';
 
 /** The timer of a lost request would hold the test run for its whole 15 seconds. */
 jest.mock('App/platform/http', () => {
@@ -209,10 +210,26 @@ describe('another tab', () => {
   test.each([
     ['signs out', null],
     ['signs in somebody else', { uuid: 'siti' }],
-  ])('%s: the member is gone here too', async (_, next) => {
+  ])('%s: the member is gone here too, with the photos that were not sent', async (_, next) => {
+    hold('kyc/MY/ic-passport', { uri: 'file:1', name: '1.jpg', type: 'image/jpeg' });
     hear('userObj', next, aisyah);
     hear('tokenObj', next && signInOf('siti').token);
     expect(told).toEqual(['gone']);
+    expect(await bearer()).toBeUndefined();
+    expect(unsentOf('kyc/')).toEqual({});
+  });
+
+  test('signs in somebody else after this one was refused', () => {
+    hear('tokenObj', null);
+    hear('userObj', { uuid: 'siti' }, aisyah);
+    expect(told).toEqual(['refused', 'gone']);
+  });
+
+  test('signs somebody in while this one shows a visitor, who is left alone', async () => {
+    await TokenService.clearToken();
+    hear('userObj', aisyah);
+    hear('tokenObj', signInOf('elsewhere').token);
+    expect(told).toEqual([]);
     expect(await bearer()).toBeUndefined();
   });
 
