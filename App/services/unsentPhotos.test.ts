@@ -1,8 +1,9 @@
 import type { DeviceFile } from 'App/platform/files/types';
 import type { HttpResponse } from 'App/platform/http/types';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import * as React from 'react';
-import type { ErrorBody } from './records';
+import type { ErrorBody, User } from './records';
+import { signInOf } from './testing/signIn';
 
 const mockDevice = new Map<string, DeviceFile>();
 jest.mock('App/platform/files', () => ({
@@ -63,13 +64,31 @@ test('a newer photo stops the earlier one and is not touched by its answer', asy
   expect(waiting()).toMatchObject({ name: 'b', isSending: false });
 });
 
-test('what waits is there after a restart, and nothing of it after a sign-out', async () => {
+test('what waits is there after a restart', async () => {
   unsent.hold(LICENCE, photo('a'));
   await waitFor(() => expect(mockDevice.size).toBe(1));
   unsent = start();
   renderHook(() => unsent.useUnsent('kyc/'));
   await waitFor(() => expect(waiting()?.name).toBe('a'));
-  act(() => unsent.forgetUnsent());
-  expect(waiting()).toBeUndefined();
-  await waitFor(() => expect(mockDevice.size).toBe(0));
+});
+
+test('it stays for the same member, and not for another one or after a sign-out', async () => {
+  const { TokenService } = require('./token') as typeof import('./token');
+  const signIn = (uuid: string) =>
+    TokenService.setToken({ ...signInOf(uuid), user: { uuid, email: `${uuid}@example.com` } as User });
+  const isKept = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return waiting() !== undefined && mockDevice.size === 1;
+  };
+  await signIn('ana');
+  unsent.hold(LICENCE, photo('a'));
+  await signIn('ana');
+  expect(await isKept()).toBe(true);
+  await signIn('siti');
+  expect(await isKept()).toBe(false);
+  unsent.hold(LICENCE, photo('a'));
+  expect(await isKept()).toBe(true);
+  await TokenService.clearToken();
+  expect(await isKept()).toBe(false);
+  expect(mockDevice.size).toBe(0);
 });
