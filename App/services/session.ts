@@ -110,6 +110,8 @@ export async function attempt<E>(
 function end(change: MemberChange): void {
   changes += 1;
   carry(null);
+  // The other tab has emptied the device; what this one holds in memory must not meet whoever signs in here.
+  if (change === 'gone') forgetUnsent();
   if (!memberChanges.tell(change)) untold = change;
 }
 

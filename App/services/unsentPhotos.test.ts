@@ -91,4 +91,10 @@ test('it stays for the same member, and not for another one or after a sign-out'
   await TokenService.clearToken();
   expect(await isKept()).toBe(false);
   expect(mockDevice.size).toBe(0);
+
+  await signIn('ana');
+  unsent.hold(LICENCE, photo('a'));
+  const user = localStorage.getItem('userObj');
+  window.dispatchEvent(new StorageEvent('storage', { key: 'userObj', oldValue: user, newValue: null }));
+  expect(waiting()).toBeUndefined();
 });

@@ -1,9 +1,10 @@
 import type { UnsentPhoto } from 'App/services/unsentPhotos';
 import { Button } from 'App/ui/Button';
+import { SendingPlace } from 'App/ui/SubmitButton';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { scale } from 'App/ui/theme/scale';
 import { StyleSheet, View } from 'react-native';
-import { WaitingPhoto } from './Notice';
-import { Uploading } from './Uploading';
+import { SendingText, WaitingPhoto } from './Notice';
 
 interface CaptureButtonsProps {
   busy: boolean;
@@ -16,18 +17,15 @@ interface CaptureButtonsProps {
 export function CaptureButtons({ busy, launchCamera, waiting, sendPhoto }: CaptureButtonsProps) {
   return (
     <View style={styles.buttons}>
-      {busy ? (
-        <Uploading />
-      ) : (
-        <>
-          {waiting && <WaitingPhoto photo={waiting.uri} onSend={sendPhoto} />}
-          <Button title="kyc_launch_camera_btn" onPress={launchCamera} />
-        </>
-      )}
+      <SendingPlace isSending={busy} height={scale(48)}>
+        {waiting && <WaitingPhoto photo={waiting.uri} onSend={sendPhoto} />}
+        <Button title="kyc_launch_camera_btn" onPress={launchCamera} />
+      </SendingPlace>
+      {busy && <SendingText />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  buttons: { minHeight: 48, gap: Metrics.section, marginVertical: Metrics.halfSection },
+  buttons: { gap: Metrics.section, marginVertical: Metrics.halfSection },
 });

@@ -10,10 +10,9 @@ import { StyleSheet, View } from 'react-native';
 import { DocumentPicture } from './DocumentPicture';
 import { IcPassportTipsModal, LicenseTipsModal, SelfieTipsModal } from './DocumentTips';
 import { KycRequirementCard } from './KycRequirementCard';
-import { OutdatedNotice } from './Notice';
+import { OutdatedNotice, SendingText } from './Notice';
 import { REQUIREMENTS } from './requirements';
 import type { KycDocumentType } from './types';
-import { Uploading } from './Uploading';
 import type { useDocuments } from './useDocuments';
 
 const CHOICES = ['View', 'Remove', 'Cancel'];
@@ -54,10 +53,14 @@ export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
     toggleModal: () => showTips(null),
     openCamera: () => void openCamera(type),
   });
-  const wait = documents.isSending ? <Uploading /> : documents.isLoading && <LoadingIndicator type="small" />;
   return (
     <View style={styles.area}>
-      {wait || (
+      {documents.isSending || documents.isLoading ? (
+        <View style={styles.wait}>
+          <LoadingIndicator type="small" style={styles.spinner} />
+          {documents.isSending && <SendingText />}
+        </View>
+      ) : (
         <>
           {documents.isOutdated && (
             <View style={styles.notice}>
@@ -89,5 +92,7 @@ export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1 },
+  wait: { flexGrow: 1, justifyContent: 'center', gap: Metrics.halfSection },
+  spinner: { flex: 0 },
   notice: { marginBottom: Metrics.section },
 });

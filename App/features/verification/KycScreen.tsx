@@ -3,6 +3,7 @@ import { useScreenView } from 'App/shell/useScreenView';
 import { useAppDispatch } from 'App/state';
 import UserActions from 'App/state/user';
 import { FormButton } from 'App/ui/FormButton';
+import { SendingPlace } from 'App/ui/SubmitButton';
 import { ThreePartHeader } from 'App/ui/ThreePartHeader';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
@@ -10,6 +11,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useGoBack } from 'App/ui/useGoBack';
 import { useIsHere } from 'App/ui/useIsHere';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DocumentCards } from './DocumentCards';
@@ -23,6 +25,7 @@ export default function KycScreen() {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const isHere = useIsHere();
+  const [isLeaving, setLeaving] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
   useScreenView('KycScreen');
 
@@ -36,7 +39,10 @@ export default function KycScreen() {
   };
   const onPressDone = async () => {
     // A photo that waits goes first; if it doesn't get through, the page stays and says so.
-    if (!(await documents.sendAll()) || !isHere()) return;
+    setLeaving(true);
+    const isAllSent = await documents.sendAll();
+    setLeaving(false);
+    if (!isAllSent || !isHere()) return;
     refresh();
     report('kyc_submit');
     goBack?.();
@@ -50,12 +56,14 @@ export default function KycScreen() {
           subtitle="An approved set of documents makes it easier for you to Korvi without any hiccups."
         />
         <DocumentCards {...documents} />
-        <FormButton
-          title="I'M DONE"
-          isValid={isComplete(documents.attachements)}
-          onPress={onPressDone}
-          textStyle={styles.done}
-        />
+        <SendingPlace isSending={isLeaving}>
+          <FormButton
+            title="I'M DONE"
+            isValid={isComplete(documents.attachements)}
+            onPress={onPressDone}
+            textStyle={styles.done}
+          />
+        </SendingPlace>
       </ScrollView>
     </View>
   );

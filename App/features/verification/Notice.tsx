@@ -35,6 +35,11 @@ export const WaitingPhoto = ({ photo, onSend }: { photo: string; onSend: () => v
   <Notice text="kyc_photo_waits" button="kyc_send_again_btn" onPress={onSend} photo={photo} />
 );
 
+/** On a slow line a photo takes a minute: a spinner alone would look stuck. */
+export const SendingText = () => (
+  <AppText tKey="kyc_sending_photo" accessibilityLiveRegion="polite" centered />
+);
+
 const styles = StyleSheet.create({
   notice: {
     flexDirection: 'row',

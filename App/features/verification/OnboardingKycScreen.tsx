@@ -8,6 +8,7 @@ import { Button } from 'App/ui/Button';
 import { LiveChatButton } from 'App/ui/LiveChatButton';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { PictureView } from 'App/ui/Picture';
+import { SendingPlace } from 'App/ui/SubmitButton';
 import { ThreePartHeader } from 'App/ui/ThreePartHeader';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
@@ -71,16 +72,9 @@ export default function OnboardingKycScreen({ route }: ScreenProps<OnboardingPar
           onPress={openChat}
           containerStyle={styles.chat}
         />
-        <View style={styles.button}>
-          {onboarding.isStarting ? (
-            <LoadingIndicator type="small" />
-          ) : (
-            <Button
-              title={hasBegun ? 'kyc_continue_btn' : 'kyc_verify_now_btn'}
-              onPress={onboarding.verify}
-            />
-          )}
-        </View>
+        <SendingPlace isSending={onboarding.isStarting} height={scale(48)}>
+          <Button title={hasBegun ? 'kyc_continue_btn' : 'kyc_verify_now_btn'} onPress={onboarding.verify} />
+        </SendingPlace>
       </View>
       <NationalityDialog visible={onboarding.asksNationality} onAnswer={onboarding.start} />
     </View>
@@ -94,5 +88,4 @@ const styles = StyleSheet.create({
   titles: { gap: Metrics.quarterSection },
   foot: { gap: Metrics.section, paddingHorizontal: Metrics.section, paddingTop: Metrics.halfSection },
   chat: { alignSelf: 'center' },
-  button: { minHeight: scale(48) },
 });
