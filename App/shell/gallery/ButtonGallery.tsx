@@ -36,6 +36,7 @@ export function ButtonGallery() {
         <FormButton title="With an icon" icon={Images.calendarGreen} onPress={pressed} />
         <FormButton title="Secondary" type="secondary" onPress={pressed} />
         <FormButton title="Not valid" type="secondary" isValid={false} onPress={pressed} />
+        <FormButton title="" icon={Images.calendarGreen} accessibilityLabel="Calendar" onPress={pressed} />
         <GradientView style={styles.dark}>
           <FormButton title="Inset" type="inset" onPress={pressed} />
         </GradientView>

@@ -8,6 +8,7 @@ import { InputWrapper } from 'App/ui/InputWrapper';
 import { Images } from 'App/ui/theme/images';
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
+import { Named } from './Named';
 import { Section } from './Section';
 
 const long = 'Mobil dikembalikan dengan jumlah bahan bakar yang sama seperti saat diambil. '.repeat(12);
@@ -38,13 +39,21 @@ export function DialogGallery() {
   const showAll = () => MESSAGES.map(showMessage);
   return (
     <Section name="Dialogs, sheets, messages">
-      {Object.keys(DIALOGS).map((name) => (
-        <Button key={name} small title={name} onPress={() => setDialog(name)} />
-      ))}
-      <Button small title="Bottom sheet" onPress={() => setSheet('bottom')} />
-      <Button small title="Centred sheet" onPress={() => setSheet('centred')} />
-      <Button small title="Three messages" onPress={showAll} />
-      <Button small title="PlaceholderScreen" onPress={() => navigation.navigate('Placeholder')} />
+      <Named name="ConfirmDialog">
+        {Object.keys(DIALOGS).map((name) => (
+          <Button key={name} small title={name} onPress={() => setDialog(name)} />
+        ))}
+      </Named>
+      <Named name="BottomModal">
+        <Button small title="Bottom sheet" onPress={() => setSheet('bottom')} />
+        <Button small title="Centred sheet" onPress={() => setSheet('centred')} />
+      </Named>
+      <Named name="showMessage">
+        <Button small title="Three messages" onPress={showAll} />
+      </Named>
+      <Named name="PlaceholderScreen">
+        <Button small title="A page" onPress={() => navigation.navigate('Placeholder')} />
+      </Named>
       {Object.entries(DIALOGS).map(([name, props]) => (
         <ConfirmDialog
           key={name}

@@ -36,6 +36,7 @@ const START = {
   born: null as string | null,
   bank: BANKS[0],
   account: '',
+  year: '2024',
   reason: null,
   reasons: 'plans',
   answer: 'yes',
@@ -113,6 +114,12 @@ export function FormGallery() {
             options={['Savings', 'Current']}
           />
         </Named>
+        <Named name="SelectField, side by side">
+          <View style={{ flexDirection: 'row', gap: 16 }}>
+            <SelectField formikProps={form} formikKey="year" label="Tahun" options={['2024', '2025']} />
+            <SelectField formikProps={form} formikKey="bank" label="Rekening tujuan" options={BANKS} />
+          </View>
+        </Named>
         <Named name="FormSelectField">
           <FormSelectField
             formikProps={form}
@@ -159,17 +166,19 @@ function PhotosAndPrice() {
   const [photos, setPhotos] = useState<Media[]>([]);
   const [isOpen, setOpen] = useState(false);
   return (
-    <Section name="CustomImagePicker, PriceBreakdown">
-      <CustomImagePicker
-        items={photos}
-        updateItems={(_, items, mode) => setPhotos((held) => (mode ? items : [...held, ...items]))}
-        showDocumentPicker
-        coverPhoto
-        makeFeaturedImage={(item) => setPhotos((held) => [item, ...held.filter((other) => other !== item)])}
-      />
-      <View>
-        <Button title="Price breakdown" onPress={() => setOpen(true)} />
-      </View>
+    <Section name="Photos and prices">
+      <Named name="CustomImagePicker, with documents and a cover photo">
+        <CustomImagePicker
+          items={photos}
+          updateItems={(_, items, mode) => setPhotos((held) => (mode ? items : [...held, ...items]))}
+          showDocumentPicker
+          coverPhoto
+          makeFeaturedImage={(item) => setPhotos((held) => [item, ...held.filter((other) => other !== item)])}
+        />
+      </Named>
+      <Named name="PriceBreakdown">
+        <Button small title="Price breakdown" onPress={() => setOpen(true)} />
+      </Named>
       <PriceBreakdown showPriceModal={isOpen} onPress={() => setOpen(false)} price={PRICE} />
     </Section>
   );

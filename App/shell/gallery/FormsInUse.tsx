@@ -1,6 +1,7 @@
 import type { Media } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
 import { CustomImagePicker } from 'App/ui/CustomImagePicker';
 import { FormScope } from 'App/ui/FormScope';
 import { FormTextInput } from 'App/ui/FormTextInput';
@@ -24,6 +25,14 @@ function validatePayout({ bank, type, account }: typeof PAYOUT) {
     ...(!/^\d{8,}$/.test(account) && { account: 'An account number has at least 8 digits.' }),
   };
 }
+
+/** Once for each press. */
+const slowDown = () =>
+  fetch('/test/next', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ request: 'POST /core/v1/media', delay: 5000 }),
+  });
 
 const sent = () => showFlashMessage('Sent', 'success');
 
@@ -72,6 +81,7 @@ function PhotoForm() {
   return (
     <Section name="A form: photos of a car">
       <FormScope form={form}>
+        <Button small outline title="The next upload takes 5 seconds" onPress={() => void slowDown()} />
         <AppText bold>Outside</AppText>
         <CustomImagePicker name="exterior" items={form.values.exterior} updateItems={update} />
         <AppText bold>Inside</AppText>

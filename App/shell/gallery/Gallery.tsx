@@ -14,6 +14,7 @@ import { FormsInUse } from './FormsInUse';
 import { HeaderGallery } from './HeaderGallery';
 import { ListGallery } from './ListGallery';
 import { MapGallery } from './MapGallery';
+import { PhotoHeaderSample } from './PhotoHeaderSample';
 import { TextGallery } from './TextGallery';
 
 const Stack = createNativeStackNavigator();
@@ -53,6 +54,7 @@ export function Gallery() {
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Catalogue" component={Catalogue} />
           <Stack.Screen name="Placeholder" component={PlaceholderScreen} />
+          <Stack.Screen name="PhotoHeader" component={PhotoHeaderSample} />
         </Stack.Navigator>
       </NavigationContainer>
       <FlashMessage />

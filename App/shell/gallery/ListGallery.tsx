@@ -9,10 +9,12 @@ import { HintRow } from 'App/ui/HintRow';
 import { LoadFailure } from 'App/ui/LoadFailure';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { RadioOptions } from 'App/ui/RadioOptions';
+import { RadioOptionsStyles } from 'App/ui/RadioOptionsStyles';
 import { ShadowCard } from 'App/ui/ShadowCard';
 import { Images } from 'App/ui/theme/images';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Named } from './Named';
 import { Section } from './Section';
 
 const pressed = () => showFlashMessage('Pressed', 'success');
@@ -20,10 +22,12 @@ const REASONS = [
   { key: 'plans', label: 'My plans have changed' },
   { key: 'other', label: 'Saya menemukan mobil lain yang lebih dekat dengan tempat tinggal saya' },
 ];
+const SAME_PLACE = [{ key: 'same', label: 'Sama dengan tempat pengambilan' }];
 const STATUSES = [...Object.values(BOOKING_STATUS), 'rejected', 'claimed', 'booking_promo'];
 
 export function ListGallery() {
   const [reason, setReason] = useState<{ key: string }>();
+  const [place, setPlace] = useState<{ key: string }>();
   const [attempt, setAttempt] = useState(0);
   return (
     <>
@@ -38,6 +42,14 @@ export function ListGallery() {
       </Section>
       <Section name="RadioOptions">
         <RadioOptions options={REASONS} selectedOption={reason} selectOption={setReason} />
+        <Named name="RadioOptions, a square box">
+          <RadioOptions
+            options={SAME_PLACE}
+            selectedOption={place}
+            selectOption={(option) => setPlace(place ? undefined : option)}
+            checkBoxStyle={RadioOptionsStyles.cornerRadius}
+          />
+        </Named>
       </Section>
       <Section name="BookingStatusTag">
         <View style={styles.wrap}>
@@ -46,7 +58,7 @@ export function ListGallery() {
           ))}
         </View>
       </Section>
-      <Section name="Card, ShadowCard, HintRow, FloatingIconButton">
+      <Section name="Cards and hints">
         <Card style={styles.padded}>
           <AppText>Card</AppText>
         </Card>
@@ -55,11 +67,15 @@ export function ListGallery() {
             <AppText>ShadowCard</AppText>
           </View>
         </ShadowCard>
-        <HintRow title="Upload insurance policy *" icon={Images.hint} onHintPress={pressed} />
-        <View style={styles.wrap}>
-          <FloatingIconButton icon={Images.map} />
-          <FloatingIconButton icon={Images.filterUnselected} count={3} />
-        </View>
+        <Named name="HintRow">
+          <HintRow title="Upload insurance policy *" icon={Images.hint} onHintPress={pressed} />
+        </Named>
+        <Named name="FloatingIconButton">
+          <View style={styles.wrap}>
+            <FloatingIconButton icon={Images.map} />
+            <FloatingIconButton icon={Images.filterUnselected} count={3} />
+          </View>
+        </Named>
       </Section>
       <Section name="LoadingIndicator">
         <View style={styles.loading}>

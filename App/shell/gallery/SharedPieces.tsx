@@ -11,6 +11,7 @@ import { Slider } from 'App/ui/Slider';
 import { TimeSliderStyles } from 'App/ui/TimeSliderStyles';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Named } from './Named';
@@ -48,6 +49,7 @@ export function SharedPieces() {
   const [born, setBorn] = useState('1998-05-10');
   const [page, setPage] = useState(0);
   const [photo, setPhoto] = useState<number>();
+  const navigation = useNavigation<{ navigate: (name: string) => void }>();
   return (
     <Section name="Shared pieces">
       <Named name="OptionCard">
@@ -58,10 +60,23 @@ export function SharedPieces() {
           customIcon={Images.tick}
           customStyles={{ borderColor: Colors.green }}
         />
+        <OptionCard
+          title="Alamat pengantaran mobil di luar jam kerja pemiliknya"
+          subtitle="Jalan Jenderal Sudirman Kavling 52-53, Senayan, Kebayoran Baru, Kota Jakarta Selatan, Daerah Khusus Ibukota Jakarta 12190"
+          onPress={() => undefined}
+        />
         <OptionCard disabled title="Weekly price" subtitle="You won't be able to use promo with this offer" />
       </Named>
       <Named name="MenuRow">
         <MenuRow title="FAQ" icon={Images.rightAngleGray} onPress={() => undefined} />
+        <MenuRow
+          title="Laporkan masalah pada mobil atau pemiliknya"
+          subTitle="Kami menjawab dalam satu hari kerja"
+          sideIcon={Images.hint}
+          icon={Images.report}
+          titleStyle={{ color: Colors.error }}
+          onPress={() => undefined}
+        />
       </Named>
       <Named name="Slider, two values">
         <Slider
@@ -104,6 +119,9 @@ export function SharedPieces() {
           ))}
         </SlidePager>
         <Button small title="Next" onPress={() => setPage(1 - page)} />
+      </Named>
+      <Named name="PhotoHeaderPage">
+        <Button small title="A page" onPress={() => navigation.navigate('PhotoHeader')} />
       </Named>
       <Named name="PhotoViewer">
         <View>
