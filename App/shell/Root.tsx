@@ -3,6 +3,7 @@ import { Translator, TranslatorHandle, type TranslatorInstance } from 'App/base/
 import { TransModuleProvider } from 'App/base/translations/TransModule';
 import { loadFonts } from 'App/platform/fonts';
 import { startPush } from 'App/platform/push';
+import { TapArea } from 'App/platform/taps';
 import { api } from 'App/services/api';
 import { FlashMessage } from 'App/ui/flashMessage';
 import { loadFailurePictures } from 'App/ui/LoadFailure';
@@ -38,11 +39,13 @@ export function AppRoot() {
     <Provider store={store}>
       <CountryServiceProvider>
         <AppZone />
-        <TransModuleProvider whileChecking={<LoadingIndicator type="small" />}>
-          <Translator ref={keepTranslator} />
-          <AppBootstrap />
-          <FlashMessage />
-        </TransModuleProvider>
+        <TapArea>
+          <TransModuleProvider whileChecking={<LoadingIndicator type="small" />}>
+            <Translator ref={keepTranslator} />
+            <AppBootstrap />
+            <FlashMessage />
+          </TransModuleProvider>
+        </TapArea>
       </CountryServiceProvider>
       <DevPanel />
     </Provider>

@@ -24,10 +24,15 @@ export interface FlashContent {
 
 interface Shown extends FlashContent {
   id: number;
+  since: number;
 }
+
+/** Milliseconds: a message and a change of screens that come together belong together. */
+const TOGETHER = 500;
 
 let count = 0;
 let current: Shown | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
 /** The last one mounted shows the message: an open modal covers the hosts below it. */
 let hosts: readonly string[] = [];
 const listeners = new Set<() => void>();
@@ -41,29 +46,39 @@ const tellHosts = () => {
   for (const listener of listeners) listener();
 };
 
-function hide(content: Shown): void {
-  if (current !== content) return;
-  current = undefined;
-  tellHosts();
-  content.onHide?.();
-}
-
-/**
- * Shows a banner at the top of the screen, in place of the one that is there: what was said last is true. The answer
- * takes it away again.
- */
-export function showMessage(content: FlashContent): () => void {
-  count += 1;
+function replace(next: Shown | undefined): void {
   const last = current;
-  const next = { ...content, id: count };
+  clearTimeout(timer);
   current = next;
   tellHosts();
   last?.onHide?.();
+}
+
+const hide = (content: Shown) => {
+  if (current === content) replace(undefined);
+};
+
+/**
+ * Shows a banner at the top of the screen, in place of the one that is there: what was said last is true. It ends by
+ * itself, with its screen, or by calling the answer: whoever tries again takes back what was said of the last attempt.
+ */
+export function showMessage(content: FlashContent): () => void {
+  const text = [content.message, content.description].filter(Boolean).join('. ');
+  count += 1;
+  const next = { ...content, id: count, since: Date.now() };
+  replace(next);
+  timer = setTimeout(() => hide(next), content.duration ?? 2500 + 40 * text.length);
+  AccessibilityInfo.announceForAccessibility(text);
   return () => hide(next);
 }
 
 export function showFlashMessage(message: string, type?: FlashMessageType, onHide?: () => void): void {
   showMessage({ message, type, onHide });
+}
+
+/** To be called when another screen comes into view. What was said on the way to it stays. */
+export function endMessageOfLastScreen(): void {
+  if (current && Date.now() - current.since > TOGETHER) hide(current);
 }
 
 /** Where messages appear: mounted once, over the whole app. */
@@ -86,16 +101,9 @@ export function FlashMessage() {
 }
 
 function Banner({ content }: { content: Shown }) {
-  const { message, description, type = 'success', icon, duration } = content;
+  const { message, description, type = 'success', icon } = content;
   const look = looks[type];
   const translateY = useArrival(200).interpolate({ inputRange: [0, 1], outputRange: [-80, 0] });
-
-  useEffect(() => {
-    const text = [message, description].filter(Boolean).join('. ');
-    AccessibilityInfo.announceForAccessibility(text);
-    const timer = setTimeout(() => hide(content), duration ?? 2500 + 40 * text.length);
-    return () => clearTimeout(timer);
-  }, [content]);
 
   return (
     <Animated.View style={{ transform: [{ translateY }] }}>
@@ -125,6 +133,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     margin: 8,
+    // Leaves the back arrow free.
+    marginLeft: 56,
     marginTop: 8 + (initialWindowMetrics?.insets.top ?? 0),
     padding: 16,
     borderRadius: 12,

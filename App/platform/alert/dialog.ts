@@ -1,3 +1,6 @@
+import { onBackButton } from 'App/platform/backButton';
+import { onPressBeside } from 'App/platform/modal/pressBeside';
+import { endDoubleTap } from 'App/platform/taps';
 import { dialogStyle } from './dialogStyle';
 import type { AlertButton } from './types';
 
@@ -44,9 +47,15 @@ function open({ look, title, message, buttons, onLeave, closesOutside }: Questio
       dialog.onclose = null;
       dialog.close();
       dialog.remove();
+      stopListening();
+      endDoubleTap();
       resolve(choice);
     };
-    const leave = () => onLeave !== null && answerWith(onLeave);
+    const leave = () => {
+      if (onLeave !== null) answerWith(onLeave);
+      return true;
+    };
+    const stopListening = onBackButton(leave);
     const texts = [
       ...(title ? [element('h2', { textContent: title })] : []),
       ...(message ? [element('p', { textContent: message })] : []),
@@ -68,7 +77,7 @@ function open({ look, title, message, buttons, onLeave, closesOutside }: Questio
     const label = [title, message].filter(Boolean).join('. ') || buttons.map(({ text }) => text).join(', ');
     dialog.setAttribute('aria-label', label);
     if (look === 'alert') dialog.setAttribute('role', 'alertdialog');
-    dialog.onclick = ({ target }) => target === dialog && closesOutside && leave();
+    if (closesOutside) onPressBeside(dialog, leave);
     // Browsers let a second Escape through even where "cancel" events are refused.
     dialog.onkeydown = (event) => {
       event.stopPropagation();
@@ -79,5 +88,6 @@ function open({ look, title, message, buttons, onLeave, closesOutside }: Questio
     dialog.onclose = () => (onLeave === null ? dialog.showModal() : leave());
     document.body.append(dialog);
     dialog.showModal();
+    endDoubleTap();
   });
 }

@@ -2,6 +2,7 @@ import { onBackButton } from 'App/platform/backButton';
 import { endDoubleTap } from 'App/platform/taps';
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
+import { onPressBeside } from './pressBeside';
 import type { ModalPort, ModalWindowProps } from './types';
 
 const DIM = 'rgba(0, 0, 0, 0.5)';
@@ -11,11 +12,10 @@ function OpenWindow({ onClose, label, maxWidth, children }: ModalWindowProps) {
   const close = useRef(onClose);
   close.current = onClose;
   const [open, setOpen] = useState(false);
-  /** A text that is selected beyond its sheet ends with a click beside it. */
-  const beganBeside = useRef(false);
 
   useLayoutEffect(() => {
     const element = dialog.current;
+    if (element) onPressBeside(element, () => close.current());
     element?.showModal();
     // Children come after: a field that wants the focus can't have it in a closed dialog.
     setOpen(true);
@@ -36,17 +36,10 @@ function OpenWindow({ onClose, label, maxWidth, children }: ModalWindowProps) {
   );
 
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: Escape does what a press beside the column does.
     <dialog
       ref={dialog}
       aria-label={label}
       style={{ ...styles.window, maxWidth }}
-      onPointerDown={({ target, currentTarget }) => {
-        beganBeside.current = target === currentTarget;
-      }}
-      onClick={({ target, currentTarget }) =>
-        target === currentTarget && beganBeside.current && close.current()
-      }
       onCancel={(event) => {
         event.preventDefault();
         close.current();

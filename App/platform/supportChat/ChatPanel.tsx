@@ -1,5 +1,5 @@
-import { onBackButton } from 'App/platform/backButton';
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { ModalWindow } from 'App/platform/modal';
+import { useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 
 interface ChatPanelProps {
@@ -9,18 +9,9 @@ interface ChatPanelProps {
 }
 
 export function ChatPanel({ messages, onSend, onClosed }: ChatPanelProps) {
-  const dialog = useRef<HTMLDialogElement>(null);
   const list = useRef<FlatList<string>>(null);
   const [shown, setShown] = useState(messages);
   const [text, setText] = useState('');
-
-  useEffect(() => {
-    dialog.current?.showModal();
-    return onBackButton(() => {
-      dialog.current?.close();
-      return true;
-    });
-  }, []);
 
   const send = () => {
     const message = text.trim();
@@ -31,13 +22,13 @@ export function ChatPanel({ messages, onSend, onClosed }: ChatPanelProps) {
   };
 
   return (
-    <dialog ref={dialog} style={backdrop} aria-label="Support chat" onClose={onClosed}>
+    <ModalWindow visible onClose={onClosed} label="Support chat" maxWidth={452}>
       <View style={styles.panel}>
         <View style={styles.header}>
           <Text accessibilityRole="header" style={styles.title}>
             Support chat
           </Text>
-          <Button label="Close support chat" text="✕" onPress={() => dialog.current?.close()} />
+          <Button label="Close support chat" text="✕" onPress={onClosed} />
         </View>
         <FlatList
           ref={list}
@@ -65,7 +56,7 @@ export function ChatPanel({ messages, onSend, onClosed }: ChatPanelProps) {
           <Button label="Send message" text="Send" onPress={send} />
         </View>
       </View>
-    </dialog>
+    </ModalWindow>
   );
 }
 
@@ -77,20 +68,6 @@ function Button({ label, text, onPress }: { label: string; text: string; onPress
   );
 }
 
-const backdrop: CSSProperties = {
-  display: 'flex',
-  alignItems: 'center',
-  justifyContent: 'center',
-  boxSizing: 'border-box',
-  width: '100vw',
-  height: '100dvh',
-  maxWidth: 'none',
-  maxHeight: 'none',
-  padding: 16,
-  border: 0,
-  background: 'rgba(0, 0, 0, 0.5)',
-};
-
 const PURPLE = '#8552F2';
 const body = {
   fontFamily: 'QuattrocentoSans-Regular, system-ui, sans-serif',
@@ -101,10 +78,10 @@ const heading = { fontFamily: 'Rubik-Medium, system-ui, sans-serif', color: 'whi
 
 const styles = StyleSheet.create({
   panel: {
-    width: '100%',
-    maxWidth: 420,
-    height: '100%',
+    flex: 1,
     maxHeight: 620,
+    margin: 16,
+    marginVertical: 'auto',
     overflow: 'hidden',
     borderRadius: 16,
     backgroundColor: 'white',

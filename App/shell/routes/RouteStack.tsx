@@ -4,6 +4,7 @@ import type { RouteTable } from 'App/shell/navigation/lazyScreen';
 import type { RouteName } from 'App/shell/navigation/openRoute';
 import { navigationRef } from 'App/shell/navigation/openRoute';
 import { ScreenBoundary } from 'App/shell/navigation/ScreenBoundary';
+import { endMessageOfLastScreen } from 'App/ui/flashMessage';
 import { Colors } from 'App/ui/theme/Colors';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
@@ -13,6 +14,18 @@ const Stack = createNativeStackNavigator();
 /** iOS has this slide by itself. */
 const screenOptions = { animation: 'ios_from_right', headerTintColor: Colors.darkGreyDark } as const;
 
+/** Lets nothing that was meant for one screen reach the next. */
+function partScreens(): () => void {
+  const inView = () => navigationRef.getCurrentRoute()?.key;
+  let last = inView();
+  return navigationRef.addListener('state', () => {
+    if (inView() === last) return;
+    last = inView();
+    endDoubleTap();
+    endMessageOfLastScreen();
+  });
+}
+
 interface RouteStackProps {
   routes: RouteTable;
   initialRoute: RouteName;
@@ -20,7 +33,7 @@ interface RouteStackProps {
 
 export function RouteStack({ routes, initialRoute }: RouteStackProps) {
   useEffect(followBrowserButtons, []);
-  useEffect(() => navigationRef.addListener('state', endDoubleTap), []);
+  useEffect(partScreens, []);
   return (
     <Stack.Navigator
       initialRouteName={initialRoute}
