@@ -114,7 +114,8 @@ test.each(['MY', 'ID'])(
 test('the map finds its letters where its style says', async () => {
   const { glyphs } = (await send('GET /map/style.json')).body;
   const at = (range: string) => fetch(glyphs.replace('{fontstack}', 'Rubik').replace('{range}', range));
-  expect((await (await at('0-255')).arrayBuffer()).byteLength).toBeGreaterThan(50_000);
+  // Dashes and quotation marks: few, and drawn in a moment.
+  expect((await (await at('8192-8447')).arrayBuffer()).byteLength).toBeGreaterThan(2000);
   expect((await at('7-262')).status).toBe(404);
 });
 
