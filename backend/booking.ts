@@ -36,10 +36,10 @@ export function addBooking(world: World, seed: BookingSeed): Booking {
   return booking;
 }
 
-/** Who books a car learns its number plate, and whether it can be booked again. */
+/** Who books a car learns its number plate and where it stands, and whether it can be booked again. */
 const bookedCar = (car: ListedCar): Listing => {
-  const { registrationNo, status } = car;
-  return { ...listingRecord(car), registrationNo, status, user: partner(car.host) };
+  const { registrationNo, status, location = {} } = car;
+  return { ...listingRecord(car), registrationNo, status, location, user: partner(car.host) };
 };
 
 export function bookingRecord({ guest, car, ...booking }: Booking): BookingRecord {

@@ -1,5 +1,13 @@
-import type { CarModel, CountryCode, HostListing, Listing, PricingPolicy } from 'App/services/records';
+import type {
+  CarModel,
+  CountryCode,
+  HostListing,
+  Listing,
+  ListingLocation,
+  PricingPolicy,
+} from 'App/services/records';
 import { type Member, publicUser } from './member';
+import type { World } from './server/world';
 
 /** A listing as the operator keeps it. */
 export interface Car extends HostListing {
@@ -18,25 +26,66 @@ export type ListedCar = Car & {
 export const isListed = (car: Car): car is ListedCar =>
   car.status === 'approved' && Boolean(car.model && car.pricing?.basePrice);
 
-/** Longer stays cost less a day. */
+/** Longer stays cost less a day, and some cars can be had for half a day. */
 const LONG_STAYS: PricingPolicy[] = [
   { unit: 'days', duration: 7, value: 75 },
   { unit: 'days', duration: 30, value: 45 },
 ];
+const HALF_DAY: Record<CountryCode, PricingPolicy> = {
+  MY: { unit: 'hours', duration: 12, value: 58 },
+  ID: { unit: 'hours', duration: 12, value: 60 },
+};
 
-/** The car as guests see it: nothing of its papers, its number plate or its host's private details. */
+export const discountsOf = ({ pricing, tags, country }: ListedCar): PricingPolicy[] => [
+  ...(pricing.weeklyMonthlyPricing ? LONG_STAYS : []),
+  ...(tags.includes('12-hour') ? [HALF_DAY[country]] : []),
+];
+
+/** Some 600 metres aside: the circle that guests see on the map still holds the car, and does not point at it. */
+const ASIDE = { latitude: 0.0045, longitude: -0.0035 };
+
+/** A host may hide where exactly the car stands until it is booked. */
+function shownLocation(location: HostListing['location'] = {}): ListingLocation {
+  if (!location.disableLocation) return { ...location };
+  const { addressLine2, stateRegionProvince, latitude = 0, longitude = 0 } = location;
+  return {
+    ...{ addressLine2, stateRegionProvince, disableLocation: true },
+    latitude: latitude + ASIDE.latitude,
+    longitude: longitude + ASIDE.longitude,
+  };
+}
+
+/** Where an odd or an even number decides on which days a car may drive. */
+function numberPlate({ country, registrationNo = '' }: Car): Listing['number_plate'] {
+  const no = /\d+/.exec(registrationNo)?.[0];
+  return country === 'ID' && no ? { no, isEven: Number(no) % 2 === 0 } : undefined;
+}
+
+/** The car as guests see it: nothing of its papers or its host's private details. */
 export function listingRecord(car: ListedCar): Listing {
-  const { uuid, url, model, featuredMedia, listingMedia, description, location, ratings, reviews } = car;
+  const { uuid, url, model, featuredMedia, listingMedia, description, ratings, reviews } = car;
   const { isInstant, allowDelivery, allowDriver, allowBookingWithoutDriver, korviShield } = car;
   const { weeklyMonthlyPricing, ...pricing } = car.pricing;
   return {
-    ...{ uuid, url, model, featuredMedia, listingMedia, description, location: { ...location } },
+    ...{ uuid, url, model, featuredMedia, listingMedia, description, location: shownLocation(car.location) },
     ...{ isInstant, allowDelivery, allowDriver, allowBookingWithoutDriver, korviShield },
     ...{ ratings, reviews, tags: car.tags, features: car.featuresList, availability: car.availability },
-    pricing: { ...pricing, list: weeklyMonthlyPricing ? LONG_STAYS : [] },
+    pricing: { ...pricing, list: discountsOf(car) },
+    number_plate: numberPlate(car),
     user: publicUser(car.host),
   };
 }
+
+/** With the member's own mark on it: `cars.map(listingFor(me))`. */
+export const listingFor =
+  ({ bookmarks }: Member) =>
+  (car: ListedCar): Listing => ({ ...listingRecord(car), bookmark: bookmarks.includes(car.uuid) });
+
+export const bookmarkedCars = ({ cars }: World, me: Member): Listing[] =>
+  cars
+    .filter(isListed)
+    .filter(({ uuid }) => me.bookmarks.includes(uuid))
+    .map(listingFor(me));
 
 const KM_A_DEGREE = 111;
 

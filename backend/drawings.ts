@@ -101,6 +101,8 @@ const portraits: Record<string, Parameters<typeof drawPerson>[0]> = {
   hafiz: { skin: 'brown', hair: 'quiff', shirt: '#555577' },
   mei: { skin: 'fair', hair: 'long', glasses: true, shirt: '#63C2AE' },
   arjun: { skin: 'deep', hair: 'short', beard: 'full', glasses: true, shirt: '#FFA100' },
+  ravi: { skin: 'deep', hair: 'quiff', beard: 'moustache', shirt: '#8552F2' },
+  izzat: { skin: 'honey', hair: 'parted', glasses: true, shirt: '#63C2AE' },
   siti: { skin: 'honey', hair: 'hijab', hairColour: '#E0719B', shirt: '#B84A74' },
 };
 

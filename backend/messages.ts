@@ -43,6 +43,20 @@ const wordings = {
   'The file has no name or type': ['Fail tiada nama atau jenis', 'File tanpa nama atau jenis'],
   'Unknown document': ['Dokumen tidak dikenali', 'Dokumen tidak dikenal'],
 
+  'You already have a booking on these dates': [
+    'Anda sudah ada tempahan pada tarikh ini',
+    'Kamu sudah punya pesanan di tanggal ini',
+  ],
+  'This car is not available on these dates': [
+    'Kereta ini tidak tersedia pada tarikh ini',
+    'Mobil ini tidak tersedia di tanggal ini',
+  ],
+  'Rental fee': ['Yuran sewa', 'Biaya sewa'],
+  'Special price': ['Harga istimewa', 'Harga spesial'],
+  '12-hour': ['12 jam', '12 jam'],
+  Weekly: ['Mingguan', 'Mingguan'],
+  Monthly: ['Bulanan', 'Bulanan'],
+
   'Unknown answer': ['Jawapan tidak dikenali', 'Jawaban tidak dikenal'],
   'The reason is missing': ['Sila nyatakan sebab', 'Alasannya belum diisi'],
   'This request was answered already': [

@@ -2,22 +2,16 @@ import type { BannerPage, Collection, HomeFeed, PendingAction, PendingActions } 
 import { jsonWithAddresses } from '../addresses';
 import { appSettings } from '../appSettings';
 import { type Booking, bookingRecord, hostListingRecord, reservationRecord } from '../booking';
-import { isListed, type ListedCar, listingRecord, sortedFrom } from '../car';
+import { bookmarkedCars, isListed, listingFor, listingRecord } from '../car';
 import { encipher } from '../cipher';
 import { banners, collections, deals } from '../data/campaigns';
 import type { Member } from '../member';
+import { carsFor } from '../search';
 import { DAY } from '../server/clock';
 import { type Call, found, member, type Route, visitor } from '../server/route';
 import { setting } from '../server/settings';
 
 type MemberCall = Call & { me: Member };
-
-/** The country's cars, the nearest first when the caller says where they are. */
-function carsFor({ world, country, query }: Call): ListedCar[] {
-  const cars = world.cars.filter(isListed).filter((car) => car.country === country);
-  const inCity = query.city ? cars.filter((car) => car.city === query.city) : cars;
-  return sortedFrom(inCity, Number(query.lat), Number(query.lng));
-}
 
 const bannerRecord = ({ id, url, content }: BannerPage): BannerPage => ({ id, url, content });
 
@@ -37,11 +31,8 @@ function home(call: MemberCall): HomeFeed {
   return {
     marketingBanners: banners.filter((banner) => banner.country === country).map(bannerRecord),
     collections: collectionsWithCars(call).map(collectionRecord),
-    popularCars: carsFor(call).slice(0, POPULAR).map(listingRecord),
-    bookmarkCars: world.cars
-      .filter(isListed)
-      .filter(({ uuid }) => me.bookmarks.includes(uuid))
-      .map(listingRecord),
+    popularCars: carsFor(call).slice(0, POPULAR).map(listingFor(me)),
+    bookmarkCars: bookmarkedCars(world, me),
   };
 }
 
@@ -93,7 +84,7 @@ export const catalogueRoutes: Route[] = [
     );
     return {
       collection: collectionRecord(collection),
-      listings: carsFor(call).filter(collection.holds).map(listingRecord),
+      listings: carsFor(call).filter(collection.holds).map(listingFor(call.me)),
     };
   }),
   visitor('guestExplore', 'GET', '/core/v1/guest/explore', (call) => {

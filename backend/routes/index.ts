@@ -2,6 +2,7 @@ import type { Route } from '../server/route';
 import { authRoutes } from './auth';
 import { catalogueRoutes } from './catalogue';
 import { kycRoutes } from './kyc';
+import { listingRoutes } from './listings';
 import { mediaRoutes } from './media';
 import { otpRoutes } from './otp';
 import { pageRoutes } from './pages';
@@ -15,6 +16,7 @@ export const routes: Route[] = [
   ...authRoutes,
   ...catalogueRoutes,
   ...kycRoutes,
+  ...listingRoutes,
   ...mediaRoutes,
   ...otpRoutes,
   ...pageRoutes,

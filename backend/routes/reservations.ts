@@ -30,5 +30,13 @@ export const reservationRoutes: Route[] = [
   member('getReservation', 'GET', '/core/v1/reservation', (call) =>
     reservationsOf(call).map(reservationRecord),
   ),
+  member('getRequestsCounts', 'GET', '/core/v1/reservation/requests/count', (call) => {
+    const requests = reservationsOf(call).filter(({ status }) => status === 'requested');
+    const forOtherDays = requests.filter(({ meta }) => meta?.isOutOfAvailability).length;
+    return {
+      bookingRequestCount: requests.length - forOtherDays,
+      availabilityRequestCount: forOtherDays,
+    };
+  }),
   member('patchReservation', 'PATCH', '/core/v1/reservation', answer),
 ];

@@ -1,6 +1,6 @@
 import type { Address, Consent, Id } from 'App/services/records';
 import { randomUUID } from 'node:crypto';
-import { isListed, listingRecord } from '../car';
+import { isListed, listingFor } from '../car';
 import { decipher } from '../cipher';
 import {
   DOCUMENT_VERSION,
@@ -17,7 +17,6 @@ import { savePicture } from '../server/files';
 import { refuse } from '../server/refusal';
 import { type Call, found, member, type Route, text } from '../server/route';
 import { setting } from '../server/settings';
-import type { World } from '../server/world';
 
 type MemberCall = Call & { me: Member };
 
@@ -50,7 +49,7 @@ const VERIFIED = {
   'driver-license': 'Driving license',
 };
 
-function profile(world: World, about: Member, country: Call['country']) {
+function profile({ world, me, country }: MemberCall, about: Member) {
   const approved = kycRecord(about, country).kyc.filter(({ status }) => status === 'approved');
   const completed = world.bookings.filter(({ status }) => status === 'completed');
   return {
@@ -58,7 +57,7 @@ function profile(world: World, about: Member, country: Call['country']) {
     listings: world.cars
       .filter(({ host }) => host === about)
       .filter(isListed)
-      .map(listingRecord),
+      .map(listingFor(me)),
     bookings: completed.filter(({ guest }) => guest === about).length,
     bookingsHosted: completed.filter(({ car }) => car.host === about).length,
     verifiedInfo: [...approved.map(({ type }) => VERIFIED[type]), 'Phone number'].map((name) => ({ name })),
@@ -133,12 +132,10 @@ export const userRoutes: Route[] = [
   member('patchUser', 'PATCH', '/core/v1/user', patchUser),
   member('updatePassword', 'PUT', '/core/v1/user/password', setPassword),
   member('dodiPasswordChange', 'PUT', '/core/v1/user/password-update-tngd-insurance', setFirstPassword),
-  member('getCurrentUserProfile', 'GET', '/core/v1/user/profile', ({ world, me, country }) =>
-    profile(world, me, country),
-  ),
-  member('getUserProfile', 'GET', '/core/v1/user/profile/:uuid', ({ world, params, country }) => {
-    const about = world.members.find(({ user }) => user.uuid === params.uuid);
-    return profile(world, found(about, 'User'), country);
+  member('getCurrentUserProfile', 'GET', '/core/v1/user/profile', (call) => profile(call, call.me)),
+  member('getUserProfile', 'GET', '/core/v1/user/profile/:uuid', (call) => {
+    const about = call.world.members.find(({ user }) => user.uuid === call.params.uuid);
+    return profile(call, found(about, 'User'));
   }),
   member('getUserSettings', 'GET', '/core/v1/user/settings', ({ me }) => me.settings),
   member('updateUserSettings', 'PUT', '/core/v1/user/settings', setSetting),

@@ -1,12 +1,12 @@
-import type { ListingLocation, ListingMedia } from 'App/services/records';
+import type { CountryCode, ListingLocation, ListingMedia } from 'App/services/records';
 import { randomUUID } from 'node:crypto';
 import type { CarBody } from 'tools/pictures/car';
 import type { Place } from 'tools/pictures/cars/places';
+import { NOTED_DAYS } from '../availability';
 import type { ListedCar } from '../car';
 import { featuresOf, slugOf } from '../data/features';
 import type { Member } from '../member';
 import { carPicture, INSIDES, insidePicture, type Paint } from '../pictures';
-import { DAY } from '../server/clock';
 import { idOf } from '../server/ids';
 import type { World } from '../server/world';
 
@@ -21,12 +21,17 @@ export interface CarSeed {
   look: readonly [body: CarBody, paint: Paint, place: Place];
   price: number;
   slashedPrice?: number;
-  ratings: readonly [average: number, count: number];
+  /** A new car has none. */
+  ratings?: readonly [average: number, count: number];
   features: string;
   /** What the car offers besides: "instant", "delivery", "driver", "driver-only", "shield". */
   offers?: string;
   tags?: string[];
   description: string;
+  /** Guests see only roughly where it is. */
+  hidesPlace?: boolean;
+  /** The host takes no day off. */
+  everyDay?: boolean;
 }
 
 const VIEWS = ['frontLeft', 'left', 'rearLeft', 'rear', 'front', 'frontRight'] as const;
@@ -42,13 +47,31 @@ const photos = ([body, paint, place]: CarSeed['look']): ListingMedia[] => [
   ...(body === 'motorbike' ? [] : INSIDES.map((part) => photo('interior', insidePicture(part)))),
 ];
 
-const locationOf = ([district, state, longitude, latitude]: CarSeed['area']): ListingLocation => ({
+const locationOf = ({
+  area: [district, state, longitude, latitude],
+  hidesPlace: disableLocation = false,
+}: CarSeed): ListingLocation => ({
   name: district,
   addressLine2: district,
   stateRegionProvince: state,
-  ...{ latitude, longitude, disableLocation: true },
+  ...{ latitude, longitude, disableLocation },
   geo: { type: 'Point', coordinates: [longitude, latitude] },
 });
+
+function availabilityOf({ clock }: World, country: CountryCode, everyDay = false) {
+  const { dayOff } = NOTED_DAYS;
+  const ranges = everyDay
+    ? [[-1, 180]]
+    : [
+        [-1, dayOff - 1],
+        [dayOff + 1, 180],
+      ];
+  return ranges.map(([from = 0, to = 0]) => ({
+    id: randomUUID(),
+    startDate: clock.at(country, from, 0),
+    endDate: clock.at(country, to, 23.5),
+  }));
+}
 
 export function addCar(world: World, seed: CarSeed): ListedCar {
   const [brand, model, year] = seed.name;
@@ -65,12 +88,12 @@ export function addCar(world: World, seed: CarSeed): ListedCar {
     model: { name: model, year, type: seed.type, brand: { name: brand, slug: slugOf(brand) } },
     featuredMedia: listingMedia[0]?.media.url,
     listingMedia,
-    location: locationOf(seed.area),
+    location: locationOf(seed),
     pricing: {
       basePrice: seed.price,
       slashedPrice: seed.slashedPrice,
       currency: country === 'ID' ? 'idr' : 'myr',
-      weeklyMonthlyPricing: true,
+      weeklyMonthlyPricing: seed.tags?.includes('long-term') ?? false,
     },
     isInstant: offers.has('instant'),
     allowDelivery: offers.has('delivery'),
@@ -80,9 +103,10 @@ export function addCar(world: World, seed: CarSeed): ListedCar {
     tags: seed.tags ?? [],
     features,
     featuresList: featuresOf(features),
-    ratings: { average: seed.ratings[0], count: seed.ratings[1] },
+    ratings: seed.ratings && { average: seed.ratings[0], count: seed.ratings[1] },
     reviews: [],
-    availability: [{ id: randomUUID(), startDate: world.clock.in(-DAY), endDate: world.clock.in(180 * DAY) }],
+    availability: availabilityOf(world, country, seed.everyDay),
+    allowOutAvailability: !offers.has('instant'),
     description: seed.description,
     ...{ listingInsurance: [], listingApprovalFieldsStatus: [], availableDates: [], bookedDates: [] },
     ...{ bookings: [], bookingRequestsCount: 0 },

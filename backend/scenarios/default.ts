@@ -1,4 +1,5 @@
 import type { CountryCode } from 'App/services/records';
+import { NOTED_DAYS } from '../availability';
 import { addBooking } from '../booking';
 import { reputation, reviews } from '../reviews';
 import { DAY } from '../server/clock';
@@ -7,6 +8,7 @@ import type { World } from '../server/world';
 import { addCar } from './cars';
 import { indonesianCars } from './indonesianCars';
 import { malaysianCars } from './malaysianCars';
+import { malaysianFleets } from './malaysianFleets';
 import { addPerson, papers } from './people';
 
 const checkedByMachine = (country: CountryCode) => ({ ...papers(country), variant: 'ml-kyc-a' as const });
@@ -39,13 +41,13 @@ function addNewcomers(world: World): void {
   sendLink(world, 'magic-link', siti);
 }
 
-const host = () => ({
+const host = (acceptance = 96, response = 99, hours = 0.5) => ({
   tags: ['lender', 'renter'],
   user: {
     attributions: [
-      { key: 'acceptance-rate', value: 96 },
-      { key: 'response-rate', value: 99 },
-      { key: 'response-time', value: 0.5 },
+      { key: 'acceptance-rate', value: acceptance },
+      { key: 'response-rate', value: response },
+      { key: 'response-time', value: hours },
     ],
   },
 });
@@ -73,14 +75,19 @@ export function seedDefault(world: World): void {
   const agus = addPerson(world, 'ID', 'Agus Santoso', host());
   const wayan = addPerson(world, 'ID', 'Wayan Sudarma', host());
   addNewcomers(world);
+  const ravi = addPerson(world, 'MY', 'Ravi Menon', host(79.5, 88, 3));
+  const izzat = addPerson(world, 'MY', 'Izzat Yusof', host(44, 60, 6));
 
-  const malaysian = malaysianCars({ farid, meiLing, kavitha }).map((seed) => addCar(world, seed));
+  const malaysian = [...malaysianCars({ farid, meiLing, kavitha }), ...malaysianFleets({ ravi, izzat })].map(
+    (seed) => addCar(world, seed),
+  );
   const indonesian = indonesianCars({ agus, wayan }).map((seed) => addCar(world, seed));
   aina.bookmarks = malaysian.slice(1, 5).map(({ uuid }) => uuid);
   putri.bookmarks = indonesian.slice(0, 3).map(({ uuid }) => uuid);
 
-  const [myvi, city, x70] = malaysian;
-  if (!myvi || !city || !x70) return;
+  const [myvi, city, x70, , , vios] = malaysian;
+  const [avanza] = indonesian;
+  if (!myvi || !city || !x70 || !vios || !avanza) return;
   const period = (from: number, to: number) => ({
     requestStartAt: clock.at('MY', from, 9),
     requestEndAt: clock.at('MY', to, 18),
@@ -96,11 +103,18 @@ export function seedDefault(world: World): void {
     bookingStartAt: today.requestStartAt,
   });
   addBooking(world, { guest: aina, car: myvi, status: 'completed', ...period(-20, -18) });
+  const { ownBooking } = NOTED_DAYS;
+  addBooking(world, { guest: aina, car: vios, status: 'accepted', ...period(ownBooking, ownBooking) });
+  addBooking(world, { guest: putri, car: avanza, status: 'accepted', ...period(ownBooking, ownBooking) });
   const createdAt = clock.in(-17 * DAY);
   reviews(world).push(
     {
       ...{ from: aina, about: farid, writtenBy: 'renter', rating: 5, createdAt },
       review: 'Clean car, full tank, and Farid walked me through everything.',
+    },
+    {
+      ...{ from: kavitha, about: farid, writtenBy: 'renter', rating: 4, createdAt: clock.in(-40 * DAY) },
+      review: 'A good car. We met ten minutes late, but he had called before.',
     },
     {
       ...{ from: farid, about: aina, writtenBy: 'host', rating: 5, createdAt },

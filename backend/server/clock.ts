@@ -6,6 +6,14 @@ export const DAY = 24 * HOUR;
 
 const HOURS_AHEAD_OF_UTC: Record<CountryCode, number> = { MY: 8, ID: 7 };
 
+/** The day of an instant on the country's calendar, as a number that goes up by one a day. */
+export const dayOf = (country: CountryCode, instant: string) =>
+  Math.floor((Date.parse(instant) + HOURS_AHEAD_OF_UTC[country] * HOUR) / DAY);
+
+/** An hour of such a day: `instantAt('MY', dayOf('MY', booking.requestStartAt), 9.5)`. */
+export const instantAt = (country: CountryCode, day: number, hour = 0) =>
+  new Date(day * DAY + (hour - HOURS_AHEAD_OF_UTC[country]) * HOUR).toISOString();
+
 /** The world's time: it runs on from wherever it was set. */
 export class Clock {
   private ahead = 0;
@@ -35,8 +43,6 @@ export class Clock {
 
   /** An hour of the wall clock in the country, so many days from today: `at('MY', 1, 9.5)` is tomorrow, 9:30. */
   at(country: CountryCode, days: number, hour: number): string {
-    const offset = HOURS_AHEAD_OF_UTC[country] * HOUR;
-    const today = Math.floor((this.now().getTime() + offset) / DAY);
-    return new Date((today + days) * DAY + hour * HOUR - offset).toISOString();
+    return instantAt(country, dayOf(country, this.in(0)) + days, hour);
   }
 }
