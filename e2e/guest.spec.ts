@@ -4,7 +4,6 @@ import type { World } from '../backend/server/world';
 import { button, expect, isOnTab, openTab, press, test } from './fixtures';
 
 const CATALOGUE = 'GET /core/v1/guest/explore';
-const LOCATION = 'GET /core/v1/place/user-location';
 
 /** Rows further down are not there yet. */
 async function scrollTo(page: Page, place: Locator) {
@@ -45,10 +44,24 @@ test('a car that is gone says so and leads back to the others', async ({ page, w
   expect(world.sent('GET /core/v1/user')).toEqual([]);
 });
 
-test('a guest whose country is only a guess chooses it', async ({ page, world }) => {
-  world.next(LOCATION).fail(500);
+test('a guest whose country is only a guess chooses it, and not over another tab', async ({
+  page,
+  world,
+}) => {
+  let fail = () => {};
+  const isHeld = new Promise<void>((done) => {
+    fail = done;
+  });
+  await page.route('**/place/user-location*', (route) => isHeld.then(() => route.fulfill({ status: 500 })));
   await page.goto('/');
+  await openTab(page, 'Account');
   const chooser = page.getByRole('dialog');
+  const guessed = page.waitForResponse('**/place/user-location*');
+  fail();
+  await guessed;
+  await expect(button(page, 'login')).toBeVisible();
+  await expect(chooser).toHaveCount(0);
+  await openTab(page, 'Explore');
   await expect(chooser.getByText('Where are you exploring from?')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Next')).toBeDisabled();
