@@ -18,7 +18,8 @@ export interface StoredFile {
 export type MediaItem = Media | StoredFile | { id?: string; url?: undefined; media: Media };
 
 export const addressOf = (item: MediaItem): string => item.url ?? ('media' in item ? item.media.url : '');
-export const isDocument = (item: MediaItem) => addressOf(item).includes('.pdf');
+export const isPdf = (address: string) => address.includes('.pdf');
+export const isDocument = (item: MediaItem) => isPdf(addressOf(item));
 
 type Uploads = Pick<Api, 'uploadMedia' | 'getUploadMediaURL' | 'uploadMediaCommon'>;
 

@@ -3,9 +3,10 @@ import { addressOf, isDocument, type MediaItem } from 'App/services/photoUpload'
 import type { Media } from 'App/services/records';
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FormButton } from './FormButton';
 import { InputBoxStyles } from './InputBoxStyles';
 import { LoadingIndicator } from './LoadingIndicator';
-import { MediaViewer } from './MediaViewer';
+import { PhotoViewer } from './PhotoViewer';
 import { PictureView } from './Picture';
 import { Tappable } from './Tappable';
 import { Images } from './theme/images';
@@ -29,33 +30,25 @@ interface CustomImagePickerProps<Item extends MediaItem> extends Omit<PhotoPicke
  * the core service's records, or with the destination "common" the files of the storage service.
  */
 export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomImagePickerProps<Item>) {
-  const { items = [], name, destination, coverPhoto, makeFeaturedImage } = props;
+  const { items = [], name, coverPhoto, makeFeaturedImage } = props;
   const t = useT();
   // An upload can outlast many changes of the owner's list: its photos join the list of that moment.
   const owner = useRef(props);
   owner.current = props;
-  const [selectedImage, setSelectedImage] = useState<Item | null>(null);
-  const [modalVisible, setModalVisible] = useState(false);
+  const [viewed, setViewed] = useState<number>();
   const { isUploading, selectImages } = usePhotoPicker({
     ...props,
     onUploaded: (added) => owner.current.updateItems?.(name, added as Item[]),
   });
 
-  const identity = (item: Item) =>
-    destination === 'common' ? addressOf(item) : (item.id ?? addressOf(item));
-  const close = () => setModalVisible(false);
-  const open = (item: Item) => {
-    setSelectedImage(item);
-    setModalVisible(true);
-  };
-  const remove = () => {
-    const viewed = selectedImage && identity(selectedImage);
-    const left = items.filter((item) => identity(item) !== viewed);
+  const close = () => setViewed(undefined);
+  const remove = (index: number) => {
+    const left = items.filter((_, position) => position !== index);
     props.updateItems?.(name, left, 'remove');
     close();
   };
-  const makeCover = () => {
-    if (selectedImage) makeFeaturedImage?.(selectedImage);
+  const makeCover = (item: Item | undefined) => {
+    if (item) makeFeaturedImage?.(item);
     close();
   };
 
@@ -64,7 +57,11 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
       {items.map((item, index) => {
         const label = t(isDocument(item) ? 'document_label' : 'photo_label', { value: index + 1 });
         return (
-          <Tappable key={item.id ?? addressOf(item)} onPress={() => open(item)} accessibilityLabel={label}>
+          <Tappable
+            key={item.id ?? addressOf(item)}
+            onPress={() => setViewed(index)}
+            accessibilityLabel={label}
+          >
             <PictureView
               picture={isDocument(item) ? Images.pdfFile : addressOf(item)}
               fallback={Images.missingPhoto}
@@ -90,12 +87,19 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
           </Tappable>
         )}
       </View>
-      <MediaViewer
-        visible={modalVisible}
-        item={selectedImage}
+      <PhotoViewer
+        photos={items.map(addressOf)}
+        start={viewed}
         onClose={close}
-        onRemove={remove}
-        onCover={coverPhoto ? makeCover : undefined}
+        closeIcon={Images.leftArrowWhite}
+        actions={(index) => (
+          <>
+            {coverPhoto && (
+              <FormButton type="inset" title="SET AS COVER PHOTO" onPress={() => makeCover(items[index])} />
+            )}
+            <FormButton type="inset" title="REMOVE" onPress={() => remove(index)} />
+          </>
+        )}
       />
     </View>
   );

@@ -23,6 +23,6 @@ export function Flag({ code, width = 20 }: FlagProps) {
     };
   }, [code]);
 
-  const frame = flag && { borderWidth: 1, borderColor: Colors.lightGrey };
+  const frame = flag && { borderWidth: 1, borderColor: Colors.lightGreyDarker };
   return <PictureView picture={flag} width={width} height={width * 0.75} fit="cover" style={frame} />;
 }

@@ -1,86 +1,129 @@
 import { useT } from 'App/base/translations/Translator';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PdfView } from 'App/platform/pdfView';
+import { isPdf } from 'App/services/photoUpload';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { iconLabel } from './iconLabels';
 import { Modal } from './Modal';
 import { PictureView } from './Picture';
 import { Tappable } from './Tappable';
 import { Colors } from './theme/Colors';
 import { Images } from './theme/images';
+import type { Picture } from './theme/images/picture';
+import { Metrics } from './theme/Metrics';
 import { ZoomablePhotos } from './ZoomablePhotos';
 
 interface PhotoViewerProps {
-  /** Addresses. */
+  /** Addresses of photos and documents. */
   photos: readonly string[];
-  /** Position of the photo to begin with; without it the viewer is closed. */
+  /** Position of the one to begin with; without it the viewer is closed. */
   start: number | undefined;
   onClose: () => void;
+  closeIcon?: Picture;
+  /** Buttons for what can be done with the one in view. */
+  actions?: (index: number) => ReactNode;
 }
 
 /** Photos over the whole screen, one at a time, to swipe through and to look at closely. */
-export function PhotoViewer({ photos, start, onClose }: PhotoViewerProps) {
+export function PhotoViewer({ start, ...props }: PhotoViewerProps) {
   return (
-    <Modal visible={start !== undefined} hideModal={onClose} panelStyle={styles.panel}>
-      <OpenViewer photos={photos} start={start ?? 0} onClose={onClose} />
+    <Modal visible={start !== undefined} hideModal={props.onClose} panelStyle={styles.viewer}>
+      <OpenViewer {...props} start={start ?? 0} />
     </Modal>
   );
 }
 
-function OpenViewer({ photos, start, onClose }: PhotoViewerProps & { start: number }) {
-  const t = useT();
-  const { top } = useSafeAreaInsets();
+function OpenViewer(props: PhotoViewerProps & { start: number }) {
+  const { photos, start, onClose, closeIcon = Images.crossWhite, actions } = props;
   const [index, setIndex] = useState(start);
+  const photo = photos[index] ?? '';
   return (
-    <View style={styles.viewer}>
-      <ZoomablePhotos
-        photos={photos}
-        index={index}
-        onIndex={setIndex}
-        label={`${index + 1} / ${photos.length}`}
+    <>
+      <View style={styles.photos}>
+        {isPdf(photo) ? (
+          <Document address={photo} number={index + 1} />
+        ) : (
+          <ZoomablePhotos
+            photos={photos}
+            index={index}
+            onIndex={setIndex}
+            label={`${index + 1} / ${photos.length}`}
+          />
+        )}
+        {index > 0 && (
+          <Round
+            icon={Images.leftAngle}
+            label="previous"
+            onPress={() => setIndex(index - 1)}
+            place={styles.left}
+          />
+        )}
+        {index < photos.length - 1 && (
+          <Round
+            icon={Images.rightAngle}
+            label="next"
+            onPress={() => setIndex(index + 1)}
+            place={styles.right}
+          />
+        )}
+      </View>
+      <Round icon={closeIcon} onPress={onClose} place={styles.close} />
+      {actions && <View style={styles.actions}>{actions(index)}</View>}
+    </>
+  );
+}
+
+function Document({ address, number }: { address: string; number: number }) {
+  const t = useT();
+  return (
+    <View style={styles.document}>
+      <PdfView
+        uri={address}
+        title={t('document_label', { value: number })}
+        openText={t('open_document_btn')}
       />
-      <Tappable
-        reach={30}
-        accessibilityLabel={t('close_label')}
-        onPress={onClose}
-        style={[styles.close, { top: Math.max(top, 40) }]}
-      >
-        <PictureView picture={Images.crossWhite} />
-      </Tappable>
-      {index > 0 && <Turn to="previous" onPress={() => setIndex(index - 1)} />}
-      {index < photos.length - 1 && <Turn to="next" onPress={() => setIndex(index + 1)} />}
     </View>
   );
 }
 
-const TURNS = {
-  previous: { icon: Images.leftAngle, side: { left: 8 } },
-  next: { icon: Images.rightAngle, side: { right: 8 } },
-};
+interface RoundProps {
+  icon: Picture;
+  /** Translation key; well-known icons have theirs. */
+  label?: string;
+  onPress: () => void;
+  place: StyleProp<ViewStyle>;
+}
 
-/** For those who cannot swipe: mice, keyboards, screen readers. */
-function Turn({ to, onPress }: { to: keyof typeof TURNS; onPress: () => void }) {
+/** Stands out from photos of any colour. */
+function Round({ icon, label = iconLabel(icon) ?? '', onPress, place }: RoundProps) {
   const t = useT();
-  const { icon, side } = TURNS[to];
   return (
-    <Tappable accessibilityLabel={t(to)} onPress={onPress} style={[styles.turn, side]}>
+    <Tappable accessibilityLabel={t(label)} onPress={onPress} style={[styles.round, place]}>
       <PictureView picture={icon} tint={Colors.snow} />
     </Tappable>
   );
 }
 
+const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
+const CLOSE_TOP = Math.max(top, 30);
+const ROUND = 44;
+
 const styles = StyleSheet.create({
-  panel: { flex: 1 },
   viewer: { flex: 1, backgroundColor: 'black' },
-  close: { position: 'absolute', left: 16 },
-  turn: {
+  photos: { flex: 1 },
+  document: { flex: 1, marginTop: CLOSE_TOP + ROUND + 8 },
+  actions: { padding: Metrics.section, paddingBottom: Metrics.section + bottom, gap: Metrics.baseMargin },
+  round: {
     position: 'absolute',
-    top: '50%',
-    width: 44,
-    height: 44,
-    marginTop: -22,
+    width: ROUND,
+    height: ROUND,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: ROUND / 2,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
+  close: { top: CLOSE_TOP, left: 8 },
+  left: { top: '50%', left: 8, marginTop: -ROUND / 2 },
+  right: { top: '50%', right: 8, marginTop: -ROUND / 2 },
 });

@@ -1,10 +1,12 @@
+import { isPdf } from 'App/services/photoUpload';
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PictureView } from './Picture';
+import { Images } from './theme/images';
 import { usePhotoGestures } from './usePhotoGestures';
 
 interface ZoomablePhotosProps {
-  /** Addresses. */
+  /** Addresses. Of documents an icon is shown. */
   photos: readonly string[];
   /** The one in view. */
   index: number;
@@ -32,7 +34,12 @@ export function ZoomablePhotos({ photos, index, onIndex, label }: ZoomablePhotos
           : [{ translateX: x }];
         return (
           <Animated.View key={photo} style={[StyleSheet.absoluteFill, { transform }]}>
-            <PictureView picture={photo} width="100%" height="100%" label={inView ? label : undefined} />
+            <PictureView
+              picture={isPdf(photo) ? Images.pdfFile : photo}
+              width="100%"
+              height="100%"
+              label={inView ? label : undefined}
+            />
           </Animated.View>
         );
       })}

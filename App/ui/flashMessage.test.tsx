@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { BottomModal } from './BottomModal';
-import { FlashMessage, showFlashMessage, showMessage } from './flashMessage';
+import { endMessageOfLastScreen, FlashMessage, showFlashMessage, showMessage } from './flashMessage';
 
 const shown = () => screen.queryAllByRole('button').map((banner) => banner.textContent);
 const show = (...message: Parameters<typeof showFlashMessage>) => act(() => showFlashMessage(...message));
@@ -24,6 +24,16 @@ test('the newest message stands alone, for its own time or until it is pressed',
 
   show('Pressed', 'danger');
   fireEvent.click(screen.getByText('Pressed'));
+  expect(shown()).toEqual([]);
+});
+
+test('a message ends with its screen, unless it was said on the way to the next one', () => {
+  render(<FlashMessage />);
+  show('Password changed');
+  act(endMessageOfLastScreen);
+  expect(shown()).toEqual(['Password changed']);
+  act(() => jest.advanceTimersByTime(1000));
+  act(endMessageOfLastScreen);
   expect(shown()).toEqual([]);
 });
 

@@ -15,5 +15,10 @@ export const CarImagesStyles = StyleSheet.create({
     backgroundColor: Colors.snow,
   },
   imageContainer: { marginVertical: 4 },
-  imageStyle: { width: '100%', height: scale(200), borderRadius: 12 },
+  imageStyle: {
+    width: '100%',
+    height: scale(200),
+    borderRadius: 12,
+    backgroundColor: Colors.lightGreyLight,
+  },
 });
