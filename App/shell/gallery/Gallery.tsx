@@ -14,6 +14,7 @@ import { FormsInUse } from './FormsInUse';
 import { HeaderGallery } from './HeaderGallery';
 import { ListGallery } from './ListGallery';
 import { MapGallery } from './MapGallery';
+import { PeriodGallery } from './PeriodGallery';
 import { PhotoHeaderSample } from './PhotoHeaderSample';
 import { TextGallery } from './TextGallery';
 
@@ -27,6 +28,7 @@ function Catalogue() {
       <ButtonGallery />
       <FormsInUse />
       <FormGallery />
+      <PeriodGallery />
       <MapGallery />
       <ListGallery />
       <TextGallery />
