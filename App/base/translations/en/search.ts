@@ -32,6 +32,11 @@ export const search = {
   filter_brands_title: 'Brands',
   filter_vehicle_type: 'Vehicle Type',
   registration_no: 'Registration No.',
+  filter_car_types_title: 'Car & Motorbike Type',
+  filter_vehicle_car: 'Car',
+  filter_vehicle_motorbike: 'Motorbike',
+  filter_gear_auto: 'Auto',
+  filter_gear_manual: 'Manual',
   filter_transmission_title: 'Transmission Type',
   filter_done_btn: 'DONE',
   both: 'Both',
@@ -47,4 +52,15 @@ export const search = {
   guest_proceed: 'PROCEED',
   guest_pickup_dropoff: 'Confirm Pickup/Drop off time',
   guest_instruct: 'Double tap on date to select an individual date',
+  location_denied_android:
+    'To locate your location enable permission for the application in Settings - Apps - Korvi - Location',
+  location_denied_hms:
+    'To locate your hms core location enable permission for the application in Settings - Apps - HMS Core - Location',
+  location_denied_ios:
+    'To locate your location enable permission for the application in Settings - Privacy - Location',
+  location_failed: 'Error detecting your location, Make sure your location is enabled',
+  my_position_label: 'Use my current location',
+  no_place_found: 'No place found. Try another name.',
+  search_results_title: 'SEARCH RESULTS',
+  recent_searches_title: 'RECENT SEARCHES',
 } as const;

@@ -35,6 +35,11 @@ export const search = {
   filter_brands_title: 'Merek',
   filter_vehicle_type: 'Jenis Kendaraan',
   registration_no: 'Nomor Polisi',
+  filter_car_types_title: 'Tipe Mobil & Motor',
+  filter_vehicle_car: 'Mobil',
+  filter_vehicle_motorbike: 'Motor',
+  filter_gear_auto: 'Otomatis',
+  filter_gear_manual: 'Manual',
   filter_transmission_title: 'Jenis Transmisi',
   filter_done_btn: 'SELESAI',
   both: 'Keduanya',
@@ -50,4 +55,14 @@ export const search = {
   guest_proceed: 'LANJUTKAN',
   guest_pickup_dropoff: 'Konfirmasi waktu ambil/kembali',
   guest_instruct: 'Ketuk tanggal dua kali untuk memilih satu hari saja',
+  location_denied_android:
+    'Untuk menemukan lokasi Anda, aktifkan izin aplikasi di Pengaturan - Aplikasi - Korvi - Lokasi',
+  location_denied_hms:
+    'Untuk menemukan lokasi Anda, aktifkan izin di Pengaturan - Aplikasi - HMS Core - Lokasi',
+  location_denied_ios: 'Untuk menemukan lokasi Anda, aktifkan izin aplikasi di Pengaturan - Privasi - Lokasi',
+  location_failed: 'Lokasi Anda tidak ditemukan. Pastikan layanan lokasi aktif',
+  my_position_label: 'Gunakan lokasi saya saat ini',
+  no_place_found: 'Tempat tidak ditemukan. Coba nama lain.',
+  search_results_title: 'HASIL PENCARIAN',
+  recent_searches_title: 'PENCARIAN TERAKHIR',
 } satisfies Indonesian<typeof english>;

@@ -1,0 +1,182 @@
+import { useT } from 'App/base/translations/Translator';
+import { BottomModal } from 'App/ui/BottomModal';
+import { Divider } from 'App/ui/Divider';
+import { FormButton } from 'App/ui/FormButton';
+import { FormikSwitchRow } from 'App/ui/FormikSwitchRow';
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BrandsRow } from './BrandsRow';
+import { CheckRow } from './CheckRow';
+import {
+  choiceOf,
+  countFilters,
+  type FilterChoice,
+  type FilterData,
+  filterDataOf,
+  noFilter,
+  withDriver,
+  withoutDriver,
+} from './filterModel';
+import { PriceRange } from './PriceRange';
+import { SegmentedChoice } from './SegmentedChoice';
+import { TypeGrid } from './TypeGrid';
+
+interface ExploreFilterSheetProps {
+  showFilterModal: boolean;
+  /** The last applied filter. */
+  filterData: FilterData | null;
+  countryCode: string;
+  setFilterData: (data: FilterData) => void;
+  /** Searches with the filter. */
+  callBack: (data: FilterData) => void;
+  setFilterCounts: (count: number) => void;
+  closeFilterModal: () => void;
+}
+
+type Flag = {
+  [Name in keyof FilterChoice]: FilterChoice[Name] extends boolean | null ? Name : never;
+}[keyof FilterChoice];
+
+interface SwitchOf {
+  flag: Flag;
+  text: string;
+  icon: Picture;
+  only?: 'MY' | 'ID';
+}
+
+const SWITCHES: readonly SwitchOf[] = [
+  { flag: 'withDriver', text: 'filter_korvi_with_driver', icon: Images.withDriver, only: 'ID' },
+  {
+    flag: 'allowBookingWithoutDriver',
+    text: 'filter_korvi_without_driver',
+    icon: Images.withDriver,
+    only: 'ID',
+  },
+  { flag: 'korviShield', text: 'filter_korvi_shield', icon: Images.superProtection, only: 'MY' },
+  { flag: 'instantBooking', text: 'filter_instant', icon: Images.instant },
+  { flag: 'allowDelivery', text: 'filter_delivery', icon: Images.delivery },
+];
+
+/** Turning one of these on or off changes others too. */
+const TOGETHER: Partial<Record<Flag, (isOn: boolean) => Partial<FilterChoice>>> = {
+  withDriver,
+  allowBookingWithoutDriver: withoutDriver,
+};
+
+const option = (value: string, label: string) => ({ value, label });
+const BOTH = option('Both', 'both');
+const VEHICLES = [BOTH, option('car', 'filter_vehicle_car'), option('motorbike', 'filter_vehicle_motorbike')];
+const PLATES = [BOTH, option('odd', 'odd'), option('even', 'even')];
+const GEARBOXES = [
+  BOTH,
+  option('trans-auto', 'filter_gear_auto'),
+  option('trans-manual', 'filter_gear_manual'),
+];
+
+/** Chooses what narrows the search. Nothing is searched for before SHOW CARS; the arrow leaves all as it was. */
+export function ExploreFilterSheet(props: ExploreFilterSheetProps) {
+  const { showFilterModal, filterData, countryCode } = props;
+  const t = useT();
+  const [choice, setChoice] = useState(() => choiceOf(filterData, countryCode));
+  const set = (change: Partial<FilterChoice>) => setChoice((held) => ({ ...held, ...change }));
+  const setFlag = (flag: Flag, isOn: boolean) => set(TOGETHER[flag]?.(isOn) ?? { [flag]: isOn });
+
+  useEffect(() => set({ multiSliderValue: noFilter(countryCode).multiSliderValue }), [countryCode]);
+
+  const leave = () => {
+    setChoice(choiceOf(filterData, countryCode));
+    props.closeFilterModal();
+  };
+  const apply = () => {
+    const data = filterDataOf(choice, countryCode);
+    props.setFilterData(data);
+    props.callBack(data);
+    props.setFilterCounts(countFilters(choice, countryCode));
+    props.closeFilterModal();
+  };
+
+  return (
+    <BottomModal visible={showFilterModal} height="90%" accessibilityLabel={t('filter_label')}>
+      <HeaderBar
+        leftIcon={Images.leftArrow}
+        leftAction={leave}
+        rightText="clear_btn"
+        rightAction={() => setChoice(noFilter(countryCode))}
+      />
+      <ScrollView contentContainerStyle={styles.rows}>
+        {SWITCHES.filter(({ only }) => !only || only === countryCode).map(({ flag, text, icon }) => (
+          <FormikSwitchRow
+            key={flag}
+            title={`${text}_title`}
+            subtitle={`${text}_subtitle`}
+            icon={icon}
+            formikProps={{ values: choice, setFieldValue: async (_, isOn) => setFlag(flag, Boolean(isOn)) }}
+            formikKey={flag}
+          />
+        ))}
+        <Divider />
+        <CheckRow
+          title="filter_new_title"
+          subtitle="filter_new_subtitle"
+          isOn={choice.isNew === true}
+          onPress={() => set({ isNew: !choice.isNew })}
+        />
+        {countryCode !== 'ID' && (
+          <CheckRow
+            title="filter_long_term_booking_title"
+            subtitle="filter_long_term_booking_subtitle"
+            isOn={choice.isLongTermBooking === true}
+            onPress={() => set({ isLongTermBooking: !choice.isLongTermBooking })}
+          />
+        )}
+        <Divider />
+        <PriceRange
+          countryCode={countryCode}
+          values={choice.multiSliderValue}
+          onChange={(multiSliderValue) => set({ multiSliderValue })}
+        />
+        <Divider />
+        <BrandsRow
+          chosen={choice.selectedCarBrands}
+          onChange={(selectedCarBrands) => set({ selectedCarBrands })}
+        />
+        <Divider />
+        <SegmentedChoice
+          title="filter_vehicle_type"
+          options={VEHICLES}
+          chosen={choice.vehicleType}
+          onChoose={(vehicleType) => set({ vehicleType })}
+        />
+        <SegmentedChoice
+          title="registration_no"
+          options={PLATES}
+          chosen={choice.categorizeRegistrationNo}
+          onChoose={(categorizeRegistrationNo) => set({ categorizeRegistrationNo })}
+        />
+        <SegmentedChoice
+          title="filter_transmission_title"
+          options={GEARBOXES}
+          chosen={choice.tranmissionType}
+          onChoose={(tranmissionType) => set({ tranmissionType })}
+        />
+        <TypeGrid
+          countryCode={countryCode}
+          chosen={choice.selectedCarTypes}
+          onChange={(selectedCarTypes) => set({ selectedCarTypes })}
+        />
+      </ScrollView>
+      <View style={styles.apply}>
+        <FormButton title="show_cars_btn" onPress={apply} />
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: Metrics.section, padding: Metrics.section },
+  apply: { padding: Metrics.section },
+});

@@ -1,0 +1,67 @@
+import {
+  choiceOf,
+  countFilters,
+  type FilterChoice,
+  filterDataOf,
+  noFilter,
+  spelledOut,
+  toggled,
+  withDriver,
+} from './filterModel';
+
+const apply = (change: Partial<FilterChoice>, country = 'MY') => {
+  const choice = { ...noFilter(country), ...change };
+  return { ...filterDataOf(choice, country), count: countFilters(choice, country) };
+};
+
+test('without a choice nothing is filtered, and the members keep their order', () => {
+  const { count, ...data } = apply({});
+  expect(count).toBe(0);
+  expect(JSON.stringify(data)).toBe(
+    '{"isInstant":null,"isFireDeal":null,"isKorviShield":null,"minPrice":0,"maxPrice":"1500+","transmission":null,' +
+      '"vehicleType":null,"categorizeRegistrationNo":null,"modelTypes":[],"brands":[],"isHybridElectric":null,' +
+      '"allowDelivery":null,"allowDriver":null,"allowBookingWithoutDriver":null,"isNew":null,"isLongTermBooking":null}',
+  );
+});
+
+test.each<[string, Partial<FilterChoice>, object]>([
+  ['a lower end', { multiSliderValue: [50, 1500] }, { minPrice: 50, maxPrice: '1500+', count: 1 }],
+  ['a switch turned off again', { instantBooking: false }, { isInstant: null, count: 0 }],
+  ['a mark taken away again', { isNew: false }, { isNew: false, count: 0 }],
+  [
+    'a driver sent away again',
+    withDriver(false),
+    { allowDriver: false, allowBookingWithoutDriver: false, count: 0 },
+  ],
+  ['types', { selectedCarTypes: ['naked bike', 'suv'] }, { modelTypes: ['naked-bike', 'suv'], count: 1 }],
+  ['a gearbox', { tranmissionType: 'trans-auto' }, { transmission: 'trans-auto', count: 1 }],
+  [
+    'a plate, which is not counted',
+    { categorizeRegistrationNo: 'odd' },
+    { categorizeRegistrationNo: 'odd', count: 0 },
+  ],
+])('%s', (_, change, expected) => {
+  expect(apply(change)).toMatchObject(expected);
+});
+
+test('Indonesia has prices of its own', () => {
+  expect(apply({}, 'ID')).toMatchObject({ minPrice: 40_000, maxPrice: '2000000+', count: 0 });
+  expect(apply({ multiSliderValue: [40_000, 1_990_000] }, 'ID')).toMatchObject({
+    maxPrice: 1_990_000,
+    count: 1,
+  });
+});
+
+test('an applied filter brings back what it was made of', () => {
+  const choice = {
+    ...noFilter('MY'),
+    ...withDriver(true),
+    isNew: true,
+    selectedCarTypes: ['naked bike', 'suv'],
+    selectedCarBrands: ['land-rover'],
+    multiSliderValue: [100, 1500],
+  };
+  expect(choiceOf(filterDataOf(choice, 'MY'), 'MY')).toEqual(choice);
+  expect(toggled(toggled([], 'suv'), 'suv')).toEqual([]);
+  expect(spelledOut('land-rover')).toBe('Land Rover');
+});

@@ -1,0 +1,156 @@
+import type { ActiveSearch } from 'App/services/records';
+
+const BOTH = 'Both';
+
+/** What is chosen in the sheet; null is a mark that was never touched. */
+export interface FilterChoice {
+  withDriver: boolean | null;
+  allowBookingWithoutDriver: boolean | null;
+  korviShield: boolean | null;
+  instantBooking: boolean | null;
+  allowDelivery: boolean | null;
+  isNew: boolean | null;
+  isLongTermBooking: boolean | null;
+  tranmissionType: string;
+  vehicleType: string;
+  categorizeRegistrationNo: string;
+  /** Names of the type table, in small letters. */
+  selectedCarTypes: readonly string[];
+  /** Slugs. */
+  selectedCarBrands: readonly string[];
+  /** The lowest and the highest price a day. */
+  multiSliderValue: readonly number[];
+}
+
+/** What the search sends. The order of its members counts: two searches are alike when they read alike. */
+export type FilterData = Pick<
+  ActiveSearch,
+  | 'isInstant'
+  | 'isFireDeal'
+  | 'isKorviShield'
+  | 'minPrice'
+  | 'maxPrice'
+  | 'transmission'
+  | 'vehicleType'
+  | 'categorizeRegistrationNo'
+  | 'modelTypes'
+  | 'brands'
+  | 'isHybridElectric'
+  | 'allowDelivery'
+  | 'allowDriver'
+  | 'allowBookingWithoutDriver'
+  | 'isNew'
+  | 'isLongTermBooking'
+>;
+
+const PRICES = {
+  MY: { minimumValue: 0, maximumValue: 1500, step: 50 },
+  ID: { minimumValue: 40_000, maximumValue: 2_000_000, step: 10_000 },
+};
+
+export const pricesOf = (countryCode: string) => (countryCode === 'ID' ? PRICES.ID : PRICES.MY);
+
+const wholeRange = (countryCode: string) => {
+  const { minimumValue, maximumValue } = pricesOf(countryCode);
+  return [minimumValue, maximumValue];
+};
+
+const MOTORBIKES = ['Scooter', 'Naked bike', 'Sports bike', 'Trail bike', 'Cruiser', 'Adventure', 'EV bike'];
+const CARS = ['Sedan', 'SUV', 'MPV', 'Pickup', 'Wagon', 'Coupe', 'Convertible', 'Hatchback'];
+
+export const typesOf = (countryCode: string) => [
+  ...CARS.filter((name) => countryCode !== 'ID' || name !== 'Wagon'),
+  ...MOTORBIKES,
+];
+
+export const noFilter = (countryCode: string): FilterChoice => ({
+  withDriver: null,
+  allowBookingWithoutDriver: null,
+  korviShield: null,
+  instantBooking: null,
+  allowDelivery: null,
+  isNew: null,
+  isLongTermBooking: null,
+  tranmissionType: BOTH,
+  vehicleType: BOTH,
+  categorizeRegistrationNo: BOTH,
+  selectedCarTypes: [],
+  selectedCarBrands: [],
+  multiSliderValue: wholeRange(countryCode),
+});
+
+export const toggled = (list: readonly string[], entry: string) =>
+  list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
+
+/** A car comes with its driver or without: one choice ends the other. */
+export const withDriver = (isOn: boolean) => ({ withDriver: isOn, allowBookingWithoutDriver: false });
+export const withoutDriver = (isOn: boolean) => ({ withDriver: false, allowBookingWithoutDriver: isOn });
+
+const oneOfTwo = (choice: string) => (choice === BOTH ? null : choice);
+
+export function filterDataOf(choice: FilterChoice, countryCode: string): FilterData {
+  const highest = pricesOf(countryCode).maximumValue;
+  const [minPrice = 0, maxPrice = highest] = choice.multiSliderValue;
+  return {
+    isInstant: choice.instantBooking || null,
+    isFireDeal: null,
+    isKorviShield: choice.korviShield || null,
+    minPrice,
+    maxPrice: maxPrice === highest ? `${highest}+` : maxPrice,
+    transmission: oneOfTwo(choice.tranmissionType),
+    vehicleType: oneOfTwo(choice.vehicleType),
+    categorizeRegistrationNo: oneOfTwo(choice.categorizeRegistrationNo),
+    modelTypes: choice.selectedCarTypes.map((name) => name.replace(' ', '-')),
+    brands: choice.selectedCarBrands.map((slug) => slug.toLowerCase()),
+    isHybridElectric: null,
+    allowDelivery: choice.allowDelivery || null,
+    allowDriver: choice.withDriver,
+    allowBookingWithoutDriver: choice.allowBookingWithoutDriver,
+    isNew: choice.isNew,
+    isLongTermBooking: choice.isLongTermBooking,
+  };
+}
+
+/** What an applied filter was made of. */
+export function choiceOf(applied: FilterData | null, countryCode: string): FilterChoice {
+  const none = noFilter(countryCode);
+  if (!applied) return none;
+  const [lowest = 0, highest = 0] = none.multiSliderValue;
+  const { maxPrice } = applied;
+  return {
+    withDriver: applied.allowDriver ?? null,
+    allowBookingWithoutDriver: applied.allowBookingWithoutDriver ?? null,
+    korviShield: applied.isKorviShield ?? null,
+    instantBooking: applied.isInstant ?? null,
+    allowDelivery: applied.allowDelivery ?? null,
+    isNew: applied.isNew ?? null,
+    isLongTermBooking: applied.isLongTermBooking ?? null,
+    tranmissionType: applied.transmission ?? BOTH,
+    vehicleType: applied.vehicleType ?? BOTH,
+    categorizeRegistrationNo: applied.categorizeRegistrationNo ?? BOTH,
+    selectedCarTypes: (applied.modelTypes ?? []).map((slug) => slug.replace('-', ' ')),
+    selectedCarBrands: applied.brands ?? [],
+    multiSliderValue: [applied.minPrice ?? lowest, typeof maxPrice === 'number' ? maxPrice : highest],
+  };
+}
+
+/** For the badge on the filter button. */
+export function countFilters(choice: FilterChoice, countryCode: string): number {
+  const [lowest, highest] = wholeRange(countryCode);
+  const [from, to] = choice.multiSliderValue;
+  return [
+    choice.instantBooking,
+    choice.korviShield,
+    choice.tranmissionType !== BOTH,
+    choice.selectedCarBrands.length > 0,
+    choice.selectedCarTypes.length > 0,
+    choice.allowDelivery,
+    choice.isNew,
+    choice.isLongTermBooking,
+    from !== lowest || to !== highest,
+  ].filter(Boolean).length;
+}
+
+/** "land-rover" reads "Land Rover". */
+export const spelledOut = (slug: string) =>
+  slug.replaceAll('-', ' ').replace(/(^|\s)\S/g, (start) => start.toUpperCase());

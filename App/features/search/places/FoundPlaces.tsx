@@ -1,0 +1,96 @@
+import { useT } from 'App/base/translations/Translator';
+import { api } from 'App/services/api';
+import type { Place, Prediction } from 'App/services/records';
+import { useAppSelector } from 'App/state';
+import { AppText } from 'App/ui/AppText';
+import { Divider } from 'App/ui/Divider';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { Fragment, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const RECENT = 3;
+
+interface FoundPlacesProps {
+  /** Otherwise the first places of the last search are offered. */
+  isSearching: boolean;
+  onChoose: (place: Place) => void;
+}
+
+export function FoundPlaces({ isSearching, onChoose }: FoundPlacesProps) {
+  const t = useT();
+  const answer = useAppSelector(({ places }) => places.payload);
+  const [loading, setLoading] = useState<string>();
+  /** Of several taps only the last one counts, and none once the window has gone. */
+  const wanted = useRef<string>(undefined);
+  useEffect(
+    () => () => {
+      wanted.current = undefined;
+    },
+    [],
+  );
+  if (!answer) return null;
+
+  const choose = async ({ placeId, data }: Prediction) => {
+    wanted.current = placeId;
+    if (data) return onChoose(data);
+    setLoading(placeId);
+    const details = await api.getPlaceDetail({ placeid: placeId });
+    if (wanted.current !== placeId) return;
+    setLoading(undefined);
+    if (details.ok) onChoose(details.data.data);
+    else showFlashMessage(t('network_error'), 'danger');
+  };
+
+  const places = isSearching ? answer.predictions : answer.predictions.slice(0, RECENT);
+  if (places.length === 0) {
+    return isSearching ? <AppText tKey="no_place_found" lighter centered style={styles.none} /> : null;
+  }
+  return (
+    <View>
+      <AppText
+        tKey={isSearching ? 'search_results_title' : 'recent_searches_title'}
+        accessibilityRole="header"
+        caption
+        bold
+        uppercase
+        style={styles.title}
+      />
+      {places.map((place) => (
+        <Fragment key={place.placeId}>
+          <Tappable onPress={() => void choose(place)} style={styles.place}>
+            <PictureView picture={Images.locationDark} />
+            <View style={styles.texts}>
+              <AppText dark>{place.mainText}</AppText>
+              {place.secondaryText ? (
+                <AppText caption lighter numberOfLines={1}>
+                  {place.secondaryText}
+                </AppText>
+              ) : null}
+            </View>
+            {loading === place.placeId && <LoadingIndicator type="small" style={styles.spinner} />}
+          </Tappable>
+          <Divider />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: Metrics.section, paddingVertical: Metrics.halfSection },
+  none: { padding: Metrics.section },
+  place: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: Metrics.section,
+  },
+  texts: { flex: 1, gap: 2 },
+  spinner: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+});
