@@ -1,4 +1,4 @@
-import { ageOn, local, parseLocal, setDateLanguage, setZoneOf } from './time';
+import { ageOn, local, localDay, parseLocal, setDateLanguage, setZoneOf } from './time';
 
 afterEach(() => setZoneOf('MY'));
 
@@ -17,6 +17,13 @@ test.each([
   ['25:00', 'HH:mm'],
 ])('%s is not taken as %s', (text, format) => {
   expect(parseLocal(text, format)).toBeNull();
+});
+
+test.each([
+  ['2026-03-05', 'Thu, 05 Mar'],
+  ['2026-03-05T17:00:00.000Z', 'Fri, 06 Mar'],
+])('%s is the day %s in Kuala Lumpur', (value, day) => {
+  expect(localDay(value).format('ddd, DD MMM')).toBe(day);
 });
 
 test.each([

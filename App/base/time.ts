@@ -36,6 +36,10 @@ export function parseLocal(text: string, format: string): Dayjs | null {
   return dayjs.tz(plain.format('YYYY-MM-DDTHH:mm:ss'), zone);
 }
 
+/** A day "YYYY-MM-DD" is the same in every zone; of an instant, the app's zone tells the day. */
+export const localDay = (value: Instant): Dayjs =>
+  (typeof value === 'string' && parseLocal(value, 'YYYY-MM-DD')) || local(value);
+
 /** Whole calendar years from a date of birth ("YYYY-MM-DD") to now; 0 or less for a date to come. */
 export function ageOn(dateOfBirth: string, now: Instant = Date.now()): number | null {
   const born = dayjs.utc(dateOfBirth, 'YYYY-MM-DD', true);

@@ -26,11 +26,11 @@ export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCard
               {name}
             </AppText>
           )}
-          {location?.addressLine2 && (
+          {location?.addressLine2 ? (
             <AppText small lighter style={CarCardContentStyles.carLocation}>
               {location.addressLine2}
             </AppText>
-          )}
+          ) : null}
           {ratings && <RatingStars score={ratings.average || 0} counts={ratings.count || 0} />}
         </View>
         <View style={[styles.price, CarCardContentStyles.carCost]}>
@@ -40,13 +40,11 @@ export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCard
             </AppText>
           )}
           {amount && (
-            <>
-              <AppText bold fw500 primaryColor>
-                {amount}
-              </AppText>
-              <AppText {...getUnit(data, changedPrice)} small primaryColor />
-            </>
+            <AppText bold fw500 primaryColor>
+              {amount}
+            </AppText>
           )}
+          <AppText {...getUnit(data, changedPrice)} small primaryColor />
         </View>
       </View>
       {labels.length > 0 && (

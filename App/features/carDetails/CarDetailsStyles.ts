@@ -1,9 +1,11 @@
+import { Shadows } from 'App/ui/shadows';
 import { Colors } from 'App/ui/theme/Colors';
-import { Metrics } from 'App/ui/theme/Metrics';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
 
 /** Shared by all pages that show a car. */
 export const CarDetailsStyles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: Colors.background },
   carHeaderTopContainer: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -33,5 +35,33 @@ export const CarDetailsStyles = StyleSheet.create({
   featureContainer: { flexDirection: 'row', flexWrap: 'wrap' },
   otherFeatureContainer: { flexDirection: 'row', flexWrap: 'wrap' },
   viewMoreContainer: { alignSelf: 'flex-end', marginTop: Metrics.halfSection },
+  descriptionText: { textAlign: 'left' },
+  reportButton: { color: Colors.error },
+  /** Over the blurred picture of what only verified members see. */
+  kycContainer: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Metrics.section,
+    padding: Metrics.section,
+    borderRadius: Metrics.borderRadius,
+    backgroundColor: `${Colors.primary}D9`,
+  },
   imageBackground: { width: '100%', aspectRatio: 2 / 3 },
+  hostTrackedRateWrapper: { width: '100%', marginTop: Metrics.section },
+  guestHostTrackedRateWrapper: { width: '100%', marginBottom: Metrics.halfSection },
+  /** Stays in view below the page. */
+  bookButtonContainer: {
+    padding: Metrics.section,
+    borderTopWidth: 1,
+    borderTopColor: Colors.lightGrey,
+    backgroundColor: Colors.snow,
+    boxShadow: Shadows.above,
+  },
+  bookButtonWrapper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Metrics.section,
+  },
+  footerBtn: { minWidth: scale(140), paddingHorizontal: Metrics.section },
 });

@@ -2,11 +2,13 @@ import { AppText } from 'App/ui/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { StyleSheet, View } from 'react-native';
 
-/** `label` is a translation key. */
+/** `label` is a translation key, or the text itself. */
 export function TagChip({ label }: { label: string }) {
   return (
     <View style={styles.chip}>
-      <AppText tKey={label} small bold primaryColor centered />
+      <AppText tKey={label} small bold primaryColor centered>
+        {label}
+      </AppText>
     </View>
   );
 }

@@ -12,8 +12,8 @@ export interface CardQuote {
   pricingPolicy?: { unit?: string; duration?: number } | null;
 }
 
-export const carName = ({ model }: Partial<Pick<Listing, 'model'>>) =>
-  [model?.brand.name, model?.name, model?.year].filter(Boolean).join(' ');
+export const carName = ({ model }: Partial<Pick<Listing, 'model'>>): string | undefined =>
+  [model?.brand.name, model?.name, model?.year].filter(Boolean).join(' ') || undefined;
 
 /** The price of a day, with the one that it replaces. */
 export function getPrice({ pricing }: CardCar, quote?: CardQuote | null) {

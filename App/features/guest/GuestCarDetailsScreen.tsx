@@ -64,7 +64,9 @@ function Host({ user }: { user: User }) {
   return (
     <View style={styles.host}>
       <HostRow user={user} ownerName={name} image={user.picture} fromCarDetails />
-      <HostTrackedRates {...useHostTrackedRate(user)} />
+      <View style={CarDetailsStyles.guestHostTrackedRateWrapper}>
+        <HostTrackedRates {...useHostTrackedRate(user)} />
+      </View>
     </View>
   );
 }
