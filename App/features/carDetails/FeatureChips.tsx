@@ -17,18 +17,23 @@ const LOOKS: Record<Offer, { icon: Picture; text: (car: Offers) => string }> = {
   korviShield: { icon: Images.superProtection, text: () => 'korvi_shield_tag' },
 };
 
+const OFFERS = Object.keys(LOOKS) as Offer[];
+
 interface FeatureChipsProps {
   car: Offers;
   order?: readonly Offer[];
+  /** In place of the usual text for the protection. */
+  shieldText?: string;
 }
 
 /** What a car offers, laid over its photo. */
-export function FeatureChips({ car, order = Object.keys(LOOKS) as Offer[] }: FeatureChipsProps) {
+export function FeatureChips({ car, order = OFFERS, shieldText }: FeatureChipsProps) {
   return (
     <View style={styles.row}>
       {order.map((offer) => {
         const { icon, text } = LOOKS[offer];
-        return car[offer] ? <FeatureChip key={offer} icon={icon} text={text(car)} /> : null;
+        const shown = (offer === 'korviShield' && shieldText) || text(car);
+        return car[offer] ? <FeatureChip key={offer} icon={icon} text={shown} /> : null;
       })}
     </View>
   );

@@ -16,6 +16,7 @@ export const CarCardStyles = StyleSheet.create({
     overflow: 'hidden',
   },
   opacityLayer: { backgroundColor: 'rgba(0,0,0,0.20)' },
+  bookmarkContainer: { position: 'absolute', top: 0, right: 0 },
   newCarCont: {
     alignSelf: 'flex-start',
     margin: Metrics.halfSection,

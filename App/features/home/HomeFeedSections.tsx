@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { CollectionsCarousel } from 'App/features/search/CollectionsCarousel';
+import { CollectionsCarousel } from 'App/features/search/collections/CollectionsCarousel';
 import type { HomeFeed, Listing } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { formatPrice } from 'App/ui/formatPrice';

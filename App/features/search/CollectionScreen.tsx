@@ -1,1 +1,93 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import type { Collection } from 'App/services/records';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { AppText } from 'App/ui/AppText';
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { LoadFailure } from 'App/ui/LoadFailure';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useGoBack } from 'App/ui/useGoBack';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCollection } from './collections/useCollection';
+import { CarList } from './list/CarList';
+import type { CollectionParams } from './params';
+
+export default function CollectionScreen({ route: { params } }: ScreenProps<CollectionParams>) {
+  const { id, data, isLoading, isFailed, load } = useCollection(params ?? {});
+  const goBack = useGoBack();
+  const { top } = useSafeAreaInsets();
+  if (data) {
+    const { collection, listings } = data;
+    const header = () => <Header collection={collection} isEmpty={listings.length === 0} onBack={goBack} />;
+    return (
+      <View style={styles.page}>
+        <CarList list={listings} header={header} collection origin={`collections:${id}`} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} />
+      {isLoading && <LoadingIndicator style={styles.loading} />}
+      {isFailed && <LoadFailure text="network_error" onRetry={load} />}
+      {!isLoading && !isFailed && <AppText tKey="collection_gone" centered style={styles.gone} />}
+    </View>
+  );
+}
+
+interface HeaderProps {
+  collection: Collection;
+  isEmpty: boolean;
+  onBack?: () => void;
+}
+
+function Header({ collection, isEmpty, onBack }: HeaderProps) {
+  const t = useT();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View>
+      <PictureView
+        picture={collection.coverImage}
+        label={collection.title}
+        width="100%"
+        height={scale(200)}
+        fit="cover"
+        style={styles.cover}
+      />
+      <Tappable
+        reach={20}
+        accessibilityLabel={t('back_label')}
+        onPress={onBack}
+        style={[styles.back, { top: top + Metrics.section }]}
+      >
+        <PictureView picture={Images.leftArrowWhite} />
+      </Tappable>
+      <AppText tKey="recommended_tag" accessibilityRole="header" bold title dark style={styles.title}>
+        Recommendations
+      </AppText>
+      {isEmpty && <AppText tKey="collection_empty" style={styles.empty} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  loading: { flex: 0, marginTop: 50 },
+  gone: { padding: Metrics.doubleSection },
+  cover: { backgroundColor: Colors.primaryDark },
+  // Its arrow is white, and a cover may be light.
+  back: {
+    position: 'absolute',
+    left: Metrics.section,
+    padding: 6,
+    borderRadius: 18,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+  title: { padding: Metrics.section },
+  empty: { paddingHorizontal: Metrics.section },
+});

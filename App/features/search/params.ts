@@ -40,8 +40,8 @@ export type CarDetailsParams =
       /** Of a link. Its dates are instants. */
       route?: { id?: string; startDate?: string; endDate?: string };
       isBookmark?: boolean;
-      /** Marks the car on the card that led here, and so in both places. */
-      bookmark?: () => void;
+      /** Marks the car on the card that led here, or takes the mark away. Answers with the mark that holds. */
+      bookmark?: () => Promise<boolean>;
       origin?: VisitOrigin;
     })
   | undefined;

@@ -2,6 +2,7 @@ import { type ReactNode, startTransition, useCallback, useEffect, useMemo, useRe
 import { View } from 'react-native';
 import { type Rows, rowsBetween, towards } from './rows';
 import type { LongListPort, LongListProps } from './types';
+import { useNearEnd } from './useNearEnd';
 
 /** Of a row that was not there yet. */
 const GUESSED_HEIGHT = 300;
@@ -9,12 +10,13 @@ const FIRST_ROWS: Rows = { first: 0, last: 3 };
 
 const sum = (heights: readonly number[]) => heights.reduce((total, height) => total + height, 0);
 
-function List<T>({ data, keyOf, renderRow, header, footer, contentStyle }: LongListProps<T>) {
+function List<T>(props: LongListProps<T>) {
+  const { data, keyOf, renderRow } = props;
   const scroller = useRef<HTMLDivElement>(null);
   const list = useRef<HTMLDivElement>(null);
   const [rows, setRows] = useState(FIRST_ROWS);
   const shown = useRef({ rows, isChanging: false });
-  const heights = useMemo(() => data.map(() => GUESSED_HEIGHT), [data]);
+  const heights = useHeights(data);
 
   const follow = useCallback(() => {
     const [view, content] = [scroller.current, list.current];
@@ -33,6 +35,9 @@ function List<T>({ data, keyOf, renderRow, header, footer, contentStyle }: LongL
     follow();
   }, [follow, rows]);
 
+  const lookForEnd = useNearEnd(scroller, data, props.onNearEnd);
+  useEffect(lookForEnd, [data]);
+
   const sizes = useMemo(
     () =>
       new ResizeObserver((entries) => {
@@ -49,23 +54,40 @@ function List<T>({ data, keyOf, renderRow, header, footer, contentStyle }: LongL
     return () => sizes.disconnect();
   }, [sizes]);
 
+  const onScroll = () => {
+    follow();
+    lookForEnd();
+  };
   return (
-    <div ref={scroller} onScroll={follow} style={styles.scroller}>
-      <View style={contentStyle}>
-        {header}
+    <div ref={scroller} onScroll={onScroll} style={styles.scroller}>
+      <View style={props.contentStyle}>
+        {props.header}
         <div ref={list}>
           <div style={{ height: sum(heights.slice(0, rows.first)) }} />
           {data.slice(rows.first, rows.last + 1).map((item, position) => (
-            <Row key={keyOf(item)} index={rows.first + position} sizes={sizes}>
+            <Row key={keyOf(item, rows.first + position)} index={rows.first + position} sizes={sizes}>
               {renderRow(item, rows.first + position)}
             </Row>
           ))}
           <div style={{ height: sum(heights.slice(rows.last + 1)) }} />
         </div>
-        {footer}
+        {props.footer}
       </View>
     </div>
   );
+}
+
+/** Of all rows; a list that has grown keeps those it has measured, so that nothing moves under the reader. */
+function useHeights(data: readonly unknown[]): number[] {
+  const known = useRef({ data, heights: [] as number[] });
+  return useMemo(() => {
+    const before = known.current;
+    const heights = data.map((item, row) =>
+      before.data[row] === item ? (before.heights[row] ?? GUESSED_HEIGHT) : GUESSED_HEIGHT,
+    );
+    known.current = { data, heights };
+    return heights;
+  }, [data]);
 }
 
 function Row({ index, sizes, children }: { index: number; sizes: ResizeObserver; children: ReactNode }) {
@@ -84,7 +106,7 @@ function Row({ index, sizes, children }: { index: number; sizes: ResizeObserver;
 }
 
 const styles = {
-  scroller: { flex: 1, minHeight: 0, overflowY: 'auto', position: 'relative' },
+  scroller: { flex: 1, minHeight: 0, overflowY: 'auto', position: 'relative', scrollbarWidth: 'none' },
   row: { display: 'flex', flexDirection: 'column' },
 } as const;
 

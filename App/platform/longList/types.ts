@@ -3,11 +3,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface LongListProps<T> {
   data: readonly T[];
-  keyOf: (item: T) => string;
+  keyOf: (item: T, index: number) => string;
   /** Draws a row. A row out of view is taken away, with the state that it holds. */
   renderRow: (item: T, index: number) => ReactElement;
   header?: ReactElement;
   footer?: ReactElement;
+  /** Half a view or less lies below: told once a scroll, and anew when `data` has changed. */
+  onNearEnd?: () => void;
   contentStyle?: StyleProp<ViewStyle>;
 }
 

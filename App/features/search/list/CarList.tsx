@@ -1,0 +1,105 @@
+import { ActionCard } from 'App/features/guest/ActionCard';
+import { LongList } from 'App/platform/longList';
+import type { Listing } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { BookingPeriod } from '../bookingPeriod';
+import { CollectionsCarousel } from '../collections/CollectionsCarousel';
+import type { VisitOrigin } from '../params';
+import { CarCard } from './CarCard';
+import { type ExtraRowsOf, extraRow } from './extraRow';
+import { ListEnd } from './ListEnd';
+
+interface CarListProps extends ExtraRowsOf, Partial<BookingPeriod> {
+  list: readonly Listing[] | null | undefined;
+  /** Above the first car, in place of the title. */
+  header?: () => ReactElement;
+  /** Translation key, or the text itself. */
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** A page is under way. */
+  fetching?: boolean | null;
+  /** The next page did not come: the end of the list offers to try again. */
+  isFailed?: boolean;
+  currentPage?: number;
+  lastPage?: number;
+  /** Asks for the next page. */
+  setPage?: () => void;
+  /** Slug of the city whose cars the collections show. */
+  city?: string;
+  origin?: VisitOrigin;
+}
+
+const NO_CARS: readonly Listing[] = [];
+
+/** A car may come twice, when the list has moved between two pages. */
+const keyOf = ({ uuid }: Listing, place: number) => `${place}${uuid}`;
+
+export function CarList(props: CarListProps) {
+  const { list, header, fetching, currentPage = 0, lastPage = 0, setPage } = props;
+  const { startDate, endDate, startTime, endTime, origin } = props;
+  const hasMore = currentPage < lastPage;
+
+  const drawCar = (car: Listing, place: number) => (
+    <>
+      <Extra row={extraRow(place, props)} {...props} />
+      <View style={styles.inset}>
+        <CarCard item={car} {...{ startDate, endDate, startTime, endTime, origin }} />
+      </View>
+    </>
+  );
+  return (
+    <LongList
+      data={list ?? NO_CARS}
+      keyOf={keyOf}
+      renderRow={drawCar}
+      header={header ? header() : <Title {...props} />}
+      footer={<ListEnd isLoading={fetching} isFailed={props.isFailed} hasMore={hasMore} onRetry={setPage} />}
+      onNearEnd={() => hasMore && !fetching && setPage?.()}
+      contentStyle={[styles.content, props.containerStyle]}
+    />
+  );
+}
+
+const Title = ({ title, titleStyle }: Pick<CarListProps, 'title' | 'titleStyle'>) =>
+  title ? (
+    <AppText tKey={title} accessibilityRole="header" bold subheader dark style={[styles.title, titleStyle]}>
+      {title}
+    </AppText>
+  ) : null;
+
+interface ExtraProps extends Pick<CarListProps, 'collectionData' | 'city'> {
+  row: ReturnType<typeof extraRow>;
+}
+
+function Extra({ row, collectionData, city }: ExtraProps) {
+  if (row === 'collections') {
+    return (
+      <View style={styles.collections}>
+        <CollectionsCarousel data={collectionData ?? []} city={city} />
+      </View>
+    );
+  }
+  if (row !== 'shareCar') return null;
+  return (
+    <View style={styles.inset}>
+      <ActionCard
+        image={Images.shareCar}
+        label="guest_host_share_car_btn"
+        onActionCardPressed={() => openRoute('StepOneStack', { goBack: true })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Metrics.section },
+  title: { padding: Metrics.section },
+  inset: { paddingHorizontal: Metrics.section },
+  collections: { marginBottom: Metrics.section },
+});

@@ -1,0 +1,40 @@
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+interface ListEndProps {
+  isLoading?: boolean | null;
+  isFailed?: boolean;
+  hasMore: boolean;
+  onRetry?: () => void;
+}
+
+/** Below the last row of a list that comes page by page. */
+export function ListEnd({ isLoading, isFailed, hasMore, onRetry }: ListEndProps) {
+  if (!isLoading && !hasMore) return null;
+  return (
+    <View style={styles.area}>
+      {isLoading ? <LoadingIndicator type="small" /> : null}
+      {!isLoading && isFailed ? (
+        <>
+          <AppText tKey="more_cars_failure" accessibilityRole="alert" />
+          <Button
+            title="try_again_btn"
+            small
+            primaryReversed
+            onPress={onRetry}
+            buttonStyles={styles.button}
+          />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Always as high: a list that changes its height counts as a new one, and would ask for the same page for ever.
+  area: { height: 88, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  button: { paddingHorizontal: Metrics.section },
+});
