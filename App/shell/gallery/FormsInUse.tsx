@@ -50,11 +50,18 @@ export function FormsInUse() {
   );
 }
 
+const Controls = ({ names }: { names: string }) => (
+  <AppText small lighter>
+    {names}
+  </AppText>
+);
+
 function PayoutForm() {
   const { submit } = useSubmit({ send, onDone: sent });
   const form = useFormik({ initialValues: PAYOUT, validate: validatePayout, onSubmit: submit });
   return (
     <Section name="A form: payout details">
+      <Controls names="FormScope, SelectField, FormTextInput, SubmitButton" />
       <FormScope form={form}>
         <SelectField formikProps={form} formikKey="bank" label="Bank" options={BANKS} />
         <SelectField
@@ -64,7 +71,11 @@ function PayoutForm() {
           options={['Savings', 'Current']}
         />
         <FormTextInput formikProps={form} formikKey="account" label="Account number" keyboardType="numeric" />
-        <FormTextInput formikProps={form} formikKey="name" label="Name of the account's holder" />
+        <FormTextInput
+          formikProps={form}
+          formikKey="name"
+          label="Nama pemilik rekening, persis seperti tertulis di buku tabungan"
+        />
         <SubmitButton form={form} title="submit_btn" />
       </FormScope>
     </Section>
@@ -80,6 +91,7 @@ function PhotoForm() {
   };
   return (
     <Section name="A form: photos of a car">
+      <Controls names="FormScope, CustomImagePicker, SubmitButton" />
       <FormScope form={form}>
         <Button small outline title="The next upload takes 5 seconds" onPress={() => void slowDown()} />
         <AppText bold>Outside</AppText>
