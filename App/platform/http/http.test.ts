@@ -15,7 +15,7 @@ let seen: Seen;
 
 const client = (options?: Partial<ClientOptions>) => createClient({ baseAddress, timeout: 500, ...options });
 
-/** "/v1/status/404" answers with that status; "/v1/silent" never answers. */
+/** "/v1/status/404" answers with that status; "/v1/page" with a web page; "/v1/silent" never answers. */
 beforeAll(async () => {
   server = createServer(async (request, response) => {
     response.setHeader('access-control-allow-origin', '*');
@@ -29,6 +29,7 @@ beforeAll(async () => {
     for await (const chunk of request) chunks.push(chunk);
     seen = { url: request.url, headers: request.headers, body: Buffer.concat(chunks).toString() };
     if (request.url?.endsWith('/silent')) return;
+    if (request.url?.endsWith('/page')) return response.end('<!DOCTYPE html><title>Free Wi-Fi</title>');
     response.statusCode = Number(/status\/(\d+)/.exec(request.url ?? '')?.[1] ?? 200);
     response.setHeader('content-type', 'application/json');
     response.end(response.statusCode === 204 ? undefined : JSON.stringify({ message: 'said' }));
@@ -47,6 +48,7 @@ test.each([
   ['status/204', { ok: true, status: 204, problem: null }],
   ['status/422', { ok: false, status: 422, data: { message: 'said' }, problem: 'CLIENT_ERROR' }],
   ['status/503', { ok: false, status: 503, data: { message: 'said' }, problem: 'SERVER_ERROR' }],
+  ['page', { ok: false, status: 200, data: null, problem: 'ODD_ANSWER' }],
   ['silent', { ok: false, status: null, data: null, problem: 'TIMEOUT_ERROR' }],
 ])('answers %s with its problem', async (path, expected) => {
   expect(await client().get(path)).toMatchObject(expected);

@@ -21,13 +21,19 @@ function readBody(text: string): unknown {
   }
 }
 
+/** Such as the log-in of a hotel's network: the request has not reached the service, whatever the status says. */
+const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype )?html/i.test(data);
+
 const refusals: Record<string, HttpProblem> = { 4: 'CLIENT_ERROR', 5: 'SERVER_ERROR' };
 
 const unanswered = (problem: HttpProblem) => ({ ok: false, status: null, data: null, problem }) as const;
 
 function answered<T, E>({ status, responseText }: XMLHttpRequest): HttpResponse<T, E> {
   const data = readBody(responseText);
-  if (status >= 200 && status < 300) return { ok: true, status, data: data as T, problem: null };
+  if (status >= 200 && status < 300) {
+    if (isWebPage(data)) return { ok: false, status, data: null, problem: 'ODD_ANSWER' };
+    return { ok: true, status, data: data as T, problem: null };
+  }
   const problem = refusals[String(status).charAt(0)] ?? 'UNKNOWN_ERROR';
   return { ok: false, status, data: data as E, problem };
 }
