@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
+import { sendLink } from '../backend/server/links';
 import {
   button,
   expect,
@@ -152,4 +153,28 @@ test("a partner's link works once, and for its own member", async ({ page, world
   await expect(heading(page, 'Sorry, your booking request via DoDI has expired.')).toBeVisible();
   await press(page, 'continue');
   await expect(tab(page, 'ACCOUNT')).toBeVisible();
+});
+
+test('a one-time link that a lost answer has spent is held against nobody', async ({ page, world }) => {
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route(/magic-link-login$/, loseAnswer, { times: 1 });
+  await startWithLink(page, linkFor(world, 'siti@korvi.test'));
+  const refused = page.waitForResponse((answer) => answer.status() === 401);
+  await press(page, 'Try again');
+  await refused;
+  await expect(button(page, 'Try again')).toBeVisible();
+
+  sendLink(world, 'reset-link', world.member('aina@korvi.test'));
+  const { token = '', uid = '' } = world.lastMessage('aina@korvi.test') ?? {};
+  await page.route(/reset\/confirm$/, loseAnswer, { times: 1 });
+  await startWithLink(page, { page: 'password_reset', token, uid });
+  await field(page, 'Password').fill('Drive2Day!');
+  await field(page, 'Confirm password').fill('Drive2Day!');
+  await press(page, 'RESET');
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await press(page, 'RESET');
+  await expect(page.getByText(/perhaps by you just now/)).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
+import { refusalOf } from 'App/services/refusal';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
@@ -13,6 +14,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EMPTY_RESET, resetPasswordSchema } from './resetPasswordForm';
 import { FormHeader } from './shared/FormHeader';
@@ -42,17 +44,22 @@ function IncompleteLink() {
 
 function NewPassword({ token, uid }: { token: string; uid: string }) {
   const t = useT();
+  /** The password may have changed all the same, which spends the link. */
+  const isAnswerLost = useRef(false);
   const { submit } = useSubmit({
     send: async (values: typeof EMPTY_RESET) => {
       const password = values.password.trim();
       const answer = await api.passwordResetConfirm({ token, uid, password, confirmPassword: password });
       // Whoever has left must know too: from now on only the new password opens the account.
       if (answer.ok) showFlashMessage(t('reset_password_done'), 'success');
+      else if (!refusalOf(answer)) isAnswerLost.current = true;
       return answer;
     },
     onDone: openLanding,
-    onRefused: (refusal, say) =>
-      say(t(isSpent(refusal) ? 'reset_password_used_link' : 'reset_password_no_user')),
+    onRefused: (refusal, say) => {
+      const usedLink = isAnswerLost.current ? 'reset_password_perhaps_done' : 'reset_password_used_link';
+      say(t(isSpent(refusal) ? usedLink : 'reset_password_no_user'));
+    },
   });
   const form = useFormik({
     initialValues: EMPTY_RESET,

@@ -19,6 +19,8 @@ export const login = {
   reset_password_btn: 'RESET',
   reset_password_done: 'Password has been reset successfully',
   reset_password_used_link: 'Looks like you have already used this link before!',
+  reset_password_perhaps_done:
+    'This link has been used, perhaps by you just now. Try to log in with your new password.',
   reset_password_no_user: 'User not found!',
   reset_password_bad_link: 'This link is not complete',
   reset_password_bad_link_hint: 'Please open it from your email or SMS again, or ask for a new one.',

@@ -22,6 +22,8 @@ export const login = {
   reset_password_btn: 'ATUR ULANG',
   reset_password_done: 'Kata sandi berhasil diatur ulang',
   reset_password_used_link: 'Sepertinya tautan ini sudah pernah kamu pakai!',
+  reset_password_perhaps_done:
+    'Tautan ini sudah dipakai, mungkin baru saja olehmu. Coba masuk dengan kata sandi barumu.',
   reset_password_no_user: 'Pengguna tidak ditemukan!',
   reset_password_bad_link: 'Tautan ini tidak lengkap',
   reset_password_bad_link_hint: 'Buka lagi dari email atau SMS-mu, atau minta tautan baru.',

@@ -22,6 +22,8 @@ export const login = {
   reset_password_btn: 'TETAPKAN SEMULA',
   reset_password_done: 'Kata laluan berjaya ditetapkan semula',
   reset_password_used_link: 'Nampaknya anda sudah pernah menggunakan pautan ini!',
+  reset_password_perhaps_done:
+    'Pautan ini telah digunakan, mungkin oleh anda sebentar tadi. Cuba log masuk dengan kata laluan baharu anda.',
   reset_password_no_user: 'Pengguna tidak ditemui!',
   reset_password_bad_link: 'Pautan ini tidak lengkap',
   reset_password_bad_link_hint: 'Sila buka semula daripada e-mel atau SMS anda, atau minta pautan baharu.',
