@@ -28,11 +28,13 @@ export function ProfileCard() {
 
 function ProfileStrength() {
   const user = useAppSelector((state) => state.user);
-  const progress = useAppSelector((state) => getProgress(state.kyc.attachments));
+  const attachments = useAppSelector((state) => state.kyc.attachments);
+  // Before the papers are known, nobody is told that theirs are missing.
+  const progress = attachments && getProgress(attachments);
   return (
     <>
       <AppText tKey="profile_strength_title" bold dark />
-      {progress < 100 && <AppText tKey="a_complete_profile_makes" caption />}
+      {progress !== null && progress < 100 && <AppText tKey="a_complete_profile_makes" caption />}
       <ProfileStrengthBar progress={progress} />
       <KycCallToAction user={user} onPress={completeProfile} btnStyle={styles.button} />
     </>

@@ -3,9 +3,10 @@ import { AppText } from 'App/ui/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { StyleSheet, View } from 'react-native';
 
-/** `progress` is in per cent. */
-export function ProfileStrengthBar({ progress }: { progress: number }) {
+/** `progress` is in per cent, and null while nobody knows it. */
+export function ProfileStrengthBar({ progress }: { progress: number | null }) {
   const label = useT()('profile_strength_title');
+  const width = `${progress ?? 0}%` as const;
   return (
     <View
       accessible
@@ -13,13 +14,13 @@ export function ProfileStrengthBar({ progress }: { progress: number }) {
       accessibilityLabel={label}
       aria-valuemin={0}
       aria-valuemax={100}
-      aria-valuenow={progress}
+      aria-valuenow={progress ?? undefined}
     >
-      <AppText bold fs={9} color={Colors.statusPositive} alignRight style={{ width: `${progress}%` }}>
-        {`${progress}%`}
+      <AppText bold fs={9} color={Colors.statusPositive} alignRight style={{ width }}>
+        {progress === null ? ' ' : width}
       </AppText>
       <View style={styles.track}>
-        <View style={[styles.fill, { width: `${progress}%` }]} />
+        <View style={[styles.fill, { width }]} />
       </View>
     </View>
   );
