@@ -16,6 +16,7 @@ jest.mock('App/platform/files', () => ({
 type Answer = HttpResponse<unknown, ErrorBody>;
 const OK: Answer = { ok: true, status: 200, data: null, problem: null };
 const NO_ANSWER: Answer = { ok: false, status: null, data: null, problem: 'TIMEOUT_ERROR' };
+const OVERTAKEN: Answer = { ...NO_ANSWER, problem: 'CANCEL_ERROR' };
 const REFUSED: Answer = { ok: false, status: 422, data: { message: 'Too dark' }, problem: 'CLIENT_ERROR' };
 
 const LICENCE = 'kyc/MY/driver-license';
@@ -38,6 +39,7 @@ beforeEach(() => {
 test.each([
   ['one that arrives is gone', OK, 'arrived', undefined],
   ['one that gets no answer waits', NO_ANSWER, 'failed', 'a'],
+  ['one whose member was signed out waits without a word', OVERTAKEN, 'gone', 'a'],
   ['one that the service refuses would be refused again', REFUSED, 'refused', undefined],
 ])('%s', async (_, answer, kind, left) => {
   unsent.hold(LICENCE, photo('a'));

@@ -95,6 +95,8 @@ export function sendUnsent(
     if (answer.ok || refusal) letGo(subject);
     else change(subject, { ...photo, isSending: false });
     if (refusal) return { kind: 'refused', refusal };
+    // The sign-in has ended meanwhile: the photo waits for the member's return.
+    if (answer.problem === 'CANCEL_ERROR') return { kind: 'gone' };
     return { kind: answer.ok ? 'arrived' : 'failed' };
   };
 
