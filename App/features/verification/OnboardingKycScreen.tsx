@@ -35,7 +35,6 @@ export default function OnboardingKycScreen({ route }: ScreenProps<OnboardingPar
   const { isDodiUser } = useAuthContext().authState;
   const { isLoading, kycStatus, kycData, leaveForLater, ...onboarding } = useOnboarding(skipTo);
   const { top, bottom } = useSafeAreaInsets();
-  if (isLoading) return <LoadingIndicator />;
 
   const skip = () => {
     leaveForLater();
@@ -43,13 +42,23 @@ export default function OnboardingKycScreen({ route }: ScreenProps<OnboardingPar
     if (isDodiUser || !skipTo) openHome(isDodiUser);
     else leaveTo(skipTo);
   };
+  const header = <ThreePartHeader rightText="kyc_skip_btn" rightAction={skip} />;
+  if (isLoading) {
+    return (
+      <View style={[styles.page, { paddingTop: top + Metrics.section }]}>
+        {header}
+        <LoadingIndicator />
+      </View>
+    );
+  }
+
   const hasBegun = Object.values(kycData).some((entry) => entry !== null);
   const isRejected = kycStatus === 'rejected';
   return (
     <View
       style={[styles.page, { paddingTop: top + Metrics.section, paddingBottom: bottom + Metrics.section }]}
     >
-      <ThreePartHeader rightText="kyc_skip_btn" rightAction={skip} />
+      {header}
       <ScrollView contentContainerStyle={styles.content}>
         <PictureView picture={Images.verificationSucess} width={192} height={160} style={styles.picture} />
         <View style={styles.titles}>
