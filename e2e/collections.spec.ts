@@ -1,28 +1,33 @@
 import { button, expect, heading, press, test } from './fixtures';
 
+const AINA = 'aina@korvi.test';
 const MARK = 'PUT /core/v1/listings/bookmarks';
-
-test.beforeEach(({ signIn }) => signIn('aina@korvi.test'));
+const CAR = /^Proton X70/;
+const SAVE = /^Save Proton X70/;
 
 test('marks a car of a collection, takes back what was not saved, and opens the car', async ({
   page,
+  signIn,
   world,
 }) => {
+  const aina = world.member(AINA);
+  aina.bookmarks = [];
+  await signIn(AINA);
   await page.goto('/');
   await press(page, 'Family trips');
-  await expect(heading(page, 'Recommended')).toBeVisible();
-  const save = button(page, /^Save Proton X70/);
-  await expect(save).toHaveAttribute('aria-pressed', 'false');
+  const isMarked = (marked: boolean) =>
+    expect(button(page, SAVE)).toHaveAttribute('aria-pressed', String(marked));
+  await isMarked(false);
 
   world.next(MARK).fail(500);
-  await press(page, /^Save Proton X70/);
+  await press(page, SAVE);
   await expect(page.getByText("We couldn't change your favorites. Please try again.")).toBeVisible();
-  await expect(save).toHaveAttribute('aria-pressed', 'false');
+  await isMarked(false);
 
-  await press(page, /^Save Proton X70/);
-  await expect(save).toHaveAttribute('aria-pressed', 'true');
-  expect(world.sent(MARK).map(({ body }) => body.bookmark)).toEqual([true, true]);
+  await press(page, SAVE);
+  await expect.poll(() => aina.bookmarks).toHaveLength(1);
+  await isMarked(true);
 
-  await press(page, /^Proton X70/);
+  await press(page, CAR);
   await expect(heading(page, 'Recommended')).toBeHidden();
 });

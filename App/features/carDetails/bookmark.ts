@@ -4,7 +4,7 @@ import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
 import { outcomeOf } from 'App/services/refusal';
 import { showFlashMessage } from 'App/ui/flashMessage';
-import { useSyncExternalStore } from 'react';
+import { useCallback, useSyncExternalStore } from 'react';
 
 type Car = Pick<Listing, 'uuid' | 'bookmark' | 'model'>;
 
@@ -16,24 +16,33 @@ interface Mark {
 }
 
 /**
- * What the member has changed since the record came, for all places that draw this record: rows of a long list come and
- * go. A newer record of the same car starts again from what the service says.
+ * What the member has changed since a record came. It outlives the rows of a long list, which come and go, but not the
+ * record: a newer one of the same car starts again from what the service says.
  */
 const marks = new WeakMap<Car, Mark>();
-const listeners = new Set<() => void>();
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+/** The records in all places that show a mark now: a card, and the car's page over it. */
+const shown = new Map<() => void, Car>();
 
 export const isBookmarked = (car: Car): boolean => marks.get(car)?.isSet ?? car.bookmark === true;
 
-export const useBookmark = (car: Car) => useSyncExternalStore(subscribe, () => isBookmarked(car));
+/** Whether the car is marked. Follows `toggleBookmark`, wherever that is called for the car. */
+export function useBookmark(car: Car): boolean {
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      shown.set(listener, car);
+      return () => void shown.delete(listener);
+    },
+    [car],
+  );
+  return useSyncExternalStore(subscribe, () => isBookmarked(car));
+}
 
-function keep(car: Car, mark: Mark): void {
-  marks.set(car, mark);
-  for (const listener of listeners) listener();
+function put(mark: Mark, isSet: boolean, car: Car): void {
+  mark.isSet = isSet;
+  for (const record of [car, ...shown.values()]) {
+    if (record.uuid === car.uuid) marks.set(record, mark);
+  }
+  for (const listener of shown.keys()) listener();
 }
 
 function tell({ uuid, model }: Car): void {
@@ -48,21 +57,19 @@ function tell({ uuid, model }: Car): void {
  */
 export async function toggleBookmark(car: Car): Promise<boolean> {
   const before = isBookmarked(car);
-  const isSet = !before;
-  const { isKept, taps } = marks.get(car) ?? { isKept: before, taps: 0 };
-  const tap = taps + 1;
-  keep(car, { isSet, isKept, taps: tap });
+  const mark = marks.get(car) ?? { isSet: before, isKept: before, taps: 0 };
+  mark.taps += 1;
+  const tap = mark.taps;
+  put(mark, !before, car);
 
-  const outcome = outcomeOf(await api.bookmarkListing({ listingUUID: car.uuid, bookmark: isSet }));
-  const now = marks.get(car) ?? { isSet, isKept, taps: tap };
+  const outcome = outcomeOf(await api.bookmarkListing({ listingUUID: car.uuid, bookmark: !before }));
   if (outcome.kind === 'done') {
-    keep(car, { ...now, isKept: isSet });
+    mark.isKept = !before;
     tell(car);
-  } else if (now.taps === tap) {
-    keep(car, { ...now, isSet: now.isKept });
-    if (outcome.kind === 'refused')
-      showFlashMessage(outcome.refusal.message || t('bookmark_failure'), 'danger');
-    if (outcome.kind === 'failed') showFlashMessage(t('bookmark_failure'), 'danger');
+  } else if (mark.taps === tap) {
+    put(mark, mark.isKept, car);
+    const reason = outcome.kind === 'refused' && outcome.refusal.message;
+    if (outcome.kind !== 'cancelled') showFlashMessage(reason || t('bookmark_failure'), 'danger');
   }
-  return isBookmarked(car);
+  return mark.isSet;
 }

@@ -41,9 +41,10 @@ const NO_CARS: readonly Listing[] = [];
 const keyOf = ({ uuid }: Listing, place: number) => `${place}${uuid}`;
 
 export function CarList(props: CarListProps) {
-  const { list, header, fetching, currentPage = 0, lastPage = 0, setPage } = props;
+  const { header, fetching, currentPage = 0, lastPage = 0, setPage } = props;
+  const list = props.list ?? NO_CARS;
   const { startDate, endDate, startTime, endTime, origin } = props;
-  const hasMore = currentPage < lastPage;
+  const hasMore = list.length > 0 && currentPage < lastPage;
 
   const drawCar = (car: Listing, place: number) => (
     <>
@@ -55,7 +56,7 @@ export function CarList(props: CarListProps) {
   );
   return (
     <LongList
-      data={list ?? NO_CARS}
+      data={list}
       keyOf={keyOf}
       renderRow={drawCar}
       header={header ? header() : <Title {...props} />}
