@@ -30,19 +30,19 @@ export function RejectReasonModal(props: RejectReasonModalProps) {
   const { code } = useCountry();
   const [selectedOption, selectOption] = useState<ReasonRow | null>(null);
   const [other, setOther] = useState('');
-  const [otherError, setOtherError] = useState<string>();
+  const [isTextMissing, setTextMissing] = useState(false);
 
   const dismiss = () => {
     selectOption(null);
     setOther('');
-    setOtherError(undefined);
+    setTextMissing(false);
     closeRejectionModal();
   };
   const submit = () => {
     const chosen = chosenReason(selectedOption, other);
     if ('reason' in chosen) rejectReservation(chosen.reason);
-    else if (chosen.missing === 'text') setOtherError(t('reject_text_missing'));
-    else showAlert(t('reject_error_title'), t('reject_choice_missing'), [{ text: t('cancel_btn') }]);
+    else if (chosen.missing === 'text') setTextMissing(true);
+    else showAlert(t('error_title'), t('reason_missing'), [{ text: t('cancel_btn') }]);
   };
   return (
     <BottomModal visible={visible} hideModal={dismiss} accessibilityLabel={t('reject_title')}>
@@ -50,7 +50,7 @@ export function RejectReasonModal(props: RejectReasonModalProps) {
       <View style={ReportModalStyles.popupContainer}>
         <RejectReasons
           country={code}
-          {...{ selectedOption, selectOption, other, otherError }}
+          {...{ selectedOption, selectOption, other, isTextMissing }}
           onChangeOther={setOther}
         />
         <LateFee />

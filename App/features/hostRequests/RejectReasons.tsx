@@ -1,11 +1,8 @@
-import { useT } from 'App/base/translations/Translator';
 import type { ReasonRow } from 'App/features/rentals/reasonTables';
-import { BoxInput, FaultText } from 'App/ui/BoxInput';
-import { InputBoxStyles } from 'App/ui/InputBoxStyles';
 import { RadioOptions } from 'App/ui/RadioOptions';
+import { ReasonField } from 'App/ui/ReasonField';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useFieldBorder } from 'App/ui/useFieldBorder';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { OWN_REASON, rejectReasons } from './rejectReasons';
 
 interface RejectReasonsProps {
@@ -14,14 +11,12 @@ interface RejectReasonsProps {
   selectOption: (row: ReasonRow) => void;
   /** A reason in the host's own words. */
   other: string;
-  otherError?: string;
+  isTextMissing: boolean;
   onChangeOther: (text: string) => void;
 }
 
 export function RejectReasons(props: RejectReasonsProps) {
-  const { country, selectedOption, selectOption, other, otherError, onChangeOther } = props;
-  const t = useT();
-  const { border, highlight, calm } = useFieldBorder();
+  const { country, selectedOption, selectOption, other, isTextMissing, onChangeOther } = props;
   return (
     <ScrollView
       style={styles.area}
@@ -34,25 +29,7 @@ export function RejectReasons(props: RejectReasonsProps) {
         selectOption={selectOption}
       />
       {selectedOption?.key === OWN_REASON && (
-        <View style={styles.own}>
-          <View style={[InputBoxStyles.wrapper, border, styles.box]}>
-            <BoxInput
-              autoFocus
-              multiline
-              numberOfLines={4}
-              autoCapitalize="none"
-              autoComplete="off"
-              value={other}
-              onChangeText={onChangeOther}
-              onFocus={highlight}
-              onBlur={calm}
-              accessibilityLabel={t('reject_own_reason')}
-              placeholder={t('reject_own_reason')}
-              style={styles.text}
-            />
-          </View>
-          {otherError && <FaultText id="reject-reason-fault" message={otherError} />}
-        </View>
+        <ReasonField value={other} onChangeText={onChangeOther} isMissing={isTextMissing} />
       )}
     </ScrollView>
   );
@@ -61,7 +38,4 @@ export function RejectReasons(props: RejectReasonsProps) {
 const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { paddingHorizontal: Metrics.section },
-  own: { gap: 4, marginLeft: 40 },
-  box: { height: 80 },
-  text: { textAlignVertical: 'top' },
 });

@@ -22,10 +22,6 @@ export const hostRequests = {
   update_your_availability:
     'Update your availability calendar frequently to avoid missing out potential bookings',
   reject_title: 'Reject',
-  reject_own_reason: 'State your reason',
-  reject_text_missing: 'Please state your reason',
-  reject_error_title: 'Error',
-  reject_choice_missing: 'Make sure that you have stated your reason',
   reject_fee:
     "Cancellations within 24 hours of the start time of booking is subject to 1 day's worth of booking fees",
   reject_policy_link: 'Cancellation policy',

@@ -25,10 +25,6 @@ export const hostRequests = {
   update_your_availability:
     'Perbarui kalender ketersediaanmu secara rutin agar tidak melewatkan calon pesanan',
   reject_title: 'Tolak',
-  reject_own_reason: 'Tulis alasanmu',
-  reject_text_missing: 'Tolong tulis alasanmu',
-  reject_error_title: 'Kesalahan',
-  reject_choice_missing: 'Pastikan kamu sudah memilih alasan',
   reject_fee: 'Pembatalan dalam 24 jam sebelum pesanan dimulai dikenai biaya sebesar satu hari sewa',
   reject_policy_link: 'Kebijakan pembatalan',
   reject_btn: 'tolak',

@@ -1,0 +1,108 @@
+import { useT } from 'App/base/translations/Translator';
+import { useCountry, WEB_LINKS } from 'App/shell/country';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { BottomModal } from 'App/ui/BottomModal';
+import { Divider } from 'App/ui/Divider';
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { LiveChatButton } from 'App/ui/LiveChatButton';
+import { PictureView } from 'App/ui/Picture';
+import { ScrollingContent } from 'App/ui/ScrollingContent';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const WAYS = [
+  { way: 'onCall', label: 'call_label', on: Images.activeCaller, off: Images.inactiveCaller },
+  { way: 'onSms', label: 'SMS', on: Images.activeSms, off: Images.inactiveSms },
+  { way: 'onWhatsapp', label: 'WhatsApp', on: Images.whatsappActive, off: Images.whatsappInactive },
+] as const;
+
+interface ContactModalProps extends Partial<Record<(typeof WAYS)[number]['way'], () => void>> {
+  visible: boolean;
+  hideModal: () => void;
+  /** Whom the buttons reach. */
+  contactType: 'host' | 'guest';
+  contactEnable?: boolean;
+  onLiveChat: () => void;
+}
+
+/** Ways to the other party of a booking, and to support. What they open is the caller's business. */
+export function ContactModal(props: ContactModalProps) {
+  const { visible, hideModal, contactType, contactEnable = true } = props;
+  const t = useT();
+  return (
+    <BottomModal visible={visible} hideModal={hideModal} height="50%" accessibilityLabel={t('contact_title')}>
+      <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={hideModal} title="contact_title" />
+      <ScrollingContent>
+        <View style={styles.content}>
+          <ContactRow whom={contactType}>
+            {WAYS.map(({ way, label, on, off }) => (
+              <Tappable
+                key={way}
+                reach={8}
+                disabled={!contactEnable}
+                onPress={props[way]}
+                accessibilityLabel={t(label)}
+              >
+                <PictureView picture={contactEnable ? on : off} size={28} />
+              </Tappable>
+            ))}
+          </ContactRow>
+          {contactType === 'host' && !contactEnable && <NotYet leave={hideModal} />}
+          <Divider />
+          <ContactRow whom="Korvi">
+            <LiveChatButton onPress={props.onLiveChat} />
+          </ContactRow>
+        </View>
+      </ScrollingContent>
+    </BottomModal>
+  );
+}
+
+const ContactRow = ({ whom, children }: { whom: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <AppText bold dark shrink>
+      <AppText tKey="contact_title" bold dark /> {whom}
+    </AppText>
+    <View style={styles.ways}>{children}</View>
+  </View>
+);
+
+function NotYet({ leave }: { leave: () => void }) {
+  const { code } = useCountry();
+  const learnMore = () => {
+    leave();
+    openRoute('WebScreen', { link: code === 'MY' ? WEB_LINKS.Faq : WEB_LINKS.FaqID });
+  };
+  return (
+    <View style={styles.note}>
+      <AppText caption>
+        <AppText tKey="contact_host_description" caption />{' '}
+        <AppText
+          tKey="contact_host_description_highlight"
+          caption
+          primaryColor
+          underline
+          onPress={learnMore}
+        />
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Metrics.section, padding: Metrics.section },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
+  },
+  ways: { flexDirection: 'row', gap: 20 },
+  note: { padding: 12, borderRadius: Metrics.borderRadius, backgroundColor: Colors.lightGreyLighter },
+});

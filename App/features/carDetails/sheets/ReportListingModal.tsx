@@ -1,0 +1,121 @@
+import { useT } from 'App/base/translations/Translator';
+import { showAlert } from 'App/platform/alert';
+import type { Position, Report } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { BottomModal } from 'App/ui/BottomModal';
+import { Button } from 'App/ui/Button';
+import { CustomImagePicker } from 'App/ui/CustomImagePicker';
+import { FormScope } from 'App/ui/FormScope';
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { HintRow } from 'App/ui/HintRow';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { type RadioOption, RadioOptions } from 'App/ui/RadioOptions';
+import { ReasonField } from 'App/ui/ReasonField';
+import { ReportModalStyles } from 'App/ui/ReportModalStyles';
+import { ScrollingContent } from 'App/ui/ScrollingContent';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OWN_REASON, REPORT_OPTIONS, type ReportDraft, reportOf } from './report';
+import { useReportPosition } from './useReportPosition';
+
+interface ReportFormProps {
+  /** All that was written stays until the owner hides the sheet: a report that failed can be sent again. */
+  submit: (report: Report) => void;
+  /** The report is on its way. */
+  loading?: boolean;
+  reportOptions?: readonly RadioOption[];
+}
+
+interface ReportListingModalProps extends ReportFormProps {
+  visible: boolean;
+  hideModal: () => void;
+}
+
+/** Collects what is wrong with a car or a booking; where it goes is the owner's business. */
+export function ReportListingModal({ visible, hideModal, ...form }: ReportListingModalProps) {
+  const t = useT();
+  const position = useReportPosition(visible);
+  const close = () => {
+    if (!form.loading) hideModal();
+  };
+  return (
+    <BottomModal
+      visible={visible}
+      hideModal={close}
+      maxHeight="90%"
+      accessibilityLabel={t('report_popup_header')}
+    >
+      <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={close} title="report_popup_header" />
+      <ScrollingContent>
+        <ReportForm {...form} position={position} />
+      </ScrollingContent>
+    </BottomModal>
+  );
+}
+
+function ReportForm(props: ReportFormProps & { position: Position | null }) {
+  const { submit, loading = false, reportOptions = REPORT_OPTIONS, position } = props;
+  const t = useT();
+  const [draft, setDraft] = useState<ReportDraft>({ own: '' });
+  const [isTextMissing, setTextMissing] = useState(false);
+  const change = (changes: Partial<ReportDraft>) => setDraft((held) => ({ ...held, ...changes }));
+
+  const send = () => {
+    const report = reportOf(draft, position);
+    if (report) return submit(report);
+    setTextMissing(draft.chosen?.key === OWN_REASON);
+    showAlert(t('error_title'), t('reason_missing'), [{ text: t('Cancel') }], { dismissible: false });
+  };
+  return (
+    <FormScope form={{ isSubmitting: loading, handleSubmit: send }}>
+      <View style={styles.form}>
+        <RadioOptions
+          options={reportOptions}
+          selectedOption={draft.chosen}
+          selectOption={(chosen) => change({ chosen })}
+        />
+        {draft.chosen?.key === OWN_REASON && (
+          <ReasonField
+            value={draft.own}
+            onChangeText={(own) => change({ own })}
+            isMissing={isTextMissing && !draft.own.trim()}
+          />
+        )}
+        <HintRow title="upload_relevant_images" style={styles.hint} />
+        <CustomImagePicker
+          name="issueReport"
+          items={draft.media}
+          containerStyle={styles.photos}
+          updateItems={(_, items, mode) =>
+            setDraft((held) => ({
+              ...held,
+              media: mode === 'remove' ? items : [...(held.media ?? []), ...items],
+            }))
+          }
+        />
+      </View>
+      {loading ? <LoadingIndicator style={styles.sending} /> : <Warning />}
+      {!loading && <Button critical small title="report_btn" onPress={send} buttonStyles={styles.button} />}
+    </FormScope>
+  );
+}
+
+const Warning = () => (
+  <View style={ReportModalStyles.warningBox}>
+    <PictureView picture={Images.warningRed} />
+    <AppText tKey="report_popup_warning_msg" caption style={styles.warning} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: Metrics.section },
+  hint: { marginTop: Metrics.section, marginBottom: Metrics.halfSection },
+  // The picker's tiles keep a margin of their own.
+  photos: { marginHorizontal: -4 },
+  sending: { minHeight: 120 },
+  warning: { flex: 1, marginLeft: 12 },
+  button: { marginHorizontal: Metrics.section },
+});

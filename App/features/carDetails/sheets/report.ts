@@ -1,0 +1,30 @@
+import type { Media, Position, Report } from 'App/services/records';
+import type { RadioOption } from 'App/ui/RadioOptions';
+
+/** Lets people write a reason of their own. */
+export const OWN_REASON = 'other';
+
+/** The back end is told these by their labels, whatever the language. */
+export const REPORT_OPTIONS: readonly RadioOption[] = [
+  { key: 'inaccurate', label: 'report_popup_inaccurate_option' },
+  { key: 'spam', label: 'report_popup_spam_option' },
+  { key: OWN_REASON, label: 'report_popup_other_option' },
+];
+
+export interface ReportDraft {
+  chosen?: RadioOption;
+  /** The reason in the member's own words. */
+  own: string;
+  /** Stays away as long as no photo was added. */
+  media?: Media[];
+}
+
+/** What can be handed over, or null while there is no reason. */
+export function reportOf({ chosen, own, media }: ReportDraft, position: Position | null): Report | null {
+  const comment = chosen?.key === OWN_REASON ? own.trim() : chosen?.label;
+  if (!comment) return null;
+  const report: Report = { comment };
+  if (media) report.media = media;
+  if (position) report.location = { type: 'Point', coordinates: [position.lng, position.lat] };
+  return report;
+}

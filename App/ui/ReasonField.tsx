@@ -1,0 +1,50 @@
+import { useT } from 'App/base/translations/Translator';
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BoxInput, FaultContext, FaultText } from './BoxInput';
+import { InputBoxStyles } from './InputBoxStyles';
+import { useFieldBorder } from './useFieldBorder';
+
+interface ReasonFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** Says that there must be something in it. */
+  isMissing?: boolean;
+}
+
+/** Below the last of a list of reasons: one in the person's own words. */
+export function ReasonField({ value, onChangeText, isMissing }: ReasonFieldProps) {
+  const t = useT();
+  const id = useId();
+  const fault = isMissing ? { id, message: t('reason_text_missing') } : null;
+  const { border, highlight, calm } = useFieldBorder();
+  return (
+    <View style={styles.area}>
+      <View style={[InputBoxStyles.wrapper, border, styles.box]}>
+        <FaultContext value={fault}>
+          <BoxInput
+            autoFocus
+            multiline
+            numberOfLines={4}
+            autoCapitalize="none"
+            autoComplete="off"
+            value={value}
+            onChangeText={onChangeText}
+            onFocus={highlight}
+            onBlur={calm}
+            accessibilityLabel={t('reason_label')}
+            placeholder={t('reason_label')}
+            style={styles.text}
+          />
+        </FaultContext>
+      </View>
+      {fault && <FaultText {...fault} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 4, marginLeft: 40 },
+  box: { height: 80 },
+  text: { textAlignVertical: 'top' },
+});
