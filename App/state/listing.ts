@@ -47,7 +47,8 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
   LISTING_REQUEST: (_, { data }) => requested(data),
   LISTING_RESET: () => ({ ...succeeded({}), data: null, list: {}, paginationHash: null }),
   LISTING_SUCCESS: ({ list, paginationHash }, { payload, hash }) => {
-    const earlier = paginationHash === hash ? (list?.data ?? []) : [];
+    const isFurtherPage = paginationHash === hash && payload.currentPage !== 1;
+    const earlier = isFurtherPage ? (list?.data ?? []) : [];
     return {
       ...succeeded(payload),
       paginationHash: hash,
@@ -69,6 +70,7 @@ export async function queryHash({ page: _page, ...query }: ActiveSearch): Promis
 export const tasks = [
   task(creators.listingRequest, {
     serve: 'latest',
+    cancelledBy: ['RESET', 'LISTING_RESET'],
     call: async (api, { data }) => {
       const hash = await queryHash(data);
       const answer = await api.getListing(data);

@@ -24,6 +24,11 @@ const methods = [
 
 test.each([
   ['joins the pages of one search', [listingSuccess(page(1), 'a'), listingSuccess(page(2), 'a')], [1, 2]],
+  [
+    'starts anew when the same search is asked again',
+    [listingSuccess(page(2), 'a'), listingSuccess(page(1), 'a'), listingSuccess(page(2), 'a')],
+    [1, 2],
+  ],
   ['starts anew with another search', [listingSuccess(page(1), 'a'), listingSuccess(page(2), 'b')], [2]],
   [
     'starts anew after a reset',

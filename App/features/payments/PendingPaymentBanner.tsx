@@ -6,19 +6,26 @@ import { PictureView } from 'App/ui/Picture';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { paymentPage } from './pendingPayment';
 import { usePendingPayment } from './usePendingPayment';
 
+interface PendingPaymentBannerProps {
+  style?: StyleProp<ViewStyle>;
+  /** Stands here while no payment is open. */
+  otherwise?: ReactNode;
+}
+
 /** Leads back to a payment that was begun and not finished. */
-export function PendingPaymentBanner() {
+export function PendingPaymentBanner({ style, otherwise = null }: PendingPaymentBannerProps) {
   const width = useColumnWidth() * 0.85;
   const payment = usePendingPayment();
-  if (!payment) return null;
+  if (!payment) return otherwise;
   const { brand, name } = payment.detail.booking?.listing?.model ?? {};
   const page = paymentPage(payment.detail);
   return (
-    <Card style={[styles.card, { width }]}>
+    <Card style={[styles.card, { width }, style]}>
       <PictureView picture={Images.pendingPayment} size={60} />
       <View style={styles.content}>
         <View style={styles.texts}>

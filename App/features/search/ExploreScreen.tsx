@@ -1,1 +1,67 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { logEvent } from 'App/services/analytics';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { useScreenView } from 'App/shell/useScreenView';
+import { Colors } from 'App/ui/theme/Colors';
+import { useGoBack } from 'App/ui/useGoBack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ExploreBanner } from './banners/ExploreBanner';
+import { VerificationNews } from './banners/VerificationNews';
+import { ExploreResults } from './explore/ExploreResults';
+import { ExploreTopBar } from './explore/ExploreTopBar';
+import { FloatingButtons } from './explore/FloatingButtons';
+import { type SearchWindow, SearchWindows } from './explore/SearchWindows';
+import { useExploreChoices } from './explore/useExploreChoices';
+import type { ExploreParams } from './params';
+
+/** The screen is in view before the search covers it. */
+const SEARCH_DELAY = 800;
+
+function useOpenWindow(startsWithSearch = false) {
+  const [open, setOpen] = useState<SearchWindow | null>(null);
+  useEffect(() => {
+    if (!startsWithSearch) return;
+    const timer = setTimeout(() => setOpen('places'), SEARCH_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return [open, setOpen] as const;
+}
+
+export default function ExploreScreen({ route }: ScreenProps<ExploreParams>) {
+  const explore = useExploreChoices(route.params);
+  const [open, setOpen] = useOpenWindow(route.params?.showSearchModal);
+  useScreenView('ExploreScreen');
+
+  const openLogged = (window: SearchWindow, key: string) => () => {
+    logEvent({ key }, ['firebase']);
+    setOpen(window);
+  };
+  const searchPlaces = () => setOpen('places');
+  return (
+    <View style={styles.page}>
+      <ExploreTopBar
+        location={explore.place}
+        city={explore.city}
+        filterCount={explore.filterCount}
+        startDate={explore.period.startDate}
+        endDate={explore.period.endDate}
+        goBack={useGoBack()}
+        setSearchModalVisibility={searchPlaces}
+        setFilterModalVisibility={openLogged('filters', 'filter_button')}
+        setDateModalVisibility={openLogged('period', 'datepicker_button')}
+      />
+      <ExploreBanner />
+      <View style={styles.results}>
+        <ExploreResults explore={explore} onSearchPlaces={searchPlaces} />
+        <FloatingButtons map={{ activeSearch: explore.search, ...explore.period }} />
+      </View>
+      <SearchWindows explore={explore} open={open} onClose={() => setOpen(null)} />
+      <VerificationNews />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  results: { flex: 1 },
+});

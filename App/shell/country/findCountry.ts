@@ -3,28 +3,13 @@ import { api } from 'App/services/api';
 import { isServed, lastCountry } from 'App/services/lastCountry';
 import type { CountryCode, Position } from 'App/services/records';
 import { COUNTRY_POLYGONS } from './polygons';
-
-type Ring = (typeof COUNTRY_POLYGONS)[number]['boundaries']['coordinates'][number];
-
-/** A line from a point inside to the far east crosses the ring an odd number of times. */
-function holds(ring: Ring, { lat, lng }: Position): boolean {
-  let isInside = false;
-  let [fromLng, fromLat] = ring[0] ?? [0, 0];
-  for (const [toLng, toLat] of ring) {
-    const isBetween = fromLat > lat !== toLat > lat;
-    if (isBetween && lng < fromLng + ((toLng - fromLng) * (lat - fromLat)) / (toLat - fromLat)) {
-      isInside = !isInside;
-    }
-    [fromLng, fromLat] = [toLng, toLat];
-  }
-  return isInside;
-}
+import { ringHolds } from './ringHolds';
 
 /** The country whose outline holds the position. Where the outlines overlap, Malaysia comes first. */
 export function checkLocationInCountry(position: Position | null | undefined): CountryCode | undefined {
   if (!position) return undefined;
   return COUNTRY_POLYGONS.find(({ boundaries }) =>
-    boundaries.coordinates.some((ring) => holds(ring, position)),
+    boundaries.coordinates.some((ring) => ringHolds(ring, position)),
   )?.iso;
 }
 

@@ -5,4 +5,5 @@ export {
   useCountry,
 } from './CountryServiceProvider';
 export { COUNTRY_POLYGONS } from './polygons';
+export { ringHolds } from './ringHolds';
 export { WEB_LINKS } from './webLinks';

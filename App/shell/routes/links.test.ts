@@ -30,6 +30,7 @@ describe('members', () => {
     [push(car), ['CarDetailsScreen', { route: car, origin: 'deeplink' }]],
     [push({ page: 'home' }), ['ExploreScreen', { route: { page: 'home' } }]],
     [push({ id: '1' }), ['HomeScreen', { route: { id: '1' } }]],
+    [push({ type: 'ml-type-b' }), ['ExploreScreen', { route: { page: 'home', type: 'ml-type-b' } }]],
     [push(), undefined],
     [
       push({ page: 'listing', id: { $ne: 1 }, type: null }),

@@ -10,8 +10,13 @@ import { showFlashMessage } from 'App/ui/flashMessage';
 import { campaignLink } from './campaignLink';
 import { routePathLink, routeToPage } from './routeToPage';
 
+/** Of a verification's result, which the search shows: it must not be left for that. */
+const RESULT_PUSH = 'ml-type-b';
+
 function openPush({ additionalData }: PushNotification): void {
-  if (additionalData) routeToPage(linkData(additionalData));
+  if (!additionalData) return;
+  const link = linkData(additionalData);
+  routeToPage(link.type === RESULT_PUSH ? { page: 'home', ...link } : link);
 }
 
 function offerPush(notification: PushNotification): void {

@@ -20,7 +20,7 @@ interface BrandSheetProps {
 }
 
 export function BrandSheet({ visible, chosen, onChange, onClose }: BrandSheetProps) {
-  const brands = useAppSelector(({ setting }) => SettingSelectors.getFeaturedBrands(setting));
+  const brands = SettingSelectors.getFeaturedBrands(useAppSelector(({ setting }) => setting));
   return (
     <BottomModal visible={visible} hideModal={onClose} height="90%">
       <HeaderBar

@@ -13,7 +13,6 @@ import { BrandsRow } from './BrandsRow';
 import { CheckRow } from './CheckRow';
 import {
   choiceOf,
-  countFilters,
   type FilterChoice,
   type FilterData,
   filterDataOf,
@@ -30,10 +29,8 @@ interface ExploreFilterSheetProps {
   /** The last applied filter. */
   filterData: FilterData | null;
   countryCode: string;
-  setFilterData: (data: FilterData) => void;
   /** Searches with the filter. */
   callBack: (data: FilterData) => void;
-  setFilterCounts: (count: number) => void;
   closeFilterModal: () => void;
 }
 
@@ -92,10 +89,7 @@ export function ExploreFilterSheet(props: ExploreFilterSheetProps) {
     props.closeFilterModal();
   };
   const apply = () => {
-    const data = filterDataOf(choice, countryCode);
-    props.setFilterData(data);
-    props.callBack(data);
-    props.setFilterCounts(countFilters(choice, countryCode));
+    props.callBack(filterDataOf(choice, countryCode));
     props.closeFilterModal();
   };
 

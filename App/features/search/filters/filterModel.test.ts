@@ -10,8 +10,8 @@ import {
 } from './filterModel';
 
 const apply = (change: Partial<FilterChoice>, country = 'MY') => {
-  const choice = { ...noFilter(country), ...change };
-  return { ...filterDataOf(choice, country), count: countFilters(choice, country) };
+  const data = filterDataOf({ ...noFilter(country), ...change }, country);
+  return { ...data, count: countFilters(data, country) };
 };
 
 test('without a choice nothing is filtered, and the members keep their order', () => {

@@ -134,8 +134,9 @@ export function choiceOf(applied: FilterData | null, countryCode: string): Filte
   };
 }
 
-/** For the badge on the filter button. */
-export function countFilters(choice: FilterChoice, countryCode: string): number {
+/** How many kinds of filters narrow a search. */
+export function countFilters(applied: FilterData | null, countryCode: string): number {
+  const choice = choiceOf(applied, countryCode);
   const [lowest, highest] = wholeRange(countryCode);
   const [from, to] = choice.multiSliderValue;
   return [

@@ -1,0 +1,56 @@
+import { useT } from 'App/base/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { BottomModal } from 'App/ui/BottomModal';
+import { Button } from 'App/ui/Button';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import type { VerificationResult } from './verificationResult';
+
+const CONTENT = {
+  approved: {
+    picture: Images.verificationSucess,
+    title: 'verification_approved_title',
+    text: 'verification_approved_text',
+  },
+  rejected: {
+    picture: Images.verificationReject,
+    title: 'verification_rejected_title',
+    text: 'verification_rejected_text',
+  },
+} as const;
+
+interface MlKycModalProps {
+  visible: boolean;
+  status: VerificationResult;
+  closeModal: () => void;
+}
+
+/** What the check of the member's documents came to. */
+export function MlKycModal({ visible, status, closeModal }: MlKycModalProps) {
+  const t = useT();
+  const { picture, title, text } = CONTENT[status];
+  return (
+    <BottomModal centered visible={visible} hideModal={closeModal} accessibilityLabel={t(title)}>
+      <View style={styles.content}>
+        <Tappable reach={12} onPress={closeModal} accessibilityLabel={t('close_label')} style={styles.close}>
+          <PictureView picture={Images.iconHeaderClose} />
+        </Tappable>
+        <PictureView picture={picture} width={scale(200)} height={scale(160)} />
+        <AppText tKey={title} accessibilityRole="header" bold display primaryColor centered />
+        <AppText tKey={text} centered lh={20} />
+        {status === 'rejected' && (
+          <Button small title="TELL ME MORE" onPress={closeModal} buttonStyles={styles.button} />
+        )}
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: Metrics.section, padding: Metrics.section * 1.5 },
+  close: { alignSelf: 'flex-start' },
+  button: { paddingHorizontal: Metrics.doubleSection },
+});

@@ -1,0 +1,65 @@
+import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/shell/country';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useAppSelector } from 'App/state';
+import { AppText } from 'App/ui/AppText';
+import { FloatingIconButton } from 'App/ui/FloatingIconButton';
+import { Shadows } from 'App/ui/shadows';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import type { MapParams } from '../params';
+
+/** Over the results: the same search on the map and, for some members, in the other country. */
+export function FloatingButtons({ map }: { map: MapParams }) {
+  const t = useT();
+  const canSwitch = useAppSelector(({ user }) =>
+    user.info?.attributions.some(({ key }) => key === 'switch-country'),
+  );
+  return (
+    <View style={styles.area}>
+      {canSwitch && <CountryButton />}
+      <Tappable onPress={() => openRoute('MapScreen', map)} accessibilityLabel={t('map_label')}>
+        <FloatingIconButton icon={Images.map} />
+      </Tappable>
+    </View>
+  );
+}
+
+function CountryButton() {
+  const t = useT();
+  const { code, identifyCountry } = useCountry();
+  const change = () => void identifyCountry(code === 'MY' ? 'ID' : 'MY');
+  return (
+    <Tappable
+      onPress={change}
+      accessibilityLabel={`${t('switch_country_label')}: ${code}`}
+      style={styles.country}
+    >
+      <AppText bold dark>
+        {code}
+      </AppText>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    position: 'absolute',
+    right: Metrics.section,
+    bottom: Metrics.section,
+    pointerEvents: 'box-none',
+  },
+  country: {
+    width: 48,
+    height: 48,
+    marginBottom: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: Colors.snow,
+    boxShadow: Shadows.floating,
+  },
+});

@@ -1,0 +1,51 @@
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { scale } from 'App/ui/theme/Metrics';
+import { StyleSheet } from 'react-native';
+
+const LOOKS = {
+  chosen: { ground: Colors.primary, border: Colors.primary, text: Colors.snow },
+  tinted: { ground: Colors.highlightPrimary, border: Colors.highlightPrimary, text: Colors.primary },
+  outlined: { ground: Colors.snow, border: Colors.lightGreyDark, text: Colors.text },
+} as const;
+
+interface SearchChipProps {
+  /** Translation key, or the text itself. */
+  title: string;
+  look: keyof typeof LOOKS;
+  icon?: Picture;
+  onPress: () => void;
+}
+
+/** One part of the search, and whether it narrows what is found. */
+export function SearchChip({ title, look, icon, onPress }: SearchChipProps) {
+  const { ground, border, text } = LOOKS[look];
+  return (
+    <Tappable
+      reach={6}
+      onPress={onPress}
+      style={[styles.chip, { backgroundColor: ground, borderColor: border }]}
+    >
+      {icon && <PictureView picture={icon} size={18} />}
+      <AppText tKey={title} caption bold={look === 'chosen'} color={text} style={styles.title}>
+        {title}
+      </AppText>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: scale(36),
+    paddingHorizontal: scale(14),
+    borderWidth: 1,
+    borderRadius: scale(18),
+  },
+  title: { textTransform: 'capitalize' },
+});

@@ -1,0 +1,58 @@
+import { useCountry } from 'App/shell/country';
+import { ExploreFilterSheet } from '../filters/ExploreFilterSheet';
+import { GuestDateTimePicker } from '../period/GuestDateTimePicker';
+import { LocationSearchModal } from '../places/LocationSearchModal';
+import type { ExploreChoices } from './useExploreChoices';
+
+/** What lies over the results while the member changes the search. */
+export type SearchWindow = 'places' | 'period' | 'filters';
+
+interface SearchWindowsProps {
+  explore: ExploreChoices;
+  open: SearchWindow | null;
+  onClose: () => void;
+}
+
+export function SearchWindows({ explore, open, onClose }: SearchWindowsProps) {
+  const { code = 'MY' } = useCountry();
+  const { place, city, period, setPeriod, search, change } = explore;
+  const take = (end: keyof typeof period) => (value: string | null) =>
+    setPeriod((now) => ({ ...now, [end]: value }));
+  return (
+    <>
+      {open === 'places' && (
+        <LocationSearchModal
+          showSearchModal
+          citySelection
+          currentLocation
+          activeLocation={place ?? city}
+          selectedCity={explore.chooseCity}
+          selectedLocation={(next) => {
+            explore.choosePlace(next);
+            if (next) onClose();
+          }}
+          setSearchModalVisibility={onClose}
+        />
+      )}
+      {open === 'period' && (
+        <GuestDateTimePicker
+          {...period}
+          showDateModal
+          setStartDay={take('startDate')}
+          setEndDay={take('endDate')}
+          setStartTime={take('startTime')}
+          setEndTime={take('endTime')}
+          callBack={change}
+          setDateModalVisibility={onClose}
+        />
+      )}
+      <ExploreFilterSheet
+        showFilterModal={open === 'filters'}
+        filterData={search}
+        countryCode={code}
+        callBack={change}
+        closeFilterModal={onClose}
+      />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import type { City, Place } from 'App/services/records';
+import { useCountry } from 'App/shell/country';
+import { useState } from 'react';
+import { NO_PERIOD } from '../bookingPeriod';
+import { countFilters } from '../filters/filterModel';
+import type { ExploreParams } from '../params';
+import { atPlace, inCity } from './exploreQuery';
+import { useExploreSearch } from './useExploreSearch';
+
+type ChosenCity = Pick<City, 'name' | 'slug'>;
+
+/** What the member has chosen, as the controls show it, and the search that comes of it. */
+export function useExploreChoices(params: ExploreParams) {
+  const { code = 'MY' } = useCountry();
+  const explore = useExploreSearch(params?.city);
+  const [place, setPlace] = useState<Place | null>(null);
+  const [city, setCity] = useState<ChosenCity | null>(params?.city ?? null);
+  const [period, setPeriod] = useState(NO_PERIOD);
+
+  const choosePlace = (next: Place | null) => {
+    setPlace(next);
+    setCity(null);
+    explore.change(atPlace(next));
+  };
+  const chooseCity = (next: ChosenCity | null) => {
+    setPlace(null);
+    setCity(next);
+    explore.change(inCity(next));
+  };
+  return {
+    ...explore,
+    place,
+    // Another country drops it from the search.
+    city: explore.search.city ? city : null,
+    choosePlace,
+    chooseCity,
+    ...{ period, setPeriod },
+    filterCount: countFilters(explore.search, code),
+  };
+}
+
+export type ExploreChoices = ReturnType<typeof useExploreChoices>;

@@ -1,0 +1,133 @@
+import { api } from 'App/services/api';
+import type { ActiveSearch, Listing } from 'App/services/records';
+import { CountryContext, type CountryContextValue } from 'App/shell/country';
+import { reducers, rootTask } from 'App/state';
+import type { AccountEffects } from 'App/state/effects';
+import LocationActions from 'App/state/location';
+import { taskMiddleware } from 'App/state/tasks';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { applyMiddleware, combineReducers, createStore } from 'redux';
+import { useExploreSearch } from './useExploreSearch';
+
+jest.mock('App/services/api', () => ({ api: { getListing: jest.fn() } }));
+
+const LAST_PAGE = 3;
+const answer = (ok: boolean, { page = 0 }: ActiveSearch) => {
+  const data = {
+    data: [{ uuid: `car ${page}` } as Listing],
+    total: 3,
+    currentPage: page,
+    lastPage: LAST_PAGE,
+  };
+  return ok
+    ? { ok, status: 200, problem: null, data }
+    : { ok, status: 500, problem: 'SERVER_ERROR' as const, data: null };
+};
+
+/** How the requests to come end; all others are answered. */
+let ends: ('fails' | 'hangs')[] = [];
+const getListing = jest.mocked<(query: ActiveSearch) => Promise<unknown>>(api.getListing);
+getListing.mockImplementation((query) => {
+  const end = ends.shift();
+  return end === 'hangs' ? new Promise(() => {}) : Promise.resolve(answer(end !== 'fails', query));
+});
+
+const asked = () => getListing.mock.calls.map(([query]) => query);
+const times = (count: number) => waitFor(() => expect(asked()).toHaveLength(count));
+
+function open(...endings: typeof ends) {
+  getListing.mockClear();
+  ends = endings;
+  const tasks = taskMiddleware(rootTask, { api, effects: {} as AccountEffects });
+  const store = createStore(combineReducers(reducers), applyMiddleware(tasks));
+  store.dispatch(LocationActions.locationSet({ lat: 3, lng: 101 }));
+  let code: CountryContextValue['code'] = 'MY';
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <CountryContext value={{ code } as CountryContextValue}>{children}</CountryContext>
+    </Provider>
+  );
+  const { result, rerender, unmount } = renderHook(() => useExploreSearch({ slug: 'penang' }), { wrapper });
+  const state = (page: number, state: string) =>
+    waitFor(() => expect(result.current.request).toEqual({ page, state }));
+  return {
+    store,
+    unmount,
+    state,
+    search: () => result.current,
+    cars: () => result.current.found?.data?.map(({ uuid }) => uuid),
+    enter: (country: CountryContextValue['code']) => {
+      code = country;
+      rerender();
+    },
+  };
+}
+
+test('pages follow one another, and one that failed is not passed over', async () => {
+  const { search, state, cars } = open();
+  await state(1, 'done');
+  ends = ['fails'];
+  act(() => {
+    search().more();
+    search().more();
+  });
+  await state(2, 'failed');
+  act(() => search().more());
+  await state(2, 'done');
+  expect(asked().map(({ page }) => page)).toEqual([1, 2, 2]);
+  expect(cars()).toEqual(['car 1', 'car 2']);
+});
+
+test.each(['hangs', 'fails'] as const)('a change counts while the first request %s', async (end) => {
+  const { search, state } = open(end);
+  await times(1);
+  act(() => search().change({ isNew: true }));
+  await state(1, 'done');
+  expect(asked().at(-1)).toMatchObject({ page: 1, city: 'penang', isNew: true });
+});
+
+test('what changes nothing asks for nothing; a change at the end of the list takes the place of its next page', async () => {
+  const { search, state, cars } = open();
+  await state(1, 'done');
+  act(() => search().change({ city: 'penang' }));
+  act(() => {
+    search().more();
+    search().change({ isNew: true });
+  });
+  await times(2);
+  await state(1, 'done');
+  act(() => search().more());
+  await state(2, 'done');
+  expect(asked().map(({ page, isNew }) => [page, isNew])).toEqual([
+    [1, undefined],
+    [1, true],
+    [2, true],
+  ]);
+  expect(cars()).toEqual(['car 1', 'car 2']);
+});
+
+test('another position, another country and another visit begin a new list', async () => {
+  const { store, search, state, cars, enter, unmount } = open();
+  await state(1, 'done');
+  act(() => search().more());
+  await state(2, 'done');
+
+  act(() => void store.dispatch(LocationActions.locationSet({ lat: 4, lng: 101 })));
+  await times(3);
+  await state(1, 'done');
+  expect(asked().at(-1)).toMatchObject({ page: 1, lat: 4 });
+  expect(cars()).toEqual(['car 1']);
+
+  act(() => search().change({ minPrice: 50, isNew: true }));
+  await times(4);
+  ends = ['fails'];
+  enter('ID');
+  await state(1, 'failed');
+  expect(asked().at(-1)).toMatchObject({ page: 1, city: null, minPrice: null, isNew: true });
+  expect(cars()).toBeUndefined();
+
+  unmount();
+  expect(store.getState().listing).toMatchObject({ list: {}, paginationHash: null });
+});

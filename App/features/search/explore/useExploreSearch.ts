@@ -1,0 +1,68 @@
+import type { ActiveSearch, City } from 'App/services/records';
+import { useCountry } from 'App/shell/country';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import ListingActions from 'App/state/listing';
+import { useEffect, useRef, useState } from 'react';
+import {
+  IN_ANOTHER_COUNTRY,
+  inCity,
+  nextPage,
+  type PageRequest,
+  type Search,
+  searchFrom,
+} from './exploreQuery';
+
+/** Lets a change that is made at the end of the list come before its next page. */
+const PAGE_DELAY = 200;
+
+/**
+ * The member's one search and the cars that it finds. Whatever makes it another search (a change, a new position,
+ * another country) begins a new list; what leaves it as it was asks for nothing.
+ */
+export function useExploreSearch(city?: Pick<City, 'slug'>) {
+  const dispatch = useAppDispatch();
+  const { code } = useCountry();
+  const position = useAppSelector(({ location }) => location.location);
+  const found = useAppSelector(({ listing }) => listing.list);
+  const [wanted, setWanted] = useState(() => inCity(city));
+  const [country, setCountry] = useState(code);
+  const [request, setRequest] = useState<PageRequest>({ page: 1, state: 'loading' });
+
+  if (code !== country) {
+    setCountry(code);
+    if (country) setWanted({ ...wanted, ...IN_ANOTHER_COUNTRY });
+  }
+
+  const search: ActiveSearch = searchFrom(wanted, position);
+  const load = async (page: number) => {
+    setRequest({ page, state: 'loading' });
+    const { kind } = await dispatch(ListingActions.listingRequest({ page, ...search }));
+    if (kind !== 'cancelled') setRequest({ page, state: kind === 'done' ? 'done' : 'failed' });
+  };
+
+  // The cars of another country, or of a visit that is over, are not shown again.
+  useEffect(() => () => void dispatch(ListingActions.listingReset()), [code]);
+  const delay = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    void load(1);
+    return () => clearTimeout(delay.current);
+  }, [JSON.stringify(search), code]);
+
+  const loadMore = useRef(() => {});
+  loadMore.current = () => {
+    const page = nextPage(found, request);
+    if (page) void load(page);
+  };
+
+  return {
+    search,
+    found,
+    request,
+    change: (change: Search) => setWanted((now) => ({ ...now, ...change })),
+    more: () => {
+      clearTimeout(delay.current);
+      delay.current = setTimeout(() => loadMore.current(), PAGE_DELAY);
+    },
+    retry: () => void load(request.page),
+  };
+}
