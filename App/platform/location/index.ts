@@ -11,7 +11,8 @@ function browserPosition(options: PositionOptions): Promise<DevicePosition> {
       // The browser's own record holds no fields of its own: copied, it would be empty.
       ({ coords: { latitude, longitude, accuracy, altitude, heading, speed } }) =>
         resolve({ coords: { latitude, longitude, accuracy, altitude, heading, speed } }),
-      ({ message }) => reject(new Error(message)),
+      // The code tells a refusal (1) from a device that does not know where it is.
+      ({ message, code }) => reject(Object.assign(new Error(message), { code })),
       options,
     );
   });

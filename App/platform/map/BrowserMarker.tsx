@@ -20,6 +20,8 @@ export function BrowserMarker({ map, marker }: { map: LibreMap; marker: MapMarke
     // It calls each element a button named "Map marker"; those that can be pressed have a name of their own.
     for (const name of ['role', 'aria-label', 'tabindex']) element.removeAttribute(name);
     element.style.pointerEvents = isPressable ? 'auto' : 'none';
+    // The member's own position must not cover a car.
+    if (isPressable) element.style.zIndex = '1';
     return () => void added.remove();
   }, [map, latitude, longitude, anchor, isPressable]);
 

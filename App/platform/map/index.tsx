@@ -1,15 +1,37 @@
-import { lazy, Suspense } from 'react';
-import type { MapPort } from './types';
+import { useEffect, useRef, useState } from 'react';
+import type { MapPort, MapViewProps } from './types';
 
-/** The map's code is larger than the rest of the app: it comes with the first map that is shown, once for all. */
-const BrowserMap = lazy(() => import('./BrowserMap'));
+type BrowserMap = typeof import('./BrowserMap').default;
 
-const port: MapPort = {
-  MapView: (props) => (
-    <Suspense fallback={null}>
-      <BrowserMap {...props} />
-    </Suspense>
-  ),
-};
+/** Larger than the rest of the app: it comes with the first map that is shown, once for all. */
+let code: BrowserMap | undefined;
+
+function LazyMap(props: MapViewProps) {
+  const [Loaded, setLoaded] = useState(() => code);
+  const latest = useRef(props);
+  latest.current = props;
+
+  useEffect(() => {
+    if (Loaded) return;
+    let isShown = true;
+    import('./BrowserMap').then(
+      (loaded) => {
+        code = loaded.default;
+        if (isShown) setLoaded(() => loaded.default);
+      },
+      (error) => {
+        console.warn('The map did not load', error);
+        if (isShown) latest.current.onFailure?.();
+      },
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [Loaded]);
+
+  return Loaded ? <Loaded {...props} /> : null;
+}
+
+const port: MapPort = { MapView: LazyMap };
 
 export const { MapView } = port;

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import Supercluster from 'supercluster';
-import type { Bounds } from './geometry';
+import { type Bounds, boundsAround, regionOf } from './geometry';
 import type { MapMarker, MapViewProps, Point } from './types';
 
 export interface View {
@@ -9,6 +9,21 @@ export interface View {
 }
 
 const LARGEST_ZOOM = 17;
+
+/** What the edges and the markers' own size leave free of the map. */
+const FREE = 0.7;
+
+/** Where all of the points are in view, as close as that allows. */
+function closeTo(points: readonly Point[], view: View, least: number) {
+  const shown = regionOf(view.bounds);
+  const wanted = regionOf(boundsAround(points) ?? view.bounds);
+  const times = Math.min(
+    shown.longitudeDelta / wanted.longitudeDelta,
+    shown.latitudeDelta / wanted.latitudeDelta,
+  );
+  const zoom = Math.min(view.zoom + Math.log2(times * FREE), LARGEST_ZOOM + 1);
+  return { point: wanted, zoom: Math.max(zoom, least) };
+}
 
 type Go = (point: Point, zoom: number) => void;
 
@@ -45,7 +60,11 @@ export function useClusters(
         longitude,
         view: clusters.badge(count),
         label: clusters.label(count),
-        onPress: () => go({ latitude, longitude }, index.getClusterExpansionZoom(id)),
+        onPress: () => {
+          const points = index.getLeaves(id, count).map((leaf) => leaf.properties.marker);
+          const { point, zoom } = closeTo(points, view, index.getClusterExpansionZoom(id));
+          go(point, zoom);
+        },
       };
     });
   }, [index, markers, view]);

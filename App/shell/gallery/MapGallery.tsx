@@ -1,9 +1,8 @@
-import { settings } from 'App/base/settings';
-import { MapView } from 'App/platform/map';
 import type { MapHandle } from 'App/platform/map/types';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { showFlashMessage } from 'App/ui/flashMessage';
+import { MapFrame } from 'App/ui/MapFrame';
 import { Colors } from 'App/ui/theme/Colors';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -39,12 +38,11 @@ const CIRCLE = { center: CENTRE, radius: 1000, fill: '#D4C9E9', outline: Colors.
 export function MapGallery() {
   const map = useRef<MapHandle>(null);
   return (
-    <Section name="MapView">
+    <Section name="MapFrame">
       <Named name="Markers and clusters">
         <View style={styles.large}>
-          <MapView
+          <MapFrame
             ref={map}
-            mapStyle={settings.MAP_STYLE_URL}
             firstRegion={REGION}
             markers={MARKERS}
             clusters={CLUSTERS}
@@ -56,9 +54,8 @@ export function MapGallery() {
       </Named>
       <Named name="Fixed, with a circle">
         <View style={styles.small}>
-          <MapView
+          <MapFrame
             isFixed
-            mapStyle={settings.MAP_STYLE_URL}
             firstRegion={{ ...CENTRE, latitudeDelta: 0.05, longitudeDelta: 0.05 }}
             circle={CIRCLE}
           />

@@ -1,5 +1,6 @@
 import { openLocationSettings } from 'App/platform/location';
 
+export { devicePosition } from './devicePosition';
 export { LocationModal } from './LocationModal';
 export { getUserLocation, isHMSAvailable } from './position';
 

@@ -64,4 +64,6 @@ export const common = {
   location_popup_inspection: '• Ensure before/after trip inspections abide by the terms.',
   location_popup_identify_asset: '• Identify asset location in times of emergency.',
   'ENABLE LOCATION ACCESS': 'ENABLE LOCATION ACCESS',
+  location_services_question: 'Error: Are location services on?',
+  map_failure: 'The map could not be loaded.',
 } as const;

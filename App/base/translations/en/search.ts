@@ -82,4 +82,5 @@ export const search = {
   no_place_found: 'No place found. Try another name.',
   search_results_title: 'SEARCH RESULTS',
   recent_searches_title: 'RECENT SEARCHES',
+  map_cars_failure: 'Something went wrong!',
 } as const;

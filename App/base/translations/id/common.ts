@@ -66,4 +66,6 @@ export const common = {
   location_popup_inspection: '• Memastikan inspeksi sebelum/sesudah perjalanan sesuai ketentuan.',
   location_popup_identify_asset: '• Menemukan lokasi kendaraan dalam keadaan darurat.',
   'ENABLE LOCATION ACCESS': 'AKTIFKAN AKSES LOKASI',
+  location_services_question: 'Galat: Apakah layanan lokasi aktif?',
+  map_failure: 'Peta tidak bisa dimuat.',
 } satisfies Indonesian<typeof english>;

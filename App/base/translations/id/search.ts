@@ -84,4 +84,5 @@ export const search = {
   no_place_found: 'Tempat tidak ditemukan. Coba nama lain.',
   search_results_title: 'HASIL PENCARIAN',
   recent_searches_title: 'PENCARIAN TERAKHIR',
+  map_cars_failure: 'Terjadi kesalahan!',
 } satisfies Indonesian<typeof english>;

@@ -66,4 +66,6 @@ export const common = {
   location_popup_inspection: '• Memastikan pemeriksaan sebelum/selepas perjalanan mematuhi terma.',
   location_popup_identify_asset: '• Mengesan lokasi kenderaan semasa kecemasan.',
   'ENABLE LOCATION ACCESS': 'BENARKAN AKSES LOKASI',
+  location_services_question: 'Ralat: Adakah perkhidmatan lokasi dihidupkan?',
+  map_failure: 'Peta tidak dapat dimuatkan.',
 } satisfies Malay<typeof english>;

@@ -84,4 +84,5 @@ export const search = {
   no_place_found: 'Tempat tidak dijumpai. Cuba nama lain.',
   search_results_title: 'HASIL CARIAN',
   recent_searches_title: 'CARIAN TERKINI',
+  map_cars_failure: 'Ada masalah berlaku!',
 } satisfies Malay<typeof english>;

@@ -1,0 +1,68 @@
+import { CarCardContent } from 'App/features/carDetails/CarCardContent';
+import { carName } from 'App/features/carDetails/carCard';
+import { FeatureChips } from 'App/features/carDetails/FeatureChips';
+import type { Listing } from 'App/services/records';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useArrival } from 'App/ui/useArrival';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const OFFERS = ['allowDriver', 'allowDelivery', 'korviShield', 'isInstant'] as const;
+
+interface SelectedCarCardProps {
+  car: Listing;
+  onPress: () => void;
+  onHeight: (height: number) => void;
+  /** The map goes on below it. */
+  isOverMap: boolean;
+}
+
+/** The car whose marker was pressed, across the bottom of the map. */
+export function SelectedCarCard({ car, onPress, onHeight, isOverMap }: SelectedCarCardProps) {
+  const { bottom } = useSafeAreaInsets();
+  const opacity = useArrival(600);
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      style={[styles.card, isOverMap && styles.overMap, { opacity, paddingBottom: bottom }]}
+    >
+      <Tappable accessibilityLabel={carName(car)} onPress={onPress}>
+        <View style={styles.photo}>
+          <PictureView
+            picture={car.featuredMedia}
+            fallback={Images.noCarPlaceholder}
+            width="100%"
+            height="100%"
+            fit="cover"
+            style={StyleSheet.absoluteFill}
+          />
+          <FeatureChips car={car} order={OFFERS} />
+        </View>
+        <CarCardContent data={{ ...car, tags: [] }} />
+      </Tappable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: Metrics.section,
+    backgroundColor: Colors.background,
+  },
+  overMap: { paddingTop: Metrics.section },
+  photo: {
+    height: 180,
+    padding: Metrics.halfSection,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    borderRadius: Metrics.borderRadius,
+  },
+});

@@ -1,0 +1,21 @@
+import { useT } from 'App/base/translations/Translator';
+import { api } from 'App/services/api';
+import type { ActiveSearch } from 'App/services/records';
+import { useLoaded } from 'App/services/useLoaded';
+import { goBack } from 'App/shell/navigation/openRoute';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { useEffect } from 'react';
+import { mapQuery } from './resultsMap';
+
+/** All cars of the search. Without them there is no map: the member is back at the results, and knows why. */
+export function useMapCars(search: ActiveSearch) {
+  const t = useT();
+  const { data, isFailed, refusal } = useLoaded(() => api.getMapListing(mapQuery(search)));
+  const isMissing = isFailed || refusal !== null;
+  useEffect(() => {
+    if (!isMissing) return;
+    showFlashMessage(t('map_cars_failure'), 'danger');
+    goBack();
+  }, [isMissing]);
+  return data?.data;
+}
