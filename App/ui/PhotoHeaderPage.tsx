@@ -1,5 +1,5 @@
-import { type ReactNode, useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { type ReactNode, type Ref, useRef } from 'react';
+import { Animated, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PictureView } from './Picture';
 import { Colors } from './theme/Colors';
@@ -16,11 +16,15 @@ interface PhotoHeaderPageProps {
   bar: ReactNode;
   /** Lies on the photo's lower edge and leaves with it. */
   caption?: ReactNode;
+  /** A press on the photo, beside all buttons. */
+  onPhotoPress?: () => void;
+  scroller?: Ref<ScrollView>;
   children: ReactNode;
 }
 
 /** A page under a large photo, which shrinks to a bar as the page scrolls. */
-export function PhotoHeaderPage({ photo, bar, caption, children }: PhotoHeaderPageProps) {
+export function PhotoHeaderPage(props: PhotoHeaderPageProps) {
+  const { photo, bar, caption, onPhotoPress, scroller, children } = props;
   const { top } = useSafeAreaInsets();
   const scrolled = useRef(new Animated.Value(0)).current;
   const travel = HEIGHT - BAR;
@@ -35,6 +39,7 @@ export function PhotoHeaderPage({ photo, bar, caption, children }: PhotoHeaderPa
         {bar}
       </View>
       <Animated.ScrollView
+        ref={scroller}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
           useNativeDriver: false,
@@ -54,8 +59,20 @@ export function PhotoHeaderPage({ photo, bar, caption, children }: PhotoHeaderPa
           </Animated.View>
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
           <Animated.View style={[StyleSheet.absoluteFill, styles.cover, { opacity: along(0, 1) }]} />
+          {onPhotoPress && (
+            <Pressable
+              accessible={false}
+              aria-hidden
+              tabIndex={-1}
+              onPress={onPhotoPress}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
           <Animated.View
-            style={{ opacity: along(1, 0), transform: [{ translateY: along(0, (travel * 2) / 3) }] }}
+            style={[
+              styles.caption,
+              { opacity: along(1, 0), transform: [{ translateY: along(0, (travel * 2) / 3) }] },
+            ]}
           >
             {caption}
           </Animated.View>
@@ -71,5 +88,6 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0, justifyContent: 'center' },
   header: { justifyContent: 'flex-end', overflow: 'hidden' },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  caption: { pointerEvents: 'box-none' },
   cover: { backgroundColor: Colors.primary },
 });

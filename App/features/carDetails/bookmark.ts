@@ -5,6 +5,7 @@ import type { Listing } from 'App/services/records';
 import { outcomeOf } from 'App/services/refusal';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useCallback, useSyncExternalStore } from 'react';
+import { aboutCar } from './carCard';
 
 type Car = Pick<Listing, 'uuid' | 'bookmark' | 'model'>;
 
@@ -45,8 +46,8 @@ function put(mark: Mark, isSet: boolean, car: Car): void {
   for (const listener of shown.keys()) listener();
 }
 
-function tell({ uuid, model }: Car): void {
-  const data = { uuid, brand: model.brand.name, model: model.name, year: model.year };
+function tell(car: Car): void {
+  const data = aboutCar(car);
   logEvent({ key: 'bookmark_car', data }, ['leanplum']);
   void streamEvent({ data: { type: 'bookmark_car', ...data } });
 }

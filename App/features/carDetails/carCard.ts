@@ -15,6 +15,14 @@ export interface CardQuote {
 export const carName = ({ model }: Partial<Pick<Listing, 'model'>>): string | undefined =>
   [model?.brand.name, model?.name, model?.year].filter(Boolean).join(' ') || undefined;
 
+/** What events tell of a car. */
+export const aboutCar = ({ uuid, model }: Pick<Listing, 'uuid' | 'model'>) => ({
+  uuid,
+  brand: model.brand.name,
+  model: model.name,
+  year: model.year,
+});
+
 /** The price of a day, with the one that it replaces. */
 export function getPrice({ pricing }: CardCar, quote?: CardQuote | null) {
   const reduced = quote ? quote.slashedPrice?.perDayAmount : pricing?.slashedPrice;

@@ -2,14 +2,12 @@ import { useT } from 'App/base/translations/Translator';
 import { CarCardContent } from 'App/features/carDetails/CarCardContent';
 import { CarDetailsStyles } from 'App/features/carDetails/CarDetailsStyles';
 import { CarFeatures } from 'App/features/carDetails/CarFeatures';
-import { HostRow } from 'App/features/carDetails/HostRow';
-import { HostTrackedRates } from 'App/features/carDetails/HostTrackedRates';
-import { useHostTrackedRate } from 'App/features/carDetails/hostTrackedRate';
+import { CarBar, CarCaption } from 'App/features/carDetails/CarHeader';
+import { Host } from 'App/features/carDetails/page/Host';
 import { openAddress } from 'App/platform/address';
-import type { User } from 'App/services/records';
 import { WEB_LINKS } from 'App/shell/country';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { goBack } from 'App/shell/navigation/openRoute';
+import { goBack, openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { Divider } from 'App/ui/Divider';
 import { withSum } from 'App/ui/formatPrice';
@@ -23,18 +21,19 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GuestCarBar, GuestCarCaption } from './GuestCarHeader';
 import { HiddenDetails } from './HiddenDetails';
 import { type GuestCarParams, useGuestCar } from './useGuestCar';
 
 export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarParams>) {
   const car = useGuestCar(route.params);
   if (!car) return <Waiting />;
+  const openPhotos = () => openRoute('GuestCarImagesScreen', { images: car.listingMedia });
   return (
     <PhotoHeaderPage
       photo={car.featuredMedia}
-      bar={<GuestCarBar car={car} />}
-      caption={<GuestCarCaption car={car} />}
+      bar={<CarBar car={car} />}
+      caption={<CarCaption car={car} openPhotos={openPhotos} />}
+      onPhotoPress={openPhotos}
     >
       <CarCardContent data={car} cardContentStyle={CarDetailsStyles.carDetailContent} />
       <View style={styles.sections}>
@@ -55,18 +54,6 @@ function Waiting() {
     <View style={[styles.waiting, { paddingTop: top }]}>
       <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} />
       <LoadingIndicator />
-    </View>
-  );
-}
-
-function Host({ user }: { user: User }) {
-  const name = [user.firstName, user.lastName].filter(Boolean).join(' ');
-  return (
-    <View style={styles.host}>
-      <HostRow user={user} ownerName={name} image={user.picture} fromCarDetails />
-      <View style={CarDetailsStyles.guestHostTrackedRateWrapper}>
-        <HostTrackedRates {...useHostTrackedRate(user)} />
-      </View>
     </View>
   );
 }
@@ -94,7 +81,6 @@ function Mileage({ currency }: { currency: string | undefined }) {
 const styles = StyleSheet.create({
   waiting: { flex: 1, backgroundColor: Colors.background },
   sections: { gap: Metrics.section, padding: Metrics.section },
-  host: { gap: Metrics.section },
   mileage: { gap: Metrics.halfSection },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

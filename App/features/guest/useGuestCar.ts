@@ -1,5 +1,6 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { t } from 'App/base/translations/Translator';
+import { aboutCar } from 'App/features/carDetails/carCard';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
@@ -15,8 +16,8 @@ export interface GuestCarParams {
   origin?: string;
 }
 
-function logView({ uuid, model }: Listing) {
-  const view = { uuid, brand: model.brand.name, model: model.name, year: model.year };
+function logView(car: Listing) {
+  const view = aboutCar(car);
   logEvent({ key: 'view_guest_listing', data: view }, ['leanplum', 'firebase', 'appsflyer']);
   streamEvent({ data: { type: 'view_guest_listing', ...view } });
 }

@@ -1,5 +1,5 @@
 import { setZoneOf } from 'App/base/time';
-import { instantsOf, momentOf } from './bookingPeriod';
+import { getDays, hoursOf, instantsOf, momentOf, NO_PERIOD, periodBetween } from './bookingPeriod';
 
 afterEach(() => setZoneOf('MY'));
 
@@ -19,4 +19,37 @@ test.each([
   ['yesterday', '10:00am', '2026-03-04', '10:00am'],
 ])('%s %s to %s %s is no period', (startDate, startTime, endDate, endTime) => {
   expect(instantsOf({ startDate, startTime, endDate, endTime })).toBeNull();
+});
+
+test('a link names instants, shown as times of the app’s country', () => {
+  expect(periodBetween('2026-03-05T06:00:00Z', '2026-03-06T16:30:00+08:00')).toEqual({
+    startDate: '2026-03-05',
+    startTime: '02:00pm',
+    endDate: '2026-03-06',
+    endTime: '04:30pm',
+  });
+});
+
+test.each([
+  ['no date', '5', '2026-03-06T06:00:00Z'],
+  ['a missing end', '2026-03-05T06:00:00Z', undefined],
+  ['an end before the start', '2026-03-05T06:00:00Z', '2026-03-04T06:00:00Z'],
+  ['a day that is not', '2026-99-05', '2026-99-06'],
+])('a link with %s has no period', (_, start, end) => {
+  expect(periodBetween(start, end)).toEqual(NO_PERIOD);
+});
+
+test.each([
+  [30, 0, 1],
+  [24 * 60 + 59, 24, 1],
+  [25 * 60, 25, 2],
+  [53 * 60 + 30, 53, 3],
+  [-60, -1, 0],
+])('%i minutes are %i hours and %i days', (minutes, hours, days) => {
+  const start = Date.UTC(2026, 2, 5);
+  const instants = {
+    requestStartAt: new Date(start).toISOString(),
+    requestEndAt: new Date(start + minutes * 60_000).toISOString(),
+  };
+  expect([hoursOf(instants), getDays(instants)]).toEqual([hours, days]);
 });

@@ -1,4 +1,4 @@
-import { parseLocal } from 'App/base/time';
+import { local, parseLocal } from 'App/base/time';
 import type { Dayjs } from 'dayjs';
 
 /**
@@ -34,4 +34,30 @@ export function instantsOf(period: Partial<BookingPeriod>): Instants | null {
   const end = momentOf(period.endDate, period.endTime);
   if (!start || !end?.isAfter(start)) return null;
   return { requestStartAt: start.toISOString(), requestEndAt: end.toISOString() };
+}
+
+/** Browsers also take "5" for a date. */
+const parseInstant = (text = '') => (/^\d{4}-\d{2}-\d{2}/.test(text) ? Date.parse(text) : Number.NaN);
+
+/** The period of a link, which names instants. No period when they are no dates, or in the wrong order. */
+export function periodBetween(start: string | undefined, end: string | undefined): BookingPeriod {
+  const [from, to] = [parseInstant(start), parseInstant(end)];
+  if (!from || !to || to <= from) return NO_PERIOD;
+  const [first, last] = [local(from), local(to)];
+  return {
+    startDate: first.format('YYYY-MM-DD'),
+    endDate: last.format('YYYY-MM-DD'),
+    startTime: first.format('hh:mma'),
+    endTime: last.format('hh:mma'),
+  };
+}
+
+/** Whole hours; what is begun does not count. */
+export const hoursOf = ({ requestStartAt, requestEndAt }: Instants): number =>
+  Math.trunc((Date.parse(requestEndAt) - Date.parse(requestStartAt)) / 3_600_000);
+
+/** Days that are paid for: each begun one, counted by whole hours. */
+export function getDays(instants: Instants): number {
+  const hours = hoursOf(instants);
+  return hours < 0 ? 0 : Math.max(1, Math.ceil(hours / 24));
 }

@@ -8,7 +8,7 @@ const Screen = () => null;
 
 const open = (...call: Parameters<typeof openRoute>) => act(() => openRoute(...call));
 
-test('a screen that is open already is returned to, with what it was opened with', () => {
+test('a screen that is open already is returned to, with what it was opened with; each car has its own', () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -25,12 +25,16 @@ test('a screen that is open already is returned to, with what it was opened with
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'CarDetailsScreen', params: { id: 'myvi' } });
 
   open('CarDetailsScreen', { id: 'city' });
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ id: 'city' });
+  expect(navigationRef.getRootState()?.routes.map(({ params }) => params)).toEqual([
+    undefined,
+    { id: 'myvi' },
+    { id: 'city' },
+  ]);
 
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   open('GuestMapScreen');
   expect(warn.mock.calls).toEqual([[expect.stringContaining('GuestMapScreen')]]);
-  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(3);
 });
 
 test('the compiler refuses what no table has', () => {

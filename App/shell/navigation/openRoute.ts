@@ -2,7 +2,7 @@ import type { GuestTabs } from 'App/features/guest/GuestTab';
 import type { MemberTabs } from 'App/features/home/AppTab';
 import type { GuestRoutes } from 'App/shell/routes/guestRoutes';
 import type { MemberRoutes } from 'App/shell/routes/memberRoutes';
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { AnyParams, Screen } from './lazyScreen';
 
 type Tabs = GuestTabs & MemberTabs;
@@ -32,9 +32,23 @@ const SHELL_OF: Record<keyof Tabs, RouteName> & Partial<Record<RouteName, RouteN
   LandingScreen: 'GuestTab',
 };
 
+/** Each opening shows another car, above the one that led to it: the way back is the way that led there. */
+const ANEW: ReadonlySet<RouteName> = new Set([
+  'CarDetailsScreen',
+  'ProfileCarDetailsScreen',
+  'SuggestedCarDetailsScreen',
+]);
+
 type Call = { name: RouteName; params: AnyParams };
 
 let waiting: Call | null = null;
+
+function actionOf(name: RouteName, params: AnyParams) {
+  const shell = SHELL_OF[name];
+  if (shell) return CommonActions.navigate(shell, { screen: name, params }, { pop: true });
+  if (params && ANEW.has(name)) return StackActions.push(name, params);
+  return CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
+}
 
 function open({ name, params }: Call): void {
   const shell = SHELL_OF[name];
@@ -43,10 +57,7 @@ function open({ name, params }: Call): void {
     if (__DEV__) console.warn(`Nothing opens: the present root has no route "${name}".`);
     return;
   }
-  const action = shell
-    ? CommonActions.navigate(shell, { screen: name, params }, { pop: true })
-    : CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
-  navigationRef.dispatch(action);
+  navigationRef.dispatch(actionOf(name, params));
 }
 
 /**

@@ -71,6 +71,8 @@ export const carDetails = {
   car_detail_read_all_reviews: 'READ ALL %{value} REVIEWS',
   exact_location_after_booking: 'Exact location provided after booking',
   car_detail_report_menu: 'Report an issue',
+  booking_exists_title: 'Error',
+  booking_exists_text: 'You already have bookings on the same date',
   before_checkout_warning: 'Please double check your order before checkout',
   car_detail_booking_details_menu: 'Booking Details',
   booking_duration: 'Booking Duration',
@@ -81,6 +83,7 @@ export const carDetails = {
   upload_relevant_images: 'Upload relevant images',
   report_popup_warning_msg:
     "If someone is in immediate danger, call the local emergency services. Don't wait.",
+  report_failure: 'Error submitting the report! Please contact with korvi.',
   report_btn: 'REPORT',
   contact_host_description: 'You will only be able to contact the host after your booking is accepted.',
   contact_host_description_highlight: 'Learn more',

@@ -74,6 +74,8 @@ export const carDetails = {
   car_detail_read_all_reviews: 'BACA SEMUA %{value} ULASAN',
   exact_location_after_booking: 'Lokasi persis diberikan setelah pemesanan',
   car_detail_report_menu: 'Laporkan masalah',
+  booking_exists_title: 'Kesalahan',
+  booking_exists_text: 'Kamu sudah punya pemesanan di tanggal yang sama',
   before_checkout_warning: 'Tolong periksa kembali pesananmu sebelum checkout',
   car_detail_booking_details_menu: 'Detail Pemesanan',
   booking_duration: 'Durasi',
@@ -84,6 +86,7 @@ export const carDetails = {
   upload_relevant_images: 'Unggah foto yang relevan',
   report_popup_warning_msg:
     'Kalau ada yang dalam bahaya, segera hubungi layanan darurat setempat. Jangan menunggu.',
+  report_failure: 'Laporan gagal dikirim! Silakan hubungi korvi.',
   report_btn: 'LAPORKAN',
   contact_host_description: 'Kamu baru bisa menghubungi host setelah pesananmu diterima.',
   contact_host_description_highlight: 'Pelajari lebih lanjut',

@@ -74,6 +74,8 @@ export const carDetails = {
   car_detail_read_all_reviews: 'BACA KESEMUA %{value} ULASAN',
   exact_location_after_booking: 'Lokasi tepat diberikan selepas tempahan',
   car_detail_report_menu: 'Lapor masalah',
+  booking_exists_title: 'Ralat',
+  booking_exists_text: 'Anda sudah ada tempahan pada tarikh yang sama',
   before_checkout_warning: 'Sila semak semula tempahan anda sebelum membuat pembayaran',
   car_detail_booking_details_menu: 'Butiran Tempahan',
   booking_duration: 'Tempoh',
@@ -84,6 +86,7 @@ export const carDetails = {
   upload_relevant_images: 'Muat naik gambar berkaitan',
   report_popup_warning_msg:
     'Jika ada sesiapa dalam bahaya, hubungi perkhidmatan kecemasan tempatan. Jangan tunggu.',
+  report_failure: 'Laporan gagal dihantar! Sila hubungi korvi.',
   report_btn: 'LAPOR',
   contact_host_description: 'Anda hanya boleh menghubungi hos selepas tempahan anda diterima.',
   contact_host_description_highlight: 'Ketahui lebih lanjut',

@@ -1,12 +1,8 @@
-import { useT } from 'App/base/translations/Translator';
-import { isBookmarked, toggleBookmark, useBookmark } from 'App/features/carDetails/bookmark';
-import { carName } from 'App/features/carDetails/carCard';
+import { BookmarkButton } from 'App/features/carDetails/BookmarkButton';
+import { isBookmarked, toggleBookmark } from 'App/features/carDetails/bookmark';
 import { CarCardLayout } from 'App/features/guest/CarCardLayout';
 import type { Listing } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
-import { Images } from 'App/ui/theme/images';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BookingPeriod } from '../bookingPeriod';
@@ -32,24 +28,9 @@ export const CarCard = memo(({ item, origin = 'home', ...period }: CarCardProps)
       car={item}
       onPress={open}
       shieldText="Korvi Shield"
-      button={<BookmarkButton car={item} />}
+      button={<BookmarkButton car={item} style={styles.button} />}
     />
   );
 });
-
-function BookmarkButton({ car }: { car: Listing }) {
-  const t = useT();
-  const isMarked = useBookmark(car);
-  return (
-    <Tappable
-      accessibilityLabel={[t('bookmark_label'), carName(car)].filter(Boolean).join(' ')}
-      aria-pressed={isMarked}
-      onPress={() => toggleBookmark(car)}
-      style={styles.button}
-    >
-      <PictureView picture={isMarked ? Images.bookmarked : Images.bookmark} />
-    </Tappable>
-  );
-}
 
 const styles = StyleSheet.create({ button: { padding: 12 } });

@@ -1,0 +1,33 @@
+import { useT } from 'App/base/translations/Translator';
+import type { Listing } from 'App/services/records';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { toggleBookmark, useBookmark } from './bookmark';
+import { carName } from './carCard';
+
+interface BookmarkButtonProps {
+  car: Listing;
+  /** In place of marking the car itself. */
+  onPress?: () => void;
+  reach?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** White: it lies on the car's photo. */
+export function BookmarkButton({ car, onPress, reach, style }: BookmarkButtonProps) {
+  const t = useT();
+  const isMarked = useBookmark(car);
+  return (
+    <Tappable
+      reach={reach}
+      accessibilityLabel={[t('bookmark_label'), carName(car)].filter(Boolean).join(' ')}
+      aria-pressed={isMarked}
+      onPress={onPress ?? (() => toggleBookmark(car))}
+      style={style}
+    >
+      <PictureView picture={isMarked ? Images.bookmarked : Images.bookmark} />
+    </Tappable>
+  );
+}

@@ -1,0 +1,86 @@
+import { local } from 'App/base/time';
+import type { BookingPeriod } from 'App/features/search/bookingPeriod';
+import { GuestDateTimePicker } from 'App/features/search/period/GuestDateTimePicker';
+import type { ListingDetails } from 'App/services/records';
+import { useCountry } from 'App/shell/country';
+import { PriceBreakdown } from 'App/ui/PriceBreakdown';
+import { availableDates } from '../sections/availableDates';
+import { CheckoutConfirmModal } from '../sections/CheckoutConfirmModal';
+import { ContactModal } from '../sheets/ContactModal';
+import { UserProfileModal } from '../sheets/UserProfileModal';
+import { ReportSheet } from './ReportSheet';
+import type { Booking } from './useBooking';
+
+export type CarSheet = 'period' | 'price' | 'confirmation' | 'contact' | 'host' | 'report';
+
+interface CarSheetsProps {
+  car: ListingDetails;
+  booking: Booking;
+  sheet: CarSheet | undefined;
+  open: (sheet: CarSheet | undefined) => void;
+  isVerified: boolean;
+  openLiveChat: () => void;
+}
+
+/** All that opens over the page: one at a time. */
+export function CarSheets({ car, booking, sheet, open, isVerified, openLiveChat }: CarSheetsProps) {
+  const { code } = useCountry();
+  const { offer, period, setPeriod, goToCheckout } = booking;
+  const close = () => open(undefined);
+  const set = (part: keyof BookingPeriod) => (value: string | null) =>
+    setPeriod((held) => ({ ...held, [part]: value }));
+  return (
+    <>
+      <GuestDateTimePicker
+        {...period}
+        showDateModal={sheet === 'period'}
+        setDateModalVisibility={close}
+        flag="localSearch"
+        listingUUID={car.uuid}
+        availableDates={availableDates(car, local().format('YYYY-MM-DD'))}
+        setStartDay={set('startDate')}
+        setEndDay={set('endDate')}
+        setStartTime={set('startTime')}
+        setEndTime={set('endTime')}
+        callBack={booking.check}
+      />
+      <PriceBreakdown
+        showPriceModal={sheet === 'price'}
+        onPress={close}
+        price={offer.kind === 'quote' ? offer.quote : null}
+        country={code}
+        checkout={goToCheckout}
+      />
+      <CheckoutConfirmModal
+        {...period}
+        visible={sheet === 'confirmation'}
+        hideModal={close}
+        onConfirmCheckout={() => {
+          close();
+          goToCheckout();
+        }}
+      />
+      <ContactModal
+        visible={sheet === 'contact'}
+        hideModal={close}
+        contactType="host"
+        contactEnable={false}
+        onLiveChat={() => {
+          close();
+          openLiveChat();
+        }}
+      />
+      {car.user && (
+        <UserProfileModal
+          visible={sheet === 'host'}
+          setVisible={close}
+          type="host"
+          user={car.user}
+          activeCarUUID={car.uuid}
+          dateTime={period}
+        />
+      )}
+      {isVerified && <ReportSheet uuid={car.uuid} visible={sheet === 'report'} hideModal={close} />}
+    </>
+  );
+}

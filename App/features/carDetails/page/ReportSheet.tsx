@@ -1,0 +1,54 @@
+import { useT } from 'App/base/translations/Translator';
+import { api } from 'App/services/api';
+import type { Report } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { BottomModal } from 'App/ui/BottomModal';
+import { PictureView } from 'App/ui/Picture';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useSubmit } from 'App/ui/useSubmit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ReportListingModal } from '../sheets/ReportListingModal';
+import { useLater } from './useLater';
+
+interface ReportSheetProps {
+  /** Uuid of the car. */
+  uuid: string;
+  visible: boolean;
+  hideModal: () => void;
+}
+
+/** What is written stays in the sheet until it has arrived; then a short word of thanks. */
+export function ReportSheet({ uuid, visible, hideModal }: ReportSheetProps) {
+  const t = useT();
+  const later = useLater();
+  const [isThanked, setThanked] = useState(false);
+  const { isSending, submit } = useSubmit({
+    send: (report: Report) => api.reportListing({ ...report, uuid }),
+    onDone: () => {
+      hideModal();
+      later(1000, () => setThanked(true));
+      later(2000, () => setThanked(false));
+    },
+    onRefused: (_, say) => say(t('report_failure')),
+    onFailed: (_, say) => say(t('report_failure')),
+  });
+  return (
+    <>
+      <ReportListingModal visible={visible} hideModal={hideModal} submit={submit} loading={isSending} />
+      <BottomModal centered visible={isThanked} hideModal={() => setThanked(false)}>
+        <View style={styles.thanks}>
+          <PictureView picture={Images.tickCircle} size={80} />
+          <AppText centered bold>
+            Your request has been submitted
+          </AppText>
+        </View>
+      </BottomModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  thanks: { alignItems: 'center', gap: Metrics.section, padding: Metrics.doubleSection },
+});

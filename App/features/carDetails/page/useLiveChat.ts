@@ -1,0 +1,21 @@
+import { logEvent } from 'App/services/analytics';
+import { initSupportChat } from 'App/shell/supportChat';
+import { useState } from 'react';
+import { useLater } from './useLater';
+
+/** Phones can't open the chat while a sheet is still on its way out. */
+const SHEET_IS_GONE = 500;
+
+export function useLiveChat() {
+  const later = useLater();
+  const [isOpening, setOpening] = useState(false);
+  const open = () => {
+    setOpening(true);
+    later(SHEET_IS_GONE, () => {
+      setOpening(false);
+      logEvent({ key: 'car_details_screen_livechat' }, ['firebase']);
+      initSupportChat();
+    });
+  };
+  return { isOpening, open };
+}

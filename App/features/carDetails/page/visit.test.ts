@@ -1,0 +1,25 @@
+import { NO_PERIOD } from 'App/features/search/bookingPeriod';
+import type { CarDetailsParams } from 'App/features/search/params';
+import { visitOf } from './visit';
+
+const days = { startDate: '2026-03-05', endDate: '2026-03-06' };
+const period = { ...days, startTime: '02:00pm', endTime: '04:30pm' };
+const link = { id: 'myvi', startDate: '2026-03-05T06:00:00Z', endDate: '2026-03-06T08:30:00Z' };
+
+test.each<[string, CarDetailsParams, object]>([
+  ['nothing', undefined, { id: null, period: NO_PERIOD, origin: 'home' }],
+  [
+    'a card and its period',
+    { id: 'myvi', ...period, origin: 'bookmark' },
+    { id: 'myvi', period, origin: 'bookmark' },
+  ],
+  ['half a period', { id: 'myvi', ...days }, { id: 'myvi', period: NO_PERIOD, origin: 'home' }],
+  ['a link', { route: link, origin: 'deeplink' }, { id: 'myvi', period, origin: 'deeplink' }],
+  [
+    'a link to the past of its own start',
+    { route: { ...link, endDate: '2026-03-01T06:00:00Z' } },
+    { id: 'myvi', period: NO_PERIOD, origin: 'home' },
+  ],
+])('a visit with %s', (_, params, visit) => {
+  expect(visitOf(params)).toEqual(visit);
+});

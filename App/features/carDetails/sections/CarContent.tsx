@@ -1,0 +1,88 @@
+import type { BookingPeriod } from 'App/features/search/bookingPeriod';
+import type { ListingDetails, Quote } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { Divider } from 'App/ui/Divider';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { MenuRow } from 'App/ui/MenuRow';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BookingPeriodSummary } from '../BookingPeriodSummary';
+import { CarDetailsStyles } from '../CarDetailsStyles';
+import { CarFeatures } from '../CarFeatures';
+import { discountHints } from './discountHints';
+import { HourlyPricingAlert } from './HourlyPricingAlert';
+import { WeeklyMonthlyPricingAlert } from './WeeklyMonthlyPricingAlert';
+
+export interface CarContentProps {
+  item: ListingDetails;
+  period: BookingPeriod;
+  /** The price of a period that was chosen on this page. */
+  newData?: Quote | null;
+  /** The car can't be had in that period. */
+  notAvailable?: boolean;
+  /** Opens the choice of a period. */
+  choosePeriod: () => void;
+  report: () => void;
+  /** Between the two hints at discounts. */
+  host?: ReactNode;
+  /** Right below the booking period. */
+  notice?: ReactNode;
+  /** What the member may see is being read anew. */
+  isLoadingMember?: boolean;
+  /** Takes the place of all that only verified members see. */
+  gate?: ReactNode;
+}
+
+/** What the page says of a car, from below its card on. */
+export function CarContent(props: CarContentProps) {
+  const { item, period, newData, notAvailable, host, notice, gate } = props;
+  const isOutside = newData?.isOutOfAvailability === true;
+  const { weeklyMonthly, hourly } = notAvailable || isOutside ? {} : discountHints(item, period);
+  return (
+    <View style={styles.sections}>
+      {weeklyMonthly && <WeeklyMonthlyPricingAlert {...weeklyMonthly} />}
+      {host && <Divider />}
+      {host}
+      {hourly && <HourlyPricingAlert {...hourly} />}
+      <Divider />
+      <View style={styles.section}>
+        <AppText tKey="car_detail_booking_period_title" accessibilityRole="header" bold title dark />
+        <BookingPeriodSummary
+          {...period}
+          availabilityWarning={isOutside}
+          setDateModalVisibility={props.choosePeriod}
+        />
+      </View>
+      {notice}
+      <Divider />
+      <CarFeatures features={item.features} />
+      {props.isLoadingMember && <LoadingIndicator type="small" style={styles.loading} />}
+      {gate ?? <Details {...props} />}
+    </View>
+  );
+}
+
+const Details = ({ item, report }: CarContentProps) => (
+  <>
+    <Divider />
+    <View style={styles.section}>
+      <AppText tKey="description_title" accessibilityRole="header" bold title dark />
+      <AppText>{item.description}</AppText>
+    </View>
+    <Divider />
+    <MenuRow
+      title="car_detail_report_menu"
+      titleStyle={CarDetailsStyles.reportButton}
+      icon={Images.warningRed}
+      onPress={report}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  sections: { gap: Metrics.section, padding: Metrics.section },
+  loading: { flex: 0, minHeight: 36 },
+  section: { gap: Metrics.halfSection },
+});
