@@ -1,5 +1,6 @@
 import 'expo';
 import 'App/shell/loadParts';
+import 'App/shell/firstParts';
 import { Root } from 'App/shell/Root';
 import { AppRegistry, Platform } from 'react-native';
 

@@ -1,39 +1,17 @@
-import { addOtherTables, firstTables, SHIPPED_VERSION } from 'App/base/translations/shippedTables';
+import { addOtherTables } from 'App/base/translations/shippedTables';
 import { useTransModule } from 'App/base/translations/TransModule';
 import { useAppDispatch } from 'App/state';
 import setting from 'App/state/setting';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { useEffect, useState } from 'react';
-import { AppNavigation, fetchFirstScreens } from './AppNavigation';
+import { AppNavigation } from './AppNavigation';
 import { AuthServiceProvider } from './auth';
-import { startLocale } from './language';
+import { firstTexts } from './firstParts';
 import { isHMSAvailable } from './location/position';
 import { lazyScreen } from './navigation/lazyScreen';
 import { PersistConfig, startup } from './persistence';
 
-const RETRY_AFTER = 2000;
 const OTHERS_AFTER = 3000;
-
-/** In a browser the texts come over the network, and without them the app could not even say what is wrong. */
-async function untilLoaded<T>(load: () => Promise<T>): Promise<T> {
-  try {
-    return await load();
-  } catch (error) {
-    console.log('The texts could not be loaded:', error);
-    await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
-    return untilLoaded(load);
-  }
-}
-
-async function loadTexts() {
-  const locale = await startLocale();
-  const translations = await untilLoaded(() => firstTables(locale));
-  return { locale, translations, version: SHIPPED_VERSION };
-}
-
-/** Both are under way while the app still asks for newer texts. */
-const texts = loadTexts();
-fetchFirstScreens();
 
 /** Development only: the address "/?gallery" shows the shared controls in place of the app. */
 const Gallery =
@@ -47,7 +25,7 @@ function useOtherLanguages(isReady: boolean): void {
   useEffect(() => {
     if (!isReady) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    texts.then((first) => {
+    firstTexts.then((first) => {
       const wait = locale === first.locale ? OTHERS_AFTER : 0;
       timer = setTimeout(() => addOtherTables(first.translations).catch(() => undefined), wait);
     });
@@ -64,7 +42,7 @@ export function AppBootstrap() {
   useEffect(() => {
     if (!PersistConfig.active) dispatch(startup());
     isHMSAvailable().then((isAvailable) => dispatch(setting.settingHmsAvailable(isAvailable)));
-    texts.then(initTranslation).then(() => setReady(true));
+    firstTexts.then(initTranslation).then(() => setReady(true));
   }, []);
   useOtherLanguages(isReady);
 

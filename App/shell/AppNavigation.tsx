@@ -6,23 +6,14 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { useAuthContext } from './auth';
 import { useMemberChanges } from './auth/useMemberChanges';
+import { guestRoot, memberRoot } from './firstParts';
 import { lazyScreen } from './navigation/lazyScreen';
 import { navigationRef, openWaitingRoute } from './navigation/openRoute';
 import { DrawingContext, ScreenBoundary } from './navigation/ScreenBoundary';
 import { useDrawAnew } from './useDrawAnew';
 
-/** Visitors never load the members' part of the app, nor the other way round. */
-const guestRoot = () => import('./routes/GuestStackNavigator');
-const memberRoot = () => import('./routes/MemberRoot');
 const GuestRoot = lazyScreen(guestRoot);
 const MemberRoot = lazyScreen(memberRoot);
-
-/** Begins to load the part that will be shown; a failure shows, and can be mended, when it is opened. */
-export function fetchFirstScreens(): void {
-  TokenService.currentToken()
-    .then((token) => (token ? memberRoot() : guestRoot()))
-    .catch(() => undefined);
-}
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.snow } };
 
