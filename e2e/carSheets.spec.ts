@@ -1,7 +1,5 @@
 import { button, expect, field, heading, press, test } from './fixtures';
 
-const REPORT = 'POST /core/v1/listings/:uuid/report';
-
 test.beforeEach(async ({ page, signIn }) => {
   await signIn('aina@korvi.test');
   await page.goto('/');
@@ -22,13 +20,15 @@ test('leads from host to host through their cars, and back the same way', async 
 });
 
 test('keeps a report that did not arrive, and sends it again', async ({ page, world }) => {
+  const myvi = world.cars.find(({ model }) => model?.name === 'Myvi');
+  const request = `POST /core/v1/listings/${myvi?.uuid}/report`;
   await press(page, 'Report an issue');
   await page.getByRole('radio', { name: "It's something else" }).click();
   await field(page, 'State your reason').fill('No number plate');
-  world.next(REPORT).fail(500);
+  world.next(request).fail(500);
   await press(page, 'REPORT');
   await expect(page.getByText(/^Error submitting the report/)).toBeVisible();
   await press(page, 'REPORT');
   await expect(button(page, 'REPORT')).toBeHidden();
-  expect(world.sent(REPORT).map(({ body }) => body.comment)).toEqual(['No number plate', 'No number plate']);
+  expect(world.sent(request).map(({ body }) => body.comment)).toEqual(['No number plate', 'No number plate']);
 });
