@@ -76,6 +76,12 @@ export function listingRecord(car: ListedCar): Listing {
   };
 }
 
+/** What a card in a list shows: visitors wait for these on their first page. */
+export function cardRecord(car: ListedCar) {
+  const { listingMedia, features, availability, description, ...card } = listingRecord(car);
+  return card;
+}
+
 /** With the member's own mark on it: `cars.map(listingFor(me))`. */
 export const listingFor =
   ({ bookmarks }: Member) =>

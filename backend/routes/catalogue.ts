@@ -2,7 +2,7 @@ import type { BannerPage, Collection, HomeFeed, PendingAction, PendingActions } 
 import { jsonWithAddresses } from '../addresses';
 import { appSettings } from '../appSettings';
 import { type Booking, bookingRecord, hostListingRecord, reservationRecord } from '../booking';
-import { bookmarkedCars, isListed, listingFor, listingRecord } from '../car';
+import { bookmarkedCars, cardRecord, isListed, listingFor, listingRecord } from '../car';
 import { encipher } from '../cipher';
 import { banners, collections, deals } from '../data/campaigns';
 import type { Member } from '../member';
@@ -88,7 +88,7 @@ export const catalogueRoutes: Route[] = [
     };
   }),
   visitor('guestExplore', 'GET', '/core/v1/guest/explore', (call) => {
-    const cars = jsonWithAddresses(carsFor(call).map(listingRecord), call.origin);
+    const cars = jsonWithAddresses(carsFor(call).map(cardRecord), call.origin);
     return { data: encipher(cars, setting('HASH_KEY')) };
   }),
   visitor('guestCarItem', 'GET', '/core/v1/guest/listings/:uuid', ({ world, params }) => {
