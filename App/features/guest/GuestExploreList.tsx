@@ -2,6 +2,7 @@ import { LongList } from 'App/platform/longList';
 import type { Listing } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
@@ -39,13 +40,18 @@ const drawCar = (car: Listing, position: number) => (
   </>
 );
 
-export const GuestExploreList = ({ list }: { list: Listing[] }) => (
+interface GuestExploreListProps {
+  list: Listing[];
+  isLoading?: boolean;
+}
+
+export const GuestExploreList = ({ list, isLoading }: GuestExploreListProps) => (
   <LongList
     data={list}
     keyOf={carId}
     renderRow={drawCar}
     header={<Header />}
-    footer={<Footer />}
+    footer={isLoading ? <LoadingIndicator /> : <Footer />}
     contentStyle={styles.content}
   />
 );

@@ -2,7 +2,6 @@ import { useT } from 'App/base/translations/Translator';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useScreenView } from 'App/shell/useScreenView';
 import { FloatingIconButton } from 'App/ui/FloatingIconButton';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
@@ -19,11 +18,10 @@ export default function GuestHomeScreen() {
   const { top } = useSafeAreaInsets();
   const { cars, isLoading, load } = useGuestCatalogue();
 
-  if (isLoading) return <LoadingIndicator />;
-  if (cars.length === 0) return <GuestExploreFailure onRetry={load} />;
+  if (cars.length === 0 && !isLoading) return <GuestExploreFailure onRetry={load} />;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <GuestExploreList list={cars} />
+      <GuestExploreList list={isLoading ? [] : cars} isLoading={isLoading} />
       <Tappable
         accessibilityLabel={t('map_label')}
         onPress={() => openRoute('GuestMapScreen')}
