@@ -1,10 +1,9 @@
-import { useT } from 'App/base/translations/Translator';
 import { CarCardContent } from 'App/features/carDetails/CarCardContent';
 import { CarDetailsStyles } from 'App/features/carDetails/CarDetailsStyles';
 import { CarFeatures } from 'App/features/carDetails/CarFeatures';
 import { CarBar, CarCaption } from 'App/features/carDetails/CarHeader';
 import { Host } from 'App/features/carDetails/page/Host';
-import { openAddress } from 'App/platform/address';
+import { MileageSection } from 'App/features/carDetails/sections/MileageSection';
 import { WEB_LINKS } from 'App/shell/country';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
@@ -14,8 +13,6 @@ import { withSum } from 'App/ui/formatPrice';
 import { HeaderBar } from 'App/ui/HeaderBar';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { PhotoHeaderPage } from 'App/ui/PhotoHeaderPage';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -41,7 +38,9 @@ export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarPar
         <Divider />
         <CarFeatures features={car.features} />
         <Divider />
-        <Mileage currency={car.pricing.currency} />
+        <MileageSection link={WEB_LINKS.Faq}>
+          <AppText tKey={withSum('car_detail_mileage_details', car.pricing.currency)} />
+        </MileageSection>
       </View>
       <HiddenDetails />
     </PhotoHeaderPage>
@@ -58,29 +57,7 @@ function Waiting() {
   );
 }
 
-function Mileage({ currency }: { currency: string | undefined }) {
-  const t = useT();
-  return (
-    <View style={styles.mileage}>
-      <View style={styles.title}>
-        <AppText tKey="car_detail_mileage_title" accessibilityRole="header" bold title dark />
-        <Tappable
-          reach={12}
-          accessibilityRole="link"
-          accessibilityLabel={t('more_information_label')}
-          onPress={() => openAddress(WEB_LINKS.Faq)}
-        >
-          <PictureView picture={Images.hint} size={20} />
-        </Tappable>
-      </View>
-      <AppText tKey={withSum('car_detail_mileage_details', currency)} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   waiting: { flex: 1, backgroundColor: Colors.background },
   sections: { gap: Metrics.section, padding: Metrics.section },
-  mileage: { gap: Metrics.halfSection },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -1,18 +1,16 @@
 import type { BookingPeriod } from 'App/features/search/bookingPeriod';
 import type { ListingDetails, Quote } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
 import { Divider } from 'App/ui/Divider';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { MenuRow } from 'App/ui/MenuRow';
-import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BookingPeriodSummary } from '../BookingPeriodSummary';
-import { CarDetailsStyles } from '../CarDetailsStyles';
 import { CarFeatures } from '../CarFeatures';
+import { CarFacts } from './CarFacts';
 import { discountHints } from './discountHints';
 import { HourlyPricingAlert } from './HourlyPricingAlert';
+import { Section } from './Section';
 import { WeeklyMonthlyPricingAlert } from './WeeklyMonthlyPricingAlert';
 
 export interface CarContentProps {
@@ -47,42 +45,23 @@ export function CarContent(props: CarContentProps) {
       {host}
       {hourly && <HourlyPricingAlert {...hourly} />}
       <Divider />
-      <View style={styles.section}>
-        <AppText tKey="car_detail_booking_period_title" accessibilityRole="header" bold title dark />
+      <Section title="car_detail_booking_period_title">
         <BookingPeriodSummary
           {...period}
           availabilityWarning={isOutside}
           setDateModalVisibility={props.choosePeriod}
         />
-      </View>
+      </Section>
       {notice}
       <Divider />
       <CarFeatures features={item.features} />
       {props.isLoadingMember && <LoadingIndicator type="small" style={styles.loading} />}
-      {gate ?? <Details {...props} />}
+      {gate ?? <CarFacts car={item} report={props.report} />}
     </View>
   );
 }
 
-const Details = ({ item, report }: CarContentProps) => (
-  <>
-    <Divider />
-    <View style={styles.section}>
-      <AppText tKey="description_title" accessibilityRole="header" bold title dark />
-      <AppText>{item.description}</AppText>
-    </View>
-    <Divider />
-    <MenuRow
-      title="car_detail_report_menu"
-      titleStyle={CarDetailsStyles.reportButton}
-      icon={Images.warningRed}
-      onPress={report}
-    />
-  </>
-);
-
 const styles = StyleSheet.create({
   sections: { gap: Metrics.section, padding: Metrics.section },
   loading: { flex: 0, minHeight: 36 },
-  section: { gap: Metrics.halfSection },
 });
