@@ -1,23 +1,16 @@
 import type { Feature } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { Tappable } from 'App/ui/Tappable';
 import { useArrival } from 'App/ui/useArrival';
-import { useState } from 'react';
-import { Animated, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { CarDetailsStyles } from './CarDetailsStyles';
 import { splitFeatures } from './carFeatures';
 import { FeatureTile } from './FeatureTile';
-
-const DURATION = 300;
+import { MoreLink } from './MoreLink';
+import { UNFOLDING, useUnfolding } from './useUnfolding';
 
 /** The main features of a car, and all others on demand. */
 export function CarFeatures({ features }: { features: readonly Feature[] }) {
-  const [expanded, setExpanded] = useState(false);
+  const [expanded, toggle] = useUnfolding();
   const { main, others } = splitFeatures(features);
-  const toggle = () => {
-    LayoutAnimation.configureNext({ duration: DURATION, update: { type: 'easeInEaseOut' } });
-    setExpanded(!expanded);
-  };
   return (
     <View>
       <View style={CarDetailsStyles.featureContainer}>
@@ -25,27 +18,19 @@ export function CarFeatures({ features }: { features: readonly Feature[] }) {
       </View>
       {expanded && <OtherFeatures features={others} />}
       {others.length > 0 && (
-        <Tappable
-          reach={14}
-          aria-expanded={expanded}
+        <MoreLink
+          tKey={expanded ? 'car_detail_view_less' : 'car_detail_view_features'}
+          count={main.length + others.length}
+          isOpen={expanded}
           onPress={toggle}
-          style={CarDetailsStyles.viewMoreContainer}
-        >
-          <AppText
-            tKey={expanded ? 'car_detail_view_less' : 'car_detail_view_features'}
-            value={{ value: main.length + others.length }}
-            caption
-            bold
-            primaryColor
-          />
-        </Tappable>
+        />
       )}
     </View>
   );
 }
 
 function OtherFeatures({ features }: { features: Feature[] }) {
-  const opacity = useArrival(DURATION);
+  const opacity = useArrival(UNFOLDING);
   return (
     <Animated.View style={[CarDetailsStyles.otherFeatureContainer, { opacity }]}>
       <Tiles features={features} />

@@ -2,12 +2,11 @@ import { CarCardContent } from 'App/features/carDetails/CarCardContent';
 import { CarDetailsStyles } from 'App/features/carDetails/CarDetailsStyles';
 import { CarFeatures } from 'App/features/carDetails/CarFeatures';
 import { CarBar, CarCaption } from 'App/features/carDetails/CarHeader';
+import { MileageSection } from 'App/features/carDetails/MileageSection';
 import { Host } from 'App/features/carDetails/page/Host';
-import { MileageSection } from 'App/features/carDetails/sections/MileageSection';
 import { WEB_LINKS } from 'App/shell/country';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
 import { Divider } from 'App/ui/Divider';
 import { withSum } from 'App/ui/formatPrice';
 import { HeaderBar } from 'App/ui/HeaderBar';
@@ -38,9 +37,10 @@ export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarPar
         <Divider />
         <CarFeatures features={car.features} />
         <Divider />
-        <MileageSection link={WEB_LINKS.Faq}>
-          <AppText tKey={withSum('car_detail_mileage_details', car.pricing.currency)} />
-        </MileageSection>
+        <MileageSection
+          text={withSum('car_detail_mileage_details', car.pricing.currency)}
+          link={WEB_LINKS.Faq}
+        />
       </View>
       <HiddenDetails />
     </PhotoHeaderPage>

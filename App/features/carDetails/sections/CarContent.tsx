@@ -7,10 +7,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BookingPeriodSummary } from '../BookingPeriodSummary';
 import { CarFeatures } from '../CarFeatures';
-import { CarFacts } from './CarFacts';
+import { CarDetails } from './CarDetails';
 import { discountHints } from './discountHints';
 import { HourlyPricingAlert } from './HourlyPricingAlert';
-import { Section } from './Section';
+import { TitledSection } from './TitledSection';
 import { WeeklyMonthlyPricingAlert } from './WeeklyMonthlyPricingAlert';
 
 export interface CarContentProps {
@@ -45,18 +45,18 @@ export function CarContent(props: CarContentProps) {
       {host}
       {hourly && <HourlyPricingAlert {...hourly} />}
       <Divider />
-      <Section title="car_detail_booking_period_title">
+      <TitledSection title="car_detail_booking_period_title">
         <BookingPeriodSummary
           {...period}
           availabilityWarning={isOutside}
           setDateModalVisibility={props.choosePeriod}
         />
-      </Section>
+      </TitledSection>
       {notice}
       <Divider />
       <CarFeatures features={item.features} />
       {props.isLoadingMember && <LoadingIndicator type="small" style={styles.loading} />}
-      {gate ?? <CarFacts car={item} report={props.report} />}
+      {gate ?? <CarDetails item={item} report={props.report} />}
     </View>
   );
 }

@@ -1,56 +1,43 @@
 import { AppText } from 'App/ui/AppText';
-import { Tappable } from 'App/ui/Tappable';
-import { useRef, useState } from 'react';
-import { LayoutAnimation, type LayoutChangeEvent, View } from 'react-native';
-import { CarDetailsStyles } from '../CarDetailsStyles';
-import { Section } from './Section';
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { MoreLink } from '../MoreLink';
+import { useUnfolding } from '../useUnfolding';
+import { TitledSection } from './TitledSection';
 
 const LINES = 3;
-const DURATION = 300;
+const LINE_HEIGHT = 20;
+const CUT_HEIGHT = LINES * LINE_HEIGHT;
 
-/** What the host says of the car: the first lines, and the rest on demand. */
+/** What the host says of the car, its first lines at first. */
 export function CarDescription({ text }: { text: string }) {
-  const [isOpen, setOpen] = useState(false);
-  const { isCut, isMeasured, onLayout } = useCut();
-  const toggle = () => {
-    LayoutAnimation.configureNext({ duration: DURATION, update: { type: 'easeInEaseOut' } });
-    setOpen(!isOpen);
+  const [isOpen, toggle] = useUnfolding();
+  const [isLong, setLong] = useState(false);
+  // Only once it is laid out does a text tell whether it needs cutting; the frame hides the rest until then.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.height > CUT_HEIGHT + 1) setLong(true);
   };
   return (
-    <Section title="description_title">
-      <View onLayout={onLayout}>
-        <AppText numberOfLines={isMeasured && !isOpen ? LINES : undefined}>{text}</AppText>
+    <TitledSection title="description_title">
+      <View style={!isOpen && styles.cut}>
+        <View onLayout={measure} style={styles.text}>
+          <AppText lh={LINE_HEIGHT} numberOfLines={isLong && !isOpen ? LINES : undefined}>
+            {text}
+          </AppText>
+        </View>
       </View>
-      {isCut && (
-        <Tappable
-          reach={14}
-          aria-expanded={isOpen}
+      {isLong && (
+        <MoreLink
+          tKey={isOpen ? 'car_detail_read_less' : 'car_detail_read_more'}
+          isOpen={isOpen}
           onPress={toggle}
-          style={CarDetailsStyles.viewMoreContainer}
-        >
-          <AppText
-            tKey={isOpen ? 'car_detail_read_less' : 'car_detail_read_more'}
-            caption
-            bold
-            primaryColor
-          />
-        </Tappable>
+        />
       )}
-    </Section>
+    </TitledSection>
   );
 }
 
-/** Whether the text loses lines when it is cut: it is laid out whole first. */
-function useCut() {
-  const whole = useRef<number>(undefined);
-  const [isMeasured, setMeasured] = useState(false);
-  const [isCut, setCut] = useState(false);
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    const { height } = nativeEvent.layout;
-    if (whole.current === undefined) {
-      whole.current = height;
-      setMeasured(true);
-    } else if (height < whole.current) setCut(true);
-  };
-  return { isCut, isMeasured, onLayout };
-}
+const styles = StyleSheet.create({
+  cut: { maxHeight: CUT_HEIGHT, overflow: 'hidden' },
+  text: { flexShrink: 0 },
+});

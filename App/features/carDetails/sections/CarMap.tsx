@@ -1,14 +1,16 @@
 import type { ListingLocation } from 'App/services/records';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ApproximateLocationMap } from '../ApproximateLocationMap';
 import { CarLocationMap } from '../CarLocationMap';
 import { areaOf } from '../carArea';
 
-/** The page comes first: a map is heavy. */
+/** The page comes in smoothly first: a map is heavy. */
 const WAIT = 800;
 
-/** Where the car stands, as exactly as its host allows. */
+/** Where the car stands, as exactly as its host lets others know. */
 export function CarMap({ location }: { location: ListingLocation }) {
   const window = useWindowDimensions();
   const [isDue, setDue] = useState(false);
@@ -18,12 +20,22 @@ export function CarMap({ location }: { location: ListingLocation }) {
   }, []);
   const { latitude, longitude, disableLocation } = location;
   if (latitude === undefined || longitude === undefined) return null;
-  if (!isDue) return <View style={styles.place} />;
-  return disableLocation ? (
-    <ApproximateLocationMap {...areaOf({ latitude, longitude }, window)} location={location} rent={false} />
-  ) : (
-    <CarLocationMap location={location} />
+  const exact = !disableLocation && <CarLocationMap location={location} />;
+  return (
+    <View style={styles.frame}>
+      {isDue &&
+        (exact || (
+          <ApproximateLocationMap location={location} {...areaOf({ latitude, longitude }, window)} />
+        ))}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ place: { height: 250 } });
+const styles = StyleSheet.create({
+  frame: {
+    height: 250,
+    overflow: 'hidden',
+    borderRadius: Metrics.borderRadius,
+    backgroundColor: Colors.lightGreyLight,
+  },
+});

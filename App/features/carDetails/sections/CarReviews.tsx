@@ -1,39 +1,39 @@
-import type { ListingDetails } from 'App/services/records';
+import type { Listing } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
-import { Tappable } from 'App/ui/Tappable';
 import { StyleSheet, View } from 'react-native';
+import { MoreLink } from '../MoreLink';
 import { RatingStars } from '../RatingStars';
 import { ReviewItem } from '../ReviewItem';
-import { Section } from './Section';
+import { TitledSection } from './TitledSection';
 
-/** The newest review of a car, its score, and the way to all others. */
-export function CarReviews({ car }: { car: ListingDetails }) {
-  const { reviews = [], ratings } = car;
-  const [newest] = reviews;
+/** One review, and the way to the others. */
+export function CarReviews({ item }: { item: Listing }) {
+  const { reviews, ratings } = item;
+  const [first] = reviews;
   return (
-    <Section title="car_detail_reviews_title">
-      {newest ? <ReviewItem item={newest} seperator={false} /> : <AppText tKey="car_detail_no_reviews_yet" />}
-      {newest && (
-        <View style={styles.score}>
-          <RatingStars score={ratings?.average ?? 0} />
-          {reviews.length > 1 && (
-            <Tappable reach={14} onPress={() => openRoute('ReviewsScreen', { item: car })}>
-              <AppText
+    <TitledSection title="car_detail_reviews_title">
+      {first ? (
+        <>
+          <ReviewItem item={first} seperator={false} />
+          <View style={styles.row}>
+            <RatingStars score={ratings?.average ?? 0} />
+            {reviews.length > 1 && (
+              <MoreLink
                 tKey="car_detail_read_all_reviews"
-                value={{ value: reviews.length }}
-                caption
-                bold
-                primaryColor
+                count={reviews.length}
+                onPress={() => openRoute('ReviewsScreen', { item })}
               />
-            </Tappable>
-          )}
-        </View>
+            )}
+          </View>
+        </>
+      ) : (
+        <AppText tKey="car_detail_no_reviews_yet" />
       )}
-    </Section>
+    </TitledSection>
   );
 }
 
 const styles = StyleSheet.create({
-  score: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
 });
