@@ -4,17 +4,20 @@ const SHORTEST: Record<string, number> = { 60: 8, 62: 9, 65: 8 };
 const SHORTEST_ELSEWHERE = 10;
 /** The longest number there is; longer ones would lose digits when read. */
 const LONGEST = 15;
+/** A whole number as contacts and cards write it: "012-345 6789", "(012) 345 6789". */
+const WITH_GAPS = /^(?:[\s().-]*\d){7,}[\s().-]*$/;
 
 /**
  * The national number as it is sent, without its leading zero. People also type or paste it with the country's code,
- * which stands in a field of its own. Of other texts what follows the first other character falls away.
+ * which stands in a field of its own, or with gaps. Of other texts what follows the first other character falls away.
  */
 export function readPhoneNumber(text: string, dialCode: string): number | '' {
   const code = dialCode.replace(/\D/g, '');
   const international = text.trim().replace(/^00/, '+');
   if (international.startsWith(`+${code}`))
     return read(international.slice(code.length + 1).replace(/\D/g, ''));
-  const number = /^\s*[+-]?0*(\d*)/.exec(text)?.[1] ?? '';
+  const digits = WITH_GAPS.test(text) ? text.replace(/\D/g, '') : text;
+  const number = /^\s*[+-]?0*(\d*)/.exec(digits)?.[1] ?? '';
   const rest = number.startsWith(code) ? number.slice(code.length) : '';
   return read(rest.length >= (SHORTEST[code] ?? SHORTEST_ELSEWHERE) ? rest : number);
 }
