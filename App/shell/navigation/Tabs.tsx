@@ -5,7 +5,7 @@ import { Fonts } from 'App/ui/theme/Fonts';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { ScreenBoundary } from './ScreenBoundary';
 
 export interface TabRow {
@@ -23,12 +23,18 @@ const asName = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).to
 
 const Tab = createBottomTabNavigator();
 
+/** Known to browsers only: the Tab key would walk through the tabs that lie behind the one in view. */
+const OUT_OF_VIEW = { visibility: 'hidden' } as ViewStyle;
+
 /** The bar at the bottom of the app; the first row is the tab that opens. */
 export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
   const t = useT();
   return (
     <Tab.Navigator
-      screenOptions={screenOptions}
+      screenOptions={({ navigation }) => ({
+        ...screenOptions,
+        sceneStyle: navigation.isFocused() ? undefined : OUT_OF_VIEW,
+      })}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       {Object.entries(tabs).map(([name, { screen, label, icon, iconInView, badge }]) => (
