@@ -54,6 +54,15 @@ test('unknown pages lead members home and visitors nowhere', async ({ page, sign
   await isOnTab(page, 'Explore');
 });
 
+test('the Tab key passes over the tabs that are not in view', async ({ page }) => {
+  await page.goto('/');
+  await expect(button(page, 'Map')).toBeVisible();
+  await openTab(page, 'Account');
+  await button(page, /^Language/).focus();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
+});
+
 test("the browser's buttons move through the screens", async ({ page }) => {
   await page.goto('/');
   await openTab(page, 'Account');
