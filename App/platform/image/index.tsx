@@ -25,6 +25,9 @@ const BASE = {
   borderStyle: 'solid',
 };
 
+/** Drawn for a picture that does not come, in place of the browser's sign for a broken one. */
+const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+
 const MASK_SIZES = { contain: 'contain', cover: 'cover', 'scale-down': 'min(40px, 100%)' };
 
 /** One plain element an image: lists draw hundreds of them while they scroll. */
@@ -52,7 +55,10 @@ const port: ImagePort = {
       src: address,
       alt: label ?? '',
       draggable: false,
-      onError,
+      onError: ({ currentTarget }: { currentTarget: HTMLImageElement }) => {
+        currentTarget.src = NOTHING;
+        onError?.();
+      },
       style: [BASE, style, { objectFit: fit }],
     });
   },
