@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
   middle: { flex: 2, alignItems: 'center' },
   betweenIcons: { flex: 5 },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  rightText: { marginLeft: 10, flexShrink: 1 },
+  // A long word reaches into the middle rather than break.
+  rightText: { marginLeft: 10, flexShrink: 0 },
   disabled: { color: '#ccc' },
 });
