@@ -53,7 +53,7 @@ export default function ExploreScreen({ route }: ScreenProps<ExploreParams>) {
       <ExploreBanner />
       <View style={styles.results}>
         <ExploreResults explore={explore} onSearchPlaces={searchPlaces} />
-        <FloatingButtons map={{ activeSearch: explore.search, ...explore.period }} />
+        <FloatingButtons map={{ activeSearch: explore.search, around: explore.around, ...explore.period }} />
       </View>
       <SearchWindows explore={explore} open={open} onClose={() => setOpen(null)} />
       <VerificationNews />

@@ -25,7 +25,7 @@ import type { MapParams } from './params';
 const SIDE = BADGE_SIZE / 2 + scale(30);
 
 export default function MapScreen({ route: { params } }: ScreenProps<MapParams>) {
-  const { activeSearch, startDate = null, endDate = null, startTime = null, endTime = null } = params;
+  const { activeSearch, around, startDate = null, endDate = null, startTime = null, endTime = null } = params;
   const t = useT();
   const { code } = useCountry();
   const { top, bottom } = useSafeAreaInsets();
@@ -34,7 +34,7 @@ export default function MapScreen({ route: { params } }: ScreenProps<MapParams>)
   const [cardHeight, setCardHeight] = useState(0);
   const cars = useMapCars(activeSearch);
   const markers = useCarMarkers(cars, { activePin, select: setActivePin, isPlain: isHuawei });
-  const { locate, isLocating, mapProps } = useOwnPosition();
+  const { locate, isLocating, mapProps } = useOwnPosition({ staysAway: around !== undefined });
   useScreenView('MapScreen');
 
   const covered = activePin ? cardHeight : 0;
@@ -43,7 +43,7 @@ export default function MapScreen({ route: { params } }: ScreenProps<MapParams>)
       <View style={[StyleSheet.absoluteFill, !isHuawei && covered > 0 && { bottom: covered + scale(20) }]}>
         <MapFrame
           {...mapProps}
-          firstRegion={firstRegion(code)}
+          firstRegion={firstRegion(code, around)}
           markers={markers}
           clusters={{
             radius: 60,

@@ -1,4 +1,4 @@
-import type { ActiveSearch, City, Listing } from 'App/services/records';
+import type { ActiveSearch, City, Listing, Position } from 'App/services/records';
 import type { BookingPeriod } from './bookingPeriod';
 
 export type ExploreParams =
@@ -13,6 +13,8 @@ export type ExploreParams =
 
 export type MapParams = Partial<BookingPeriod> & {
   activeSearch: ActiveSearch;
+  /** The middle of the place or city that was searched. */
+  around?: Position;
   /** What the search field of the results said. */
   title?: string;
 };

@@ -13,14 +13,15 @@ import { emptyResult } from './emptyResult';
 
 interface EmptyResultsProps {
   isForcedCity: boolean;
+  isNarrowed: boolean;
   onExploreCities: () => void;
 }
 
-export function EmptyResults({ isForcedCity, onExploreCities }: EmptyResultsProps) {
+export function EmptyResults({ isForcedCity, isNarrowed, onExploreCities }: EmptyResultsProps) {
   const position = useAppSelector(({ location }) => location.location);
   const country = useCountry().checkLocationInCountry(position);
   const { picture, title, text, offersCities, offersNotice } = emptyResult({
-    ...{ position, country, isForcedCity },
+    ...{ position, country, isForcedCity, isNarrowed },
   });
   return (
     <ScrollView contentContainerStyle={styles.area}>

@@ -16,6 +16,15 @@ function ringsOf({ boundaries }: City) {
 
 const holds = (city: City, position: Position) => ringsOf(city).some((ring) => ringHolds(ring, position));
 
+/** Roughly, which is enough to open a map there. */
+export function middleOf(city: City): Position | undefined {
+  const points = ringsOf(city).flat();
+  const middle = (values: number[]) => (Math.min(...values) + Math.max(...values)) / 2;
+  return points.length
+    ? { lat: middle(points.map(([, lat]) => lat)), lng: middle(points.map(([lng]) => lng)) }
+    : undefined;
+}
+
 /** Where outlines overlap, the later city counts. */
 export const cityAt = (cities: readonly City[], position: Position | null): City | undefined =>
   position ? cities.findLast((city) => holds(city, position)) : undefined;

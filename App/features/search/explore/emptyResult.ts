@@ -28,10 +28,12 @@ interface Searched {
   /** The one that holds the position. */
   country: CountryCode | undefined;
   isForcedCity: boolean;
+  /** Days or filters were chosen: the place may well have cars. */
+  isNarrowed: boolean;
 }
 
 /** Why no car was found. Only with a position something can be said about where the member is. */
-export function emptyResult({ position, country, isForcedCity }: Searched) {
-  if (isForcedCity || !position) return NOTHING_FITS;
+export function emptyResult({ position, country, isForcedCity, isNarrowed }: Searched) {
+  if (isNarrowed || isForcedCity || !position) return NOTHING_FITS;
   return country ? OTHER_AREA : OTHER_COUNTRY;
 }

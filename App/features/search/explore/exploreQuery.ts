@@ -11,10 +11,14 @@ const from = ({ lat, lng }: Position) => ({ lat, lng, radius: EVERYWHERE });
 
 export const inCity = (city: Pick<City, 'slug'> | null | undefined): Search => ({ city: city?.slug ?? null });
 
+export function positionOf({ geo }: Place): Position {
+  const [lng, lat] = geo.coordinates;
+  return { lat, lng };
+}
+
 export function atPlace(place: Place | null): Search {
   if (!place) return { lat: null, lng: null, radius: null, city: null };
-  const [lng, lat] = place.geo.coordinates;
-  return { ...from({ lat, lng }), city: null };
+  return { ...from(positionOf(place)), city: null };
 }
 
 /** Cities and prices belong to a country. */

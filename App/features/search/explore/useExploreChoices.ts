@@ -1,10 +1,12 @@
 import type { City, Place } from 'App/services/records';
 import { useCountry } from 'App/shell/country';
+import { useAppSelector } from 'App/state';
 import { useState } from 'react';
 import { NO_PERIOD } from '../bookingPeriod';
 import { countFilters } from '../filters/filterModel';
 import type { ExploreParams } from '../params';
-import { atPlace, inCity } from './exploreQuery';
+import { middleOf } from './cityAt';
+import { atPlace, inCity, positionOf } from './exploreQuery';
 import { useExploreSearch } from './useExploreSearch';
 
 type ChosenCity = Pick<City, 'name' | 'slug'>;
@@ -16,6 +18,10 @@ export function useExploreChoices(params: ExploreParams) {
   const [place, setPlace] = useState<Place | null>(null);
   const [city, setCity] = useState<ChosenCity | null>(params?.city ?? null);
   const [period, setPeriod] = useState(NO_PERIOD);
+
+  const searchedCity = useAppSelector(({ setting }) =>
+    setting.list?.cities.find(({ slug }) => slug === explore.search.city),
+  );
 
   const choosePlace = (next: Place | null) => {
     setPlace(next);
@@ -34,6 +40,8 @@ export function useExploreChoices(params: ExploreParams) {
     city: explore.search.city ? city : null,
     choosePlace,
     chooseCity,
+    /** The middle of the place or city, where one was chosen. */
+    around: place ? positionOf(place) : searchedCity && middleOf(searchedCity),
     ...{ period, setPeriod },
     filterCount: countFilters(explore.search, code),
   };

@@ -13,6 +13,10 @@ test.each([
   expect(firstRegion(country)).toEqual({ latitude, longitude, ...deltas });
 });
 
+test('begins where the search was made', () => {
+  expect(firstRegion('MY', { lat: 5.4, lng: 100.3 })).toMatchObject({ latitude: 5.4, longitude: 100.3 });
+});
+
 test.each([
   [{ basePrice: 180, slashedPrice: 150 }, '150'],
   [{ basePrice: 180, slashedPrice: 0 }, '180'],

@@ -9,9 +9,11 @@ export const regionAt = ({ lat, lng }: Position, delta: number): Region => ({
   ...{ latitude: lat, longitude: lng, latitudeDelta: delta, longitudeDelta: delta },
 });
 
-/** Jakarta, or Kuala Lumpur. */
-export const firstRegion = (country: CountryCode | undefined): Region =>
-  regionAt(country === 'ID' ? { lat: -6.2, lng: 106.821916 } : { lat: 3.139, lng: 101.6869 }, FIRST_VIEW);
+const JAKARTA = { lat: -6.2, lng: 106.821916 };
+const KUALA_LUMPUR = { lat: 3.139, lng: 101.6869 };
+
+export const firstRegion = (country: CountryCode | undefined, searched?: Position): Region =>
+  regionAt(searched ?? (country === 'ID' ? JAKARTA : KUALA_LUMPUR), FIRST_VIEW);
 
 /** The map shows all cars at once. */
 export const mapQuery = ({ page, ...search }: ActiveSearch): ActiveSearch => search;

@@ -11,12 +11,12 @@ const PAUSE = 1000;
 
 /**
  * Where the member is. The map goes there by itself a moment after the position is known, unless it is not there yet or
- * somebody uses it by then, and closer whenever `locate` is called.
+ * somebody uses it by then or it shows a place that was searched, and closer whenever `locate` is called.
  */
-export function useOwnPosition() {
+export function useOwnPosition({ staysAway }: { staysAway: boolean }) {
   const t = useT();
   const map = useRef<MapHandle>(null);
-  const state = useRef({ isReady: false, isUsed: false });
+  const state = useRef({ isReady: false, isUsed: staysAway });
   const [position, setPosition] = useState<Position | null>(null);
   const [isLocating, setLocating] = useState(false);
   const isHere = useIsHere();
