@@ -34,3 +34,22 @@ test('looks around by place and filter, pages on, and asks again for what did no
   await expect(button(page, 'Try again')).toBeHidden();
   expect(world.sent(EXPLORE).map(({ query }) => query.page)).toEqual(['1', '1', '1', '2', '2']);
 });
+
+test('a position that comes late leaves the place chosen meanwhile', async ({ page, signIn, world }) => {
+  await signIn('aina@korvi.test');
+  await page.goto('/');
+  await press(page, 'Search for a location');
+  const places = page.getByRole('dialog');
+  await places.getByRole('textbox').waitFor();
+  await page.evaluate(() => {
+    const { geolocation } = navigator;
+    const find = geolocation.getCurrentPosition.bind(geolocation);
+    geolocation.getCurrentPosition = (...given) => void setTimeout(() => find(...given), 3000);
+  });
+  await press(page, 'Use my current location');
+  await places.getByRole('textbox').fill('gurney');
+  await press(page, /^Gurney Plaza/);
+  await expect(heading(page, '25 search results')).toBeVisible();
+  await page.waitForTimeout(3000);
+  expect(world.sent(EXPLORE).at(-1)?.query).toMatchObject({ lat: '5.4373' });
+});

@@ -10,6 +10,7 @@ import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useIsHere } from 'App/ui/useIsHere';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { currentPlace } from './currentPlace';
@@ -27,10 +28,13 @@ export function PlaceField({ text, onChange, onHere }: PlaceFieldProps) {
   const isFetching = useAppSelector(({ places }) => places.fetching);
   const [isLocating, setLocating] = useState(false);
   const isBusy = isFetching || isLocating;
+  const isHere = useIsHere();
 
   const locate = async () => {
     setLocating(true);
     const found = await currentPlace();
+    // Whoever has closed the window, or chosen a place meanwhile, keeps what is theirs.
+    if (!isHere()) return;
     setLocating(false);
     if (typeof found === 'string') showAlert('', t(found));
     else onHere?.(found);
