@@ -1,10 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { Place, Prediction } from 'App/services/records';
-import { useAppSelector } from 'App/state';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import PlacesActions from 'App/state/places';
 import { AppText } from 'App/ui/AppText';
 import { Divider } from 'App/ui/Divider';
 import { showFlashMessage } from 'App/ui/flashMessage';
+import { LoadFailure } from 'App/ui/LoadFailure';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
@@ -23,7 +25,8 @@ interface FoundPlacesProps {
 
 export function FoundPlaces({ isSearching, onChoose }: FoundPlacesProps) {
   const t = useT();
-  const answer = useAppSelector(({ places }) => places.payload);
+  const dispatch = useAppDispatch();
+  const { payload: answer, data: search, error, fetching } = useAppSelector(({ places }) => places);
   const [loading, setLoading] = useState<string>();
   /** Of several taps only the last one counts, and none once the window has gone. */
   const wanted = useRef<string>(undefined);
@@ -33,7 +36,10 @@ export function FoundPlaces({ isSearching, onChoose }: FoundPlacesProps) {
     },
     [],
   );
-  if (!answer) return null;
+  if (!answer) {
+    if (!isSearching || !search || !error || fetching) return null;
+    return <LoadFailure onRetry={() => void dispatch(PlacesActions.placesRequest(search))} />;
+  }
 
   const choose = async ({ placeId, data }: Prediction) => {
     wanted.current = placeId;
