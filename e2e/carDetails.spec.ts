@@ -61,3 +61,14 @@ test('a price is asked for until it comes, and looked at once more before the ch
   const told = world.stream.map(({ data }) => (data as { type: string }).type);
   expect(told).toEqual(expect.arrayContaining(['view_listing', 'request_book']));
 });
+
+test('the page shows the beginning of what is long, and the rest on demand', async ({ page, world }) => {
+  await startWithLink(page, linkTo(world, 'City'));
+  await press(page, 'read more');
+  await press(page, 'read less');
+  await expect(button(page, 'read more')).toBeVisible();
+
+  await followLink(page, linkTo(world, 'Myvi'));
+  await press(page, 'read all 2 reviews');
+  await expect(heading(page, /coming soon/i)).toBeVisible();
+});

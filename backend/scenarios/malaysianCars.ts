@@ -33,7 +33,10 @@ export const malaysianCars = ({ farid, meiLing, kavitha }: Hosts): CarSeed[] => 
     features: `${EVERYDAY} card-smarttag child-seat`,
     offers: 'delivery shield',
     tags: ['fire-deal', 'long-term'],
-    description: 'A quiet sedan for work and weekends. The child seat is in the boot.',
+    description:
+      'A quiet sedan for work and weekends. The child seat is in the boot. I park on level B2 and meet you at the ' +
+      'lift; please come five minutes early, so that we can walk round the car together. Bring her back with as ' +
+      'much petrol as she had, and leave the parking ticket behind the sun visor.',
   },
   {
     host: kavitha,

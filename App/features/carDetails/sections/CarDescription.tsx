@@ -1,4 +1,5 @@
 import { AppText } from 'App/ui/AppText';
+import { Fonts } from 'App/ui/theme/Fonts';
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { MoreLink } from '../MoreLink';
@@ -6,7 +7,7 @@ import { useUnfolding } from '../useUnfolding';
 import { TitledSection } from './TitledSection';
 
 const LINES = 3;
-const LINE_HEIGHT = 20;
+const LINE_HEIGHT = Math.round(Fonts.size.body * 1.35);
 const CUT_HEIGHT = LINES * LINE_HEIGHT;
 
 /** What the host says of the car, its first lines at first. */

@@ -1,4 +1,5 @@
 import type { ListingLocation } from 'App/services/records';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';
@@ -20,15 +21,12 @@ export function CarMap({ location }: { location: ListingLocation }) {
   }, []);
   const { latitude, longitude, disableLocation } = location;
   if (latitude === undefined || longitude === undefined) return null;
-  const exact = !disableLocation && <CarLocationMap location={location} />;
-  return (
-    <View style={styles.frame}>
-      {isDue &&
-        (exact || (
-          <ApproximateLocationMap location={location} {...areaOf({ latitude, longitude }, window)} />
-        ))}
-    </View>
+  const map = disableLocation ? (
+    <ApproximateLocationMap location={location} {...areaOf({ latitude, longitude }, window)} />
+  ) : (
+    <CarLocationMap location={location} />
   );
+  return <View style={styles.frame}>{isDue ? map : <LoadingIndicator />}</View>;
 }
 
 const styles = StyleSheet.create({
