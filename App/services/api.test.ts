@@ -1,6 +1,7 @@
 import { startServer, type TestServer } from 'App/base/testing/server';
 import { storage } from 'App/platform/storage';
 import { type Api, create } from './api';
+import { refusalOf } from './refusal';
 import { onSignedIn } from './session';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
@@ -96,8 +97,8 @@ test.each([
   expect(server.seen[0]?.url).toBe(url);
 });
 
-test.each(['', '.', '..'])('with the id %j nothing is sent', async (id) => {
-  expect(await api.deleteUserAddress(id)).toMatchObject({ ok: false, problem: 'CLIENT_ERROR' });
+test.each(['', '.', '..', '\ud83d'])('with the id %j nothing is sent, and nothing is there', async (id) => {
+  expect(refusalOf(await api.deleteUserAddress(id))).not.toBeNull();
   expect(server.seen).toEqual([]);
 });
 

@@ -25,17 +25,27 @@ export interface ServiceClient {
 
 type Piece = string | number | null | undefined;
 
+/** Half an emoji can't be written. */
+function write(piece: Piece): string {
+  try {
+    return encodeURIComponent(piece ?? '');
+  } catch {
+    return '';
+  }
+}
+
 /**
- * Ids come from links and pushes: each stays one piece of the path, whatever it holds. Null when one is missing or
- * would lead to another address ("." and ".." do, even encoded).
+ * Ids come from links and pushes: each stays one piece of the path, whatever it holds. Null when one is missing, can't
+ * be written, or would lead to another address ("." and ".." do, even encoded).
  */
 export function path(texts: TemplateStringsArray, ...pieces: Piece[]): Path {
-  const written = pieces.map((piece) => encodeURIComponent(piece ?? ''));
+  const written = pieces.map(write);
   if (written.some((piece) => /^\.{0,2}$/.test(piece))) return null;
   return String.raw({ raw: texts }, ...written);
 }
 
-const NOT_SENT = { ok: false, status: null, data: null, problem: 'CLIENT_ERROR' } as const;
+/** As the service answers for what it does not have: to try again would not help. */
+const NOT_SENT = { ok: false, status: 404, data: {}, problem: 'CLIENT_ERROR' } as const;
 
 function serviceClient(client: HttpClient): ServiceClient {
   const send = async <T>(

@@ -33,7 +33,7 @@ export function useCar({ id, period, origin }: Visit): ListingDetails | null {
     const position = await positionSoon(lastPosition);
     return api.getCarDetails(id ?? '', { ...instantsOf(period), ...position });
   }, id);
-  const isGone = refusal !== null;
+  const isGone = id === null || refusal !== null;
 
   useEffect(() => {
     if (car) logView(car, origin);
