@@ -35,6 +35,7 @@ test.each([
   ['a missing end', '2026-03-05T06:00:00Z', undefined],
   ['an end before the start', '2026-03-05T06:00:00Z', '2026-03-04T06:00:00Z'],
   ['a day that is not', '2026-99-05', '2026-99-06'],
+  ['thousands of years', '2026-03-05T06:00:00Z', '9999-12-31T06:00:00Z'],
 ])('a link with %s has no period', (_, start, end) => {
   expect(periodBetween(start, end)).toEqual(NO_PERIOD);
 });

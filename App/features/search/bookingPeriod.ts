@@ -39,10 +39,13 @@ export function instantsOf(period: Partial<BookingPeriod>): Instants | null {
 /** Browsers also take "5" for a date. */
 const parseInstant = (text = '') => (/^\d{4}-\d{2}-\d{2}/.test(text) ? Date.parse(text) : Number.NaN);
 
-/** The period of a link, which names instants. No period when they are no dates, or in the wrong order. */
+/** A calendar marks each day of a period: those of centuries would stop the app. */
+const LONGEST_LINK = 366 * 86_400_000;
+
+/** The period of a link, which names instants. None when they are no dates, in the wrong order, or over a year apart. */
 export function periodBetween(start: string | undefined, end: string | undefined): BookingPeriod {
   const [from, to] = [parseInstant(start), parseInstant(end)];
-  if (!from || !to || to <= from) return NO_PERIOD;
+  if (!from || !to || to <= from || to - from > LONGEST_LINK) return NO_PERIOD;
   const [first, last] = [local(from), local(to)];
   return {
     startDate: first.format('YYYY-MM-DD'),
