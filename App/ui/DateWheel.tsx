@@ -1,23 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
 import { StyleSheet, View } from 'react-native';
 import { type DatePart, daysIn, partsOf, range, turned } from './dateWheelRules';
+import { MONTH_NAMES } from './monthDays';
 import { Colors } from './theme/Colors';
 import { Wheel } from './Wheel';
-
-const MONTHS = [
-  'january',
-  'february',
-  'march',
-  'april',
-  'may',
-  'june',
-  'july',
-  'august',
-  'september',
-  'october',
-  'november',
-  'december',
-];
 
 interface DateWheelProps {
   /** This and the ends of the range are "YYYY-MM-DD". */
@@ -46,7 +32,7 @@ export function DateWheel({ value, earliest, latest, onChange }: DateWheelProps)
       />
       <Wheel
         label={t('date_month')}
-        rows={MONTHS.map((name) => t(`month_${name}`))}
+        rows={MONTH_NAMES.map((name) => t(`month_${name}`))}
         chosen={month - 1}
         onTurn={turn('month', 1)}
       />

@@ -2,7 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
-import { addMonths, monthOf, weeksOf } from './monthDays';
+import { addMonths, MONTH_NAMES, monthOf, weeksOf } from './monthDays';
 import { Tappable } from './Tappable';
 import { Colors } from './theme/Colors';
 import { Fonts } from './theme/Fonts';
@@ -37,28 +37,13 @@ interface MonthCalendarProps {
   titleOf?: (name: string, month: string) => string;
 }
 
-const NAMES = [
-  'january',
-  'february',
-  'march',
-  'april',
-  'may',
-  'june',
-  'july',
-  'august',
-  'september',
-  'october',
-  'november',
-  'december',
-];
-
 /** One month at a time, whose days its owner marks. */
 export function MonthCalendar(props: MonthCalendarProps) {
   const { markedDates = {}, minDate, maxDate, onDayPress, titleOf = (name) => name } = props;
   const t = useT();
   const { dayInitials = t('weekday_initials').split(' ') } = props;
   const [month, setMonth] = useState(monthOf(props.current));
-  const nameOf = (day: string) => t(`month_${NAMES[Number(day.slice(5, 7)) - 1]}`);
+  const nameOf = (day: string) => t(`month_${MONTH_NAMES[Number(day.slice(5, 7)) - 1]}`);
   const isClosed = (day: string) =>
     Boolean((minDate && day < minDate) || (maxDate && day > maxDate)) ||
     (markedDates[day]?.disabled ?? props.disabledByDefault === true);

@@ -4,6 +4,22 @@
  */
 const DAY = 86_400_000;
 
+/** Each has its text under "month_january" and so on. */
+export const MONTH_NAMES = [
+  'january',
+  'february',
+  'march',
+  'april',
+  'may',
+  'june',
+  'july',
+  'august',
+  'september',
+  'october',
+  'november',
+  'december',
+];
+
 export const monthOf = (day: string) => day.slice(0, 7);
 const textOf = (time: number) => new Date(time).toISOString().slice(0, 10);
 const timeOf = (day: string) => Date.parse(`${day}T00:00:00Z`);
