@@ -22,8 +22,6 @@ export function setZoneOf(country: string | null | undefined): void {
   dayjs.tz.setDefault(zone);
 }
 
-export const appZone = () => zone;
-
 export type Instant = string | number | Date | Dayjs;
 
 /** An instant, shown and counted in the app's zone. */
