@@ -1,7 +1,7 @@
 import type { City, Place } from 'App/services/records';
 import { useCountry } from 'App/shell/country';
 import { useAppSelector } from 'App/state';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { NO_PERIOD } from '../bookingPeriod';
 import { countFilters } from '../filters/filterModel';
 import type { ExploreParams } from '../params';
@@ -22,6 +22,11 @@ export function useExploreChoices(params: ExploreParams) {
   const searchedCity = useAppSelector(({ setting }) =>
     setting.list?.cities.find(({ slug }) => slug === explore.search.city),
   );
+  // A city's outline is long, and the screen is drawn anew with each page of cars.
+  const around = useMemo(
+    () => (place ? positionOf(place) : searchedCity && middleOf(searchedCity)),
+    [place, searchedCity],
+  );
 
   const choosePlace = (next: Place | null) => {
     setPlace(next);
@@ -41,7 +46,7 @@ export function useExploreChoices(params: ExploreParams) {
     choosePlace,
     chooseCity,
     /** The middle of the place or city, where one was chosen. */
-    around: place ? positionOf(place) : searchedCity && middleOf(searchedCity),
+    around,
     ...{ period, setPeriod },
     filterCount: countFilters(explore.search, code),
   };
