@@ -1,24 +1,37 @@
 import type { CheckoutStepOneParams } from 'App/features/search/params';
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type {
+  AddAddressParams,
+  AddressListParams,
+  CheckoutParams,
+  DriverHoursParams,
+  PromoTabParams,
+} from './params';
 
 export const CheckoutRoutes = {
-  PromoTabScreen: { screen: lazyScreen(() => import('./PromoTabScreen')), options: noHeader },
+  PromoTabScreen: { screen: lazyScreen<PromoTabParams>(() => import('./PromoTabScreen')), options: noHeader },
   PromoScreen: { screen: lazyScreen(() => import('./PromoScreen')), options: noHeader },
   AvailablePromosScreen: { screen: lazyScreen(() => import('./AvailablePromosScreen')), options: noHeader },
-  CheckoutScreen: { screen: lazyScreen(() => import('./CheckoutScreen')), options: noHeader },
+  CheckoutScreen: { screen: lazyScreen<CheckoutParams>(() => import('./CheckoutScreen')), options: noHeader },
   CheckoutScreenStepOne: {
     screen: lazyScreen<CheckoutStepOneParams>(() => import('./CheckoutScreenStepOne')),
     options: noHeader,
   },
   AddressScreenWithGeofence: {
-    screen: lazyScreen(() => import('./AddressScreenWithGeofence')),
+    screen: lazyScreen<AddressListParams>(() => import('./AddressScreenWithGeofence')),
     options: noHeader,
   },
-  AllPromoScreen: { screen: lazyScreen(() => import('./PromoTabScreen')), options: noHeader },
-  AddAddressScreen: { screen: lazyScreen(() => import('./AddAddressScreen')), options: noHeader },
-  AddressListScreen: { screen: lazyScreen(() => import('./AddressListScreen')), options: noHeader },
+  AllPromoScreen: { screen: lazyScreen<PromoTabParams>(() => import('./PromoTabScreen')), options: noHeader },
+  AddAddressScreen: {
+    screen: lazyScreen<AddAddressParams>(() => import('./AddAddressScreen')),
+    options: noHeader,
+  },
+  AddressListScreen: {
+    screen: lazyScreen<AddressListParams>(() => import('./AddressListScreen')),
+    options: noHeader,
+  },
   CheckoutDriverDurationPickerScreen: {
-    screen: lazyScreen(() => import('./CheckoutDriverDurationPickerScreen')),
+    screen: lazyScreen<DriverHoursParams>(() => import('./CheckoutDriverDurationPickerScreen')),
     options: noHeader,
   },
 } satisfies RouteTable;
