@@ -80,10 +80,10 @@ export const checkout = {
   credit_or_debit: 'Kartu kredit/debit',
   ewallet_title: 'E-wallet',
   pay_btn: 'BAYAR',
-  checkout_va_notes_security_deposit: 'Deposit jaminan tetap sebesar %{value} ditagih saat checkout',
-  checkout_va_payment_made_time: 'Pembayaran harus dilakukan dalam 3 jam setelah mengetuk Lanjut',
+  checkout_va_notes_security_deposit: 'Deposit jaminan tetap sebesar *%{value}* ditagih saat checkout',
+  checkout_va_payment_made_time: 'Pembayaran harus dilakukan dalam *3 jam* setelah mengetuk Lanjut',
   checkout_va_return_payment:
-    'Deposit dikembalikan penuh 7 hari setelah perjalanan selesai kalau tidak ada laporan insiden',
+    'Deposit dikembalikan penuh *7 hari* setelah perjalanan selesai kalau tidak ada laporan insiden',
   checkout_ewallet_security_deposit:
     'Deposit tetap sebesar %{value} ditagih saat checkout dan dikembalikan penuh dalam 7 hari setelah pesanan selesai, ditolak, atau dibatalkan',
   checkout_ewallet_payment_made_time: 'Pembayaran harus dilakukan dalam 30 menit setelah mengetuk Lanjut',
@@ -92,11 +92,11 @@ export const checkout = {
   checkout_wallet_note_line_two:
     'Dana dari pesanan batal yang dibayar dengan KORVI Wallet langsung bisa dipakai untuk pesanan berikutnya',
   checkout_notes_pre_auth_note:
-    'Dana tetap sebesar %{value} ditahan di kartu kredit atau debitmu sebagai jaminan untuk denda dan kerusakan. Pastikan dana di kartu mencukupi',
+    'Dana tetap sebesar *%{value}* ditahan di kartu kredit atau debitmu sebagai jaminan untuk denda dan kerusakan. Pastikan *dana di kartu mencukupi*',
   checkout_notes_return_amount_notes:
-    'Dana dikembalikan penuh 7 hari setelah perjalanan selesai kalau tidak ada laporan insiden',
+    'Dana dikembalikan penuh *7 hari* setelah perjalanan selesai kalau tidak ada laporan insiden',
   checkout_notes_additional_bank_notes:
-    'Beberapa bank butuh tambahan waktu hingga 14-16 hari sampai dananya muncul di rekeningmu',
+    'Beberapa bank butuh tambahan waktu hingga *14-16 hari* sampai dananya muncul di rekeningmu',
   my_promos: 'Promo Saya',
   available_promos: 'Promo yang Bisa Ditukar',
   search_add_promo: 'Cari atau tambah kode promo',
