@@ -33,7 +33,7 @@ function carAddonsOf({ delivery, pickup }: Choices): Wishes['addons'] {
 }
 
 /** What the guest has chosen beside the car, as both the check of a price and the booking request say it. */
-export const wishesOf = (country: CountryCode, choices: Choices): Wishes => ({
+export const wishesOf = (country: CountryCode | undefined, choices: Choices): Wishes => ({
   insurancePackage: packageOf(choices.selectedCdw),
   ...(country === 'ID' ? serviceOf(choices.addOn) : { addons: carAddonsOf(choices) }),
 });

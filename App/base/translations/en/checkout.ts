@@ -6,6 +6,20 @@ export const checkout = {
   checkout_available_with_driver_only_note: 'This car is available with driver only',
   checkout_price_total: 'total',
   view_details: 'View details',
+  checkout_title: 'Checkout',
+  checkout_trouble: 'Oops! Something went wrong! Help us improve your experience by contacting us.',
+  checkout_price_not_updated: 'We could not update this price.',
+  checkout_dates_closed: "The host *hasn't made these dates available* for booking.",
+  checkout_dates_closed_hint:
+    'You can still request to book this car but the chances of getting approved is low.',
+  checkout_low_acceptance: 'This host has really *low acceptance rate*',
+  checkout_low_acceptance_hint:
+    'You are booking a car with less than *50% acceptance rate*, which means you are more likely to get rejected.',
+  checkout_delivery_address_missing: "Don't forget to add your car delivery address!",
+  checkout_delivery_address_missing_hint: 'Please add the address for Car Delivery',
+  checkout_pickup_address_missing: "Don't forget to add your car pick up address!",
+  checkout_pickup_address_missing_hint: 'Please add the address for Car Pick Up',
+  insurance_charges: 'Insurance charges:',
   insurance_package_title: 'Insurance package',
   basic_protection_title: 'Basic Protection',
   basic_protection_details:

@@ -9,6 +9,20 @@ export const checkout = {
   checkout_available_with_driver_only_note: 'Kereta ini tersedia dengan pemandu sahaja',
   checkout_price_total: 'jumlah',
   view_details: 'Lihat butiran',
+  checkout_title: 'Pembayaran',
+  checkout_trouble: 'Alamak! Ada masalah! Hubungi kami untuk membantu kami memperbaikinya.',
+  checkout_price_not_updated: 'Harga ini tidak dapat dikemas kini.',
+  checkout_dates_closed: 'Hos *belum membuka tarikh ini* untuk tempahan.',
+  checkout_dates_closed_hint:
+    'Anda masih boleh memohon untuk menempah kereta ini tetapi peluang untuk diluluskan adalah rendah.',
+  checkout_low_acceptance: 'Hos ini mempunyai *kadar penerimaan yang rendah*',
+  checkout_low_acceptance_hint:
+    'Anda menempah kereta dengan *kadar penerimaan kurang daripada 50%*, jadi tempahan anda lebih berkemungkinan ditolak.',
+  checkout_delivery_address_missing: 'Jangan lupa tambah alamat penghantaran kereta!',
+  checkout_delivery_address_missing_hint: 'Sila tambah alamat untuk Penghantaran Kereta',
+  checkout_pickup_address_missing: 'Jangan lupa tambah alamat pengambilan kereta!',
+  checkout_pickup_address_missing_hint: 'Sila tambah alamat untuk Pengambilan Kereta',
+  insurance_charges: 'Caj insurans:',
   insurance_package_title: 'Pakej insurans',
   basic_protection_title: 'Perlindungan Asas',
   basic_protection_details:
