@@ -6,6 +6,20 @@ export const checkout = {
   checkout_available_with_driver_only_note: 'This car is available with driver only',
   checkout_price_total: 'total',
   view_details: 'View details',
+  checkout_title: 'Checkout',
+  checkout_trouble: 'Oops! Something went wrong! Help us improve your experience by contacting us.',
+  checkout_price_not_updated: 'We could not update this price.',
+  checkout_dates_closed: "The host *hasn't made these dates available* for booking.",
+  checkout_dates_closed_hint:
+    'You can still request to book this car but the chances of getting approved is low.',
+  checkout_low_acceptance: 'This host has really *low acceptance rate*',
+  checkout_low_acceptance_hint:
+    'You are booking a car with less than *50% acceptance rate*, which means you are more likely to get rejected.',
+  checkout_delivery_address_missing: "Don't forget to add your car delivery address!",
+  checkout_delivery_address_missing_hint: 'Please add the address for Car Delivery',
+  checkout_pickup_address_missing: "Don't forget to add your car pick up address!",
+  checkout_pickup_address_missing_hint: 'Please add the address for Car Pick Up',
+  insurance_charges: 'Insurance charges:',
   insurance_package_title: 'Insurance package',
   basic_protection_title: 'Basic Protection',
   basic_protection_details:
@@ -78,10 +92,10 @@ export const checkout = {
   credit_or_debit: 'Credit/debit card',
   ewallet_title: 'E-wallet',
   pay_btn: 'PAY',
-  checkout_va_notes_security_deposit: 'A flat security deposit of %{value} is collected at checkout',
-  checkout_va_payment_made_time: 'Payment must be made within 3 hours after tapping Next',
+  checkout_va_notes_security_deposit: 'A flat security deposit of *%{value}* is collected at checkout',
+  checkout_va_payment_made_time: 'Payment must be made within *3 hours* after tapping Next',
   checkout_va_return_payment:
-    'The deposit is returned in full 7 days after the trip ends if no incident is reported',
+    'The deposit is returned in full *7 days* after the trip ends if no incident is reported',
   checkout_ewallet_security_deposit:
     'A flat deposit of %{value} is collected at checkout and refunded in full within 7 days after the booking is completed, rejected or cancelled',
   checkout_ewallet_payment_made_time: 'Payment must be made within 30 minutes after tapping Next',
@@ -90,11 +104,11 @@ export const checkout = {
   checkout_wallet_note_line_two:
     'Refunds of cancelled bookings paid with KORVI Wallet are available at once for your next booking',
   checkout_notes_pre_auth_note:
-    'A flat amount of %{value} is pre-authorised on your credit or debit card as security for fines and damages. Please keep sufficient funds on the card',
+    'A flat amount of *%{value}* is pre-authorised on your credit or debit card as security for fines and damages. Please keep *sufficient funds* on the card',
   checkout_notes_return_amount_notes:
-    'The amount is returned in full 7 days after the trip ends if no incident is reported',
+    'The amount is returned in full *7 days* after the trip ends if no incident is reported',
   checkout_notes_additional_bank_notes:
-    'Some banks take up to an additional 14-16 days to show the amount in your account',
+    'Some banks take up to an additional *14-16 days* to show the amount in your account',
   my_promos: 'My Promos',
   available_promos: 'Redeemable Promos',
   search_add_promo: 'Search or add promo code',

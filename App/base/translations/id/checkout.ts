@@ -9,6 +9,19 @@ export const checkout = {
   checkout_available_with_driver_only_note: 'Mobil ini hanya tersedia dengan sopir',
   checkout_price_total: 'total',
   view_details: 'Lihat detail',
+  checkout_title: 'Checkout',
+  checkout_trouble: 'Ups! Ada yang salah! Hubungi kami untuk membantu kami memperbaikinya.',
+  checkout_price_not_updated: 'Harga ini belum bisa diperbarui.',
+  checkout_dates_closed: 'Host *belum membuka tanggal ini* untuk disewa.',
+  checkout_dates_closed_hint: 'Kamu tetap bisa mengajukan pesanan, tetapi kemungkinan disetujuinya kecil.',
+  checkout_low_acceptance: 'Host ini *jarang menerima pesanan*',
+  checkout_low_acceptance_hint:
+    'Kamu memesan mobil dengan *tingkat penerimaan di bawah 50%*, jadi pesananmu lebih mungkin ditolak.',
+  checkout_delivery_address_missing: 'Jangan lupa tambahkan alamat pengantaran mobil!',
+  checkout_delivery_address_missing_hint: 'Tambahkan alamat untuk Antar Mobil',
+  checkout_pickup_address_missing: 'Jangan lupa tambahkan alamat penjemputan mobil!',
+  checkout_pickup_address_missing_hint: 'Tambahkan alamat untuk Jemput Mobil',
+  insurance_charges: 'Biaya asuransi:',
   insurance_package_title: 'Paket asuransi',
   basic_protection_title: 'Perlindungan Dasar',
   basic_protection_details:
@@ -80,10 +93,10 @@ export const checkout = {
   credit_or_debit: 'Kartu kredit/debit',
   ewallet_title: 'E-wallet',
   pay_btn: 'BAYAR',
-  checkout_va_notes_security_deposit: 'Deposit jaminan tetap sebesar %{value} ditagih saat checkout',
-  checkout_va_payment_made_time: 'Pembayaran harus dilakukan dalam 3 jam setelah mengetuk Lanjut',
+  checkout_va_notes_security_deposit: 'Deposit jaminan tetap sebesar *%{value}* ditagih saat checkout',
+  checkout_va_payment_made_time: 'Pembayaran harus dilakukan dalam *3 jam* setelah mengetuk Lanjut',
   checkout_va_return_payment:
-    'Deposit dikembalikan penuh 7 hari setelah perjalanan selesai kalau tidak ada laporan insiden',
+    'Deposit dikembalikan penuh *7 hari* setelah perjalanan selesai kalau tidak ada laporan insiden',
   checkout_ewallet_security_deposit:
     'Deposit tetap sebesar %{value} ditagih saat checkout dan dikembalikan penuh dalam 7 hari setelah pesanan selesai, ditolak, atau dibatalkan',
   checkout_ewallet_payment_made_time: 'Pembayaran harus dilakukan dalam 30 menit setelah mengetuk Lanjut',
@@ -92,11 +105,11 @@ export const checkout = {
   checkout_wallet_note_line_two:
     'Dana dari pesanan batal yang dibayar dengan KORVI Wallet langsung bisa dipakai untuk pesanan berikutnya',
   checkout_notes_pre_auth_note:
-    'Dana tetap sebesar %{value} ditahan di kartu kredit atau debitmu sebagai jaminan untuk denda dan kerusakan. Pastikan dana di kartu mencukupi',
+    'Dana tetap sebesar *%{value}* ditahan di kartu kredit atau debitmu sebagai jaminan untuk denda dan kerusakan. Pastikan *dana di kartu mencukupi*',
   checkout_notes_return_amount_notes:
-    'Dana dikembalikan penuh 7 hari setelah perjalanan selesai kalau tidak ada laporan insiden',
+    'Dana dikembalikan penuh *7 hari* setelah perjalanan selesai kalau tidak ada laporan insiden',
   checkout_notes_additional_bank_notes:
-    'Beberapa bank butuh tambahan waktu hingga 14-16 hari sampai dananya muncul di rekeningmu',
+    'Beberapa bank butuh tambahan waktu hingga *14-16 hari* sampai dananya muncul di rekeningmu',
   my_promos: 'Promo Saya',
   available_promos: 'Promo yang Bisa Ditukar',
   search_add_promo: 'Cari atau tambah kode promo',

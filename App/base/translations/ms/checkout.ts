@@ -9,6 +9,20 @@ export const checkout = {
   checkout_available_with_driver_only_note: 'Kereta ini tersedia dengan pemandu sahaja',
   checkout_price_total: 'jumlah',
   view_details: 'Lihat butiran',
+  checkout_title: 'Pembayaran',
+  checkout_trouble: 'Alamak! Ada masalah! Hubungi kami untuk membantu kami memperbaikinya.',
+  checkout_price_not_updated: 'Harga ini tidak dapat dikemas kini.',
+  checkout_dates_closed: 'Hos *belum membuka tarikh ini* untuk tempahan.',
+  checkout_dates_closed_hint:
+    'Anda masih boleh memohon untuk menempah kereta ini tetapi peluang untuk diluluskan adalah rendah.',
+  checkout_low_acceptance: 'Hos ini mempunyai *kadar penerimaan yang rendah*',
+  checkout_low_acceptance_hint:
+    'Anda menempah kereta dengan *kadar penerimaan kurang daripada 50%*, jadi tempahan anda lebih berkemungkinan ditolak.',
+  checkout_delivery_address_missing: 'Jangan lupa tambah alamat penghantaran kereta!',
+  checkout_delivery_address_missing_hint: 'Sila tambah alamat untuk Penghantaran Kereta',
+  checkout_pickup_address_missing: 'Jangan lupa tambah alamat pengambilan kereta!',
+  checkout_pickup_address_missing_hint: 'Sila tambah alamat untuk Pengambilan Kereta',
+  insurance_charges: 'Caj insurans:',
   insurance_package_title: 'Pakej insurans',
   basic_protection_title: 'Perlindungan Asas',
   basic_protection_details:
@@ -81,10 +95,11 @@ export const checkout = {
   credit_or_debit: 'Kad kredit/debit',
   ewallet_title: 'E-dompet',
   pay_btn: 'BAYAR',
-  checkout_va_notes_security_deposit: 'Deposit keselamatan tetap sebanyak %{value} dikutip semasa pembayaran',
-  checkout_va_payment_made_time: 'Bayaran mesti dibuat dalam masa 3 jam selepas menekan Seterusnya',
+  checkout_va_notes_security_deposit:
+    'Deposit keselamatan tetap sebanyak *%{value}* dikutip semasa pembayaran',
+  checkout_va_payment_made_time: 'Bayaran mesti dibuat dalam masa *3 jam* selepas menekan Seterusnya',
   checkout_va_return_payment:
-    'Deposit dipulangkan sepenuhnya 7 hari selepas perjalanan tamat jika tiada insiden dilaporkan',
+    'Deposit dipulangkan sepenuhnya *7 hari* selepas perjalanan tamat jika tiada insiden dilaporkan',
   checkout_ewallet_security_deposit:
     'Deposit tetap dikutip semasa pembayaran dan dipulangkan sepenuhnya dalam masa 7 hari selepas tempahan selesai, ditolak atau dibatalkan',
   checkout_ewallet_payment_made_time: 'Bayaran mesti dibuat dalam masa 30 minit selepas menekan Seterusnya',
@@ -93,11 +108,11 @@ export const checkout = {
   checkout_wallet_note_line_two:
     'Bayaran balik tempahan yang dibatalkan melalui KORVI Wallet boleh terus digunakan untuk tempahan seterusnya',
   checkout_notes_pre_auth_note:
-    'Jumlah tetap sebanyak %{value} ditahan sementara pada kad kredit atau debit anda sebagai jaminan untuk saman dan kerosakan. Pastikan kad anda mempunyai dana yang mencukupi',
+    'Jumlah tetap sebanyak *%{value}* ditahan sementara pada kad kredit atau debit anda sebagai jaminan untuk saman dan kerosakan. Pastikan kad anda mempunyai *dana yang mencukupi*',
   checkout_notes_return_amount_notes:
-    'Jumlah tersebut dipulangkan sepenuhnya 7 hari selepas perjalanan tamat jika tiada insiden dilaporkan',
+    'Jumlah tersebut dipulangkan sepenuhnya *7 hari* selepas perjalanan tamat jika tiada insiden dilaporkan',
   checkout_notes_additional_bank_notes:
-    'Sesetengah bank mengambil masa tambahan sehingga 14-16 hari untuk memaparkan jumlah tersebut dalam akaun anda',
+    'Sesetengah bank mengambil masa tambahan sehingga *14-16 hari* untuk memaparkan jumlah tersebut dalam akaun anda',
   my_promos: 'Promo Saya',
   available_promos: 'Promo Boleh Ditebus',
   search_add_promo: 'Cari atau tambah kod promo',
