@@ -57,6 +57,28 @@ const wordings = {
   Weekly: ['Mingguan', 'Mingguan'],
   Monthly: ['Bulanan', 'Bulanan'],
 
+  'There is no such promo code': ['Kod promo ini tidak wujud', 'Kode promo ini tidak ada'],
+  'You have redeemed this promo code already': [
+    'Anda sudah menebus kod promo ini',
+    'Kode promo ini sudah kamu tukarkan',
+  ],
+  'This promo is for a first booking': [
+    'Promo ini untuk tempahan pertama',
+    'Promo ini untuk pesanan pertama',
+  ],
+  'The primary payment method stays': [
+    'Kaedah pembayaran utama tidak boleh dibuang',
+    'Metode pembayaran utama tidak bisa dilepas',
+  ],
+  'An account number has digits only': [
+    'Nombor akaun hanya mengandungi digit',
+    'Nomor rekening hanya berisi angka',
+  ],
+  Driver: ['Pemandu', 'Sopir'],
+  'Car delivery': ['Penghantaran kereta', 'Antar mobil'],
+  'Up to 12 hours': ['Sehingga 12 jam', 'Hingga 12 jam'],
+  'For each day': ['Untuk setiap hari', 'Untuk setiap hari'],
+
   'Unknown answer': ['Jawapan tidak dikenali', 'Jawaban tidak dikenal'],
   'The reason is missing': ['Sila nyatakan sebab', 'Alasannya belum diisi'],
   'This request was answered already': [
@@ -82,6 +104,9 @@ const wordings = {
   'Deal not found': ['Tawaran tidak dijumpai', 'Penawaran tidak ditemukan'],
   'File not found': ['Fail tidak dijumpai', 'File tidak ditemukan'],
   'Member not found': ['Ahli tidak dijumpai', 'Anggota tidak ditemukan'],
+  'Payment method not found': ['Kaedah pembayaran tidak dijumpai', 'Metode pembayaran tidak ditemukan'],
+  'Price not found': ['Harga tidak dijumpai', 'Harga tidak ditemukan'],
+  'Area not found': ['Kawasan ini belum dilayani', 'Daerah ini belum dilayani'],
   'Notification not found': ['Pemberitahuan tidak dijumpai', 'Notifikasi tidak ditemukan'],
   'Page not found': ['Halaman tidak dijumpai', 'Halaman tidak ditemukan'],
   'Picture not found': ['Gambar tidak dijumpai', 'Gambar tidak ditemukan'],
