@@ -58,7 +58,7 @@ const drive = (rearDriven: boolean) =>
       wheel(17, 15, rearDriven),
   );
 
-const wallet = (word: string, colour: string, height: number) =>
+const wordOnTile = (word: string, colour: string, height: number) =>
   svg(tile(colour) + lettering(word, { x: 12, y: 12, height, colour: WHITE }));
 
 const brandOnTile = (name: string, colour: string) =>
@@ -99,11 +99,18 @@ export const icons: Record<string, string> = {
     '<circle cx="7.5" cy="12" r="7" fill="#EB001B"/><circle cx="16.5" cy="12" r="7" fill="#F79E1B"/><path fill="#FF5F00" d="M12 6.64A7 7 0 0 1 12 17.36A7 7 0 0 1 12 6.640Z"/>',
   ),
   axiataIcon: svg(lettering('XL', { x: 12, y: 12, height: 14, colour: '#1F4FA3', weight: 1.4 })),
-  dodi: wallet('DO', primary, 8),
-  'EWallet/eWalletEvo': wallet('OVO', '#4C3494', 6.5),
-  'EWallet/eWalletDana': wallet('DANA', '#118EEA', 4.8),
-  'EWallet/eWalletLinkAja': wallet('LA', '#E1251B', 8),
+  dodi: wordOnTile('DO', primary, 8),
+  'EWallet/eWalletEvo': wordOnTile('OVO', '#4C3494', 6.5),
+  'EWallet/eWalletDana': wordOnTile('DANA', '#118EEA', 4.8),
+  'EWallet/eWalletLinkAja': wordOnTile('LA', '#E1251B', 8),
   'EWallet/eWalletShopee': brandOnTile('shopee', '#EE4D2D'),
   'EWallet/eWalletGoPay': brandOnTile('gojek', '#00AED6'),
-  'EWallet/grabPay': wallet('GP', '#00B14F', 8),
+  'EWallet/grabPay': wordOnTile('GP', '#00B14F', 8),
+
+  'Banks/BCA': wordOnTile('BCA', '#0060AF', 6.5),
+  'Banks/BNI': wordOnTile('BNI', '#E55300', 6.5),
+  'Banks/BRI': wordOnTile('BRI', '#00529C', 6.5),
+  'Banks/MANDIRI': wordOnTile('MDR', '#003D79', 6.5),
+  'Banks/PERMATA': wordOnTile('PB', '#00774A', 8),
+  'Banks/BSS': wordOnTile('BSS', '#C8102E', 6.5),
 };

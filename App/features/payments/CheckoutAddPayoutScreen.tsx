@@ -1,1 +1,135 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import { api } from 'App/services/api';
+import type { PayoutAccount } from 'App/services/records';
+import { useCountry } from 'App/shell/country';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { goBack, openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { FormPage } from 'App/ui/FormPage';
+import { FormTextInput } from 'App/ui/FormTextInput';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { SelectField } from 'App/ui/SelectField';
+import { SubmitButton } from 'App/ui/SubmitButton';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useSubmit } from 'App/ui/useSubmit';
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BankTable } from './banks/BankTable';
+import type { PayoutFormParams } from './params';
+import { accountTypes, emptyPayoutForm, payoutAccount } from './payouts/payoutForm';
+
+/** The service answers some refusals with 200. */
+function hasErrors(body: unknown): boolean {
+  const { errors } = (body ?? {}) as { errors?: object | null };
+  return Object.keys(errors ?? {}).length > 0;
+}
+
+async function addPayout(account: PayoutAccount) {
+  const answer = await api.addPayout(account);
+  return answer.ok && hasErrors(answer.data) ? { kind: 'refused' as const, refusal: {} } : answer;
+}
+
+function usePayoutForm(isCheckout: boolean) {
+  const t = useT();
+  const { code = 'MY' } = useCountry();
+  const [isAsking, setAsking] = useState(false);
+  const { submit, isSending } = useSubmit({
+    send: addPayout,
+    onDone: () => {
+      showFlashMessage(t('payout_account_added'), 'success');
+      if (isCheckout) goBack();
+      else openRoute('PayoutScreen');
+    },
+    onRefused: (_, say) => say(t('something_went_wrong')),
+    onFailed: (_, say) => say(t('something_went_wrong')),
+  });
+  const form = useFormik({
+    initialValues: emptyPayoutForm(code, t),
+    validate: ({ accountNumber }) =>
+      accountNumber.trim() ? {} : { accountNumber: t('account_number_required') },
+    onSubmit: async () => setAsking(true),
+  });
+  const confirm = () => {
+    setAsking(false);
+    void submit(payoutAccount(form.values));
+  };
+  return { form: { ...form, isSubmitting: isSending }, banks: BankTable[code], isAsking, setAsking, confirm };
+}
+
+/** Where refunds go, and what a host earns. */
+export default function CheckoutAddPayoutScreen({ route }: ScreenProps<PayoutFormParams>) {
+  const { checkout = false, type } = route.params ?? {};
+  const t = useT();
+  const { form, banks, isAsking, setAsking, confirm } = usePayoutForm(checkout);
+  return (
+    <>
+      <FormPage
+        form={form}
+        button={
+          <SubmitButton form={form} title="add_account" isValid={form.values.accountNumber.trim() !== ''} />
+        }
+      >
+        <View style={styles.titles}>
+          <AppText
+            tKey="add_type_account"
+            value={{ value: type ?? t('payout_word') }}
+            accessibilityRole="header"
+            title
+            bold
+            dark
+          />
+          <AppText tKey="add_bank_account_description" />
+        </View>
+        <View>
+          <SelectField
+            formikProps={form}
+            formikKey="bank"
+            label="select_bank"
+            icon={Images.bank}
+            options={banks}
+          />
+          <SelectField
+            formikProps={form}
+            formikKey="accountType"
+            label="account_type"
+            options={accountTypes(t)}
+          />
+          <FormTextInput
+            formikProps={form}
+            formikKey="accountNumber"
+            label="account_number"
+            placeholder="123456789"
+            keyboardType="number-pad"
+          />
+          <FormTextInput
+            formikProps={form}
+            formikKey="name"
+            label="name_per_ic"
+            placeholder={t('your_name')}
+          />
+        </View>
+      </FormPage>
+      <ConfirmDialog
+        visible={isAsking}
+        title="ask_submission_process"
+        noBtn
+        noBtnText="cancel_btn"
+        btnText="yes_btn"
+        btnStyle={styles.yes}
+        btnTextStyle={styles.yesText}
+        onConfirmation={confirm}
+        hideModal={() => setAsking(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: { gap: Metrics.halfSection, marginBottom: Metrics.section },
+  yes: { backgroundColor: Colors.error, borderColor: Colors.error },
+  yesText: { color: Colors.snow },
+});

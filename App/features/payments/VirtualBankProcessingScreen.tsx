@@ -1,1 +1,79 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { FormScope } from 'App/ui/FormScope';
+import { LoadFailure } from 'App/ui/LoadFailure';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { SendingPlace } from 'App/ui/SubmitButton';
+import { SuccessAlert } from 'App/ui/SuccessAlert';
+import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useGoBack } from 'App/ui/useGoBack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { findBank } from './banks/findBank';
+import type { VirtualBankParams } from './params';
+import { BankHeader } from './virtualAccount/BankHeader';
+import { PaymentDetails } from './virtualAccount/PaymentDetails';
+import { PaymentResult } from './virtualAccount/PaymentResult';
+import { usePayment } from './virtualAccount/usePayment';
+
+/** Where the guest reads which account the money goes to, until it has come in. */
+export default function VirtualBankProcessingScreen({ route }: ScreenProps<VirtualBankParams>) {
+  const payment = usePayment(route.params.paymentIntentId);
+  const { data: intent, isLoading, load } = payment.intent;
+  const goBack = useGoBack();
+  return (
+    <View style={styles.screen}>
+      <View style={styles.strip}>
+        <ThreePartHeader leftIcon={Images.leftArrowWhite} leftAction={goBack} />
+      </View>
+      {intent ? (
+        <>
+          <BankHeader bank={bankOf(intent.paymentMethod?.metadata?.originalBankCode)} />
+          <ScrollView>
+            <PaymentDetails intent={intent} />
+          </ScrollView>
+          <Bottom {...payment} isPaid={intent.status === 'succeeded'} />
+        </>
+      ) : isLoading ? (
+        <LoadingIndicator />
+      ) : (
+        <LoadFailure onRetry={() => void load()} />
+      )}
+      <PaymentResult status={payment.result} />
+    </View>
+  );
+}
+
+/** A bank that this version of the app doesn't know goes by its code. */
+const bankOf = (code = '') => findBank(code) ?? { name: code, code };
+
+function Bottom({ check, cancel, isPaid }: ReturnType<typeof usePayment> & { isPaid: boolean }) {
+  return (
+    <FormScope form={{ isSubmitting: check.isSending || cancel.isSending, handleSubmit: () => {} }}>
+      <View style={styles.bottom}>
+        {isPaid ? (
+          <SuccessAlert section="virtual_account_payment_success" />
+        ) : (
+          <AppText tKey="virtual_account_note" caption centered />
+        )}
+        <SendingPlace isSending={check.isSending} height={scale(48)}>
+          <Button secondary title="virtual_account_check_status" onPress={() => void check.submit()} />
+        </SendingPlace>
+        {!isPaid && (
+          <SendingPlace isSending={cancel.isSending} height={scale(48)}>
+            <Button primaryReversed title="cancel_book_btn" onPress={() => void cancel.submit()} />
+          </SendingPlace>
+        )}
+      </View>
+    </FormScope>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.background },
+  strip: { justifyContent: 'center', height: Metrics.header, backgroundColor: Colors.primary },
+  bottom: { gap: Metrics.halfSection, padding: Metrics.section },
+});

@@ -61,9 +61,8 @@ export type PaymentOptionsParams = { checkout?: boolean; external?: boolean; scr
 
 export type CardPageParams = { checkout?: boolean } | undefined;
 
-export type PayoutFormParams = { checkout?: boolean; type?: string } | undefined;
-
-export type PayoutParams = { refresh?: boolean } | undefined;
+/** Opened in the middle of a payment, which goes on afterwards. `type` stands in the title. */
+export type PayoutFormParams = { checkout?: boolean; type?: 'Bank' } | undefined;
 
 export interface PayoutDetailsParams {
   item: Payout;

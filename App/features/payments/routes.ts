@@ -1,3 +1,4 @@
+import { backHeader, titledHeader } from 'App/shell/navigation/backHeader';
 import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
 import type {
   BankOptionsParams,
@@ -9,16 +10,18 @@ import type {
   PaymentOptionsParams,
   PayoutDetailsParams,
   PayoutFormParams,
-  PayoutParams,
   VirtualBankParams,
 } from './params';
 
 export const PaymentRoutes = {
   PaymentScreen: { screen: lazyScreen(() => import('./PaymentScreen')), options: ownHeader },
-  PayoutScreen: { screen: lazyScreen<PayoutParams>(() => import('./PayoutScreen')), options: ownHeader },
+  PayoutScreen: {
+    screen: lazyScreen(() => import('./PayoutScreen')),
+    options: titledHeader('your_earnings_menu'),
+  },
   PayoutDetailsScreen: {
     screen: lazyScreen<PayoutDetailsParams>(() => import('./PayoutDetailsScreen')),
-    options: ownHeader,
+    options: titledHeader('payout_detail_title'),
   },
   PaymentOptionsScreen: {
     screen: lazyScreen<PaymentOptionsParams>(() => import('./PaymentOptionsScreen')),
@@ -51,6 +54,6 @@ export const PaymentRoutes = {
   },
   CheckoutAddPayoutScreen: {
     screen: lazyScreen<PayoutFormParams>(() => import('./CheckoutAddPayoutScreen')),
-    options: ownHeader,
+    options: backHeader,
   },
 } satisfies RouteTable;

@@ -1,3 +1,4 @@
+import { AppText } from 'App/ui/AppText';
 import { BackButton } from 'App/ui/BackButton';
 import { HeaderStyles } from 'App/ui/HeaderStyles';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
@@ -10,3 +11,17 @@ export const backHeader: NativeStackNavigationOptions = {
   headerStyle: HeaderStyles.headerStyle,
   headerShadowVisible: false,
 };
+
+/** `title` is a translation key. */
+export const titledHeader = (title: string): NativeStackNavigationOptions => ({
+  ...backHeader,
+  headerTitleAlign: 'center',
+  headerTitle: () => (
+    <AppText
+      tKey={title}
+      accessibilityRole="header"
+      subheader
+      style={[HeaderStyles.title, { width: 'auto' }]}
+    />
+  ),
+});

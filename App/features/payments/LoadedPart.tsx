@@ -1,0 +1,41 @@
+import { Button } from 'App/ui/Button';
+import { ErrorAlert } from 'App/ui/ErrorAlert';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { Metrics } from 'App/ui/theme/Metrics';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+/** Of `useLoaded`. */
+export interface Loadable<T> {
+  data: T | null | undefined;
+  isLoading: boolean;
+  isFailed: boolean;
+  refusal: unknown;
+  load: () => void;
+}
+
+export const hasFailed = ({ isFailed, refusal }: Loadable<unknown>) => isFailed || refusal !== null;
+
+interface LoadedPartProps<T> {
+  of: Loadable<T>;
+  /** The service has answered that there is nothing. */
+  none: ReactNode;
+  children: (data: T) => ReactNode;
+}
+
+/** One part of a page, which loads and fails without the others. What it holds stays while it is loaded anew. */
+export function LoadedPart<T>({ of, none, children }: LoadedPartProps<T>) {
+  if (of.data) return children(of.data);
+  if (of.isLoading) return <LoadingIndicator type="small" style={styles.loading} />;
+  if (!hasFailed(of)) return none;
+  return (
+    <ErrorAlert section="error_fetching_data">
+      <Button small outline title="try_again_btn" onPress={of.load} buttonStyles={styles.button} />
+    </ErrorAlert>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flexGrow: 0, flexBasis: 80 },
+  button: { alignSelf: 'flex-start', marginTop: Metrics.halfSection, paddingHorizontal: Metrics.section },
+});

@@ -1,0 +1,35 @@
+import { AppText } from 'App/ui/AppText';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Bank } from '../banks/BankTable';
+import { BankTitle } from './BankTitle';
+import { HowToPaySheet } from './HowToPaySheet';
+
+export function BankHeader({ bank }: { bank: Bank }) {
+  const [isExplaining, setExplaining] = useState(false);
+  return (
+    <View style={styles.row}>
+      <BankTitle bank={bank} white />
+      {bank.virtual_account_instructions && (
+        <Tappable reach={12} onPress={() => setExplaining(true)}>
+          <AppText tKey="how_to_pay" white underline />
+        </Tappable>
+      )}
+      <HowToPaySheet bank={bank} visible={isExplaining} hide={() => setExplaining(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: Metrics.section,
+    paddingTop: 0,
+    backgroundColor: Colors.primary,
+  },
+});

@@ -1,0 +1,74 @@
+import { local } from 'App/base/time';
+import type { Booking, PaymentIntent } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { Countdown } from 'App/ui/Countdown';
+import { formatPrice } from 'App/ui/formatPrice';
+import { PictureView } from 'App/ui/Picture';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AccountNumber } from './AccountNumber';
+
+const MINUTES_TO_PAY = 180;
+
+const written = (instant: string) => local(instant).format('DD MMM YYYY, HH:mma');
+
+export function PaymentDetails({ intent }: { intent: PaymentIntent }) {
+  const { accountNumber = '', isCrossBanking } = intent.paymentMethod?.metadata ?? {};
+  return (
+    <View style={styles.details}>
+      <AccountNumber accountNumber={accountNumber} isCrossBanking={isCrossBanking} />
+      <View style={styles.row}>
+        <AppText tKey="virtual_account_total_payable" />
+        <AppText title bold color={Colors.green}>
+          {formatPrice(intent.amount, intent.currency)}
+        </AppText>
+      </View>
+      {intent.createdAt && <Deadline createdAt={intent.createdAt} />}
+      {intent.booking && <BookingOverview booking={intent.booking} />}
+    </View>
+  );
+}
+
+function Deadline({ createdAt }: { createdAt: string }) {
+  const deadline = useMemo(() => local(createdAt).add(MINUTES_TO_PAY, 'minute'), [createdAt]);
+  const seconds = useMemo(() => Math.max(0, deadline.diff(local(), 'second')), [deadline]);
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <AppText tKey="virtual_account_payment_deadline" />
+        <AppText bold dark>
+          {written(deadline.toISOString())}
+        </AppText>
+      </View>
+      <Countdown seconds={seconds} />
+    </View>
+  );
+}
+
+function BookingOverview({ booking }: { booking: Booking }) {
+  const { model, featuredMedia } = booking.listing;
+  return (
+    <View style={styles.overview}>
+      <AppText tKey="virtual_account_booking_overview" caption accessibilityRole="header" />
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <AppText bold dark>
+            {`${model.brand.name} ${model.name}`}
+          </AppText>
+          <AppText caption>{`${written(booking.requestStartAt)} - ${written(booking.requestEndAt)}`}</AppText>
+        </View>
+        {featuredMedia && <PictureView picture={featuredMedia} size={48} fit="cover" style={styles.photo} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { gap: Metrics.space, padding: Metrics.section },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  texts: { flexShrink: 1, gap: 4 },
+  overview: { gap: Metrics.halfSection },
+  photo: { borderRadius: Metrics.borderRadius },
+});

@@ -1,0 +1,82 @@
+import { onAppPhase } from 'App/platform/appState';
+import { api } from 'App/services/api';
+import type { PaymentIntent } from 'App/services/records';
+import { useLoaded } from 'App/services/useLoaded';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useSubmit } from 'App/ui/useSubmit';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivePaymentIntent } from '../ActivePaymentIntent';
+import { reportPaid } from '../reportPaid';
+
+/** How long the page shows what a check has brought. */
+const RESULT_TIME = 2900;
+
+/** Asks how a payment stands, once at a time, and keeps the open one on the device until it ends. */
+function useStatus(uuid: string) {
+  const running = useRef<ReturnType<typeof api.getPaymentIntent>>(undefined);
+  /** Paid or cancelled: an answer that comes later must not bring it back. */
+  const isOver = useRef(false);
+
+  const follow = async (intent: PaymentIntent) => {
+    if (isOver.current) return;
+    if (intent.status !== 'succeeded') return ActivePaymentIntent.set(intent);
+    reportPaid(intent, 'virtual-account');
+    return end();
+  };
+  const end = () => {
+    isOver.current = true;
+    return ActivePaymentIntent.remove();
+  };
+  const look = async () => {
+    const answer = await api.getPaymentIntent(uuid);
+    if (answer.ok) await follow(answer.data);
+    return answer;
+  };
+  const ask = () => {
+    running.current ??= look().finally(() => {
+      running.current = undefined;
+    });
+    return running.current;
+  };
+  return { ask, end };
+}
+
+/** What the latest check has found, for as long as it shows. A payment that has come in leads to the bookings. */
+function useResult() {
+  const isFocused = useIsFocused();
+  const [result, setResult] = useState<PaymentIntent['status'] | null>(null);
+  useEffect(() => {
+    if (!result || !isFocused) return undefined;
+    const goOn = () => (result === 'succeeded' ? openRoute('RentScreen') : setResult(null));
+    const timer = setTimeout(goOn, RESULT_TIME);
+    return () => clearTimeout(timer);
+  }, [result, isFocused]);
+  return [result, setResult] as const;
+}
+
+export function usePayment(uuid: string) {
+  const { ask, end } = useStatus(uuid);
+  const [result, setResult] = useResult();
+  const intent = useLoaded(ask, uuid);
+  const check = useSubmit({ send: ask, onDone: ({ status }) => setResult(status) });
+  const cancel = useSubmit({
+    send: async () => {
+      const id = intent.data?.booking?.id ?? intent.data?.entityId ?? '';
+      const answer = await api.cancelBooking({ id, reason: 'cancel-from-pi' });
+      if (answer.ok) await end();
+      return answer;
+    },
+    onDone: () => openRoute('AppTab'),
+  });
+
+  const checkQuietly = useRef(async () => {});
+  checkQuietly.current = async () => {
+    const answer = await ask();
+    if (answer.ok && answer.data.status === 'succeeded') setResult('succeeded');
+  };
+  // The transfer is made in the bank's app.
+  useEffect(() => onAppPhase((phase) => phase === 'active' && void checkQuietly.current()), []);
+
+  return { intent, result, check, cancel };
+}
