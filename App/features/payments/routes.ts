@@ -1,5 +1,5 @@
 import { backHeader, titledHeader } from 'App/shell/navigation/backHeader';
-import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
 import type {
   BankOptionsParams,
   CardPageParams,
@@ -14,7 +14,10 @@ import type {
 } from './params';
 
 export const PaymentRoutes = {
-  PaymentScreen: { screen: lazyScreen(() => import('./PaymentScreen')), options: ownHeader },
+  PaymentScreen: {
+    screen: lazyScreen(() => import('./PaymentScreen')),
+    options: titledHeader('payment_menu_title'),
+  },
   PayoutScreen: {
     screen: lazyScreen(() => import('./PayoutScreen')),
     options: titledHeader('your_earnings_menu'),
@@ -25,7 +28,7 @@ export const PaymentRoutes = {
   },
   PaymentOptionsScreen: {
     screen: lazyScreen<PaymentOptionsParams>(() => import('./PaymentOptionsScreen')),
-    options: ownHeader,
+    options: backHeader,
   },
   EWalletOptionsScreen: {
     screen: lazyScreen<EWalletOptionsParams>(() => import('./EWalletOptionsScreen')),
@@ -39,7 +42,7 @@ export const PaymentRoutes = {
     screen: lazyScreen<EWalletPhoneParams>(() => import('./EWalletOVOScreen')),
     options: noHeader,
   },
-  PGScreen: { screen: lazyScreen<CardPageParams>(() => import('./PGScreen')), options: ownHeader },
+  PGScreen: { screen: lazyScreen<CardPageParams>(() => import('./PGScreen')), options: backHeader },
   BankOptionsScreen: {
     screen: lazyScreen<BankOptionsParams>(() => import('./BankOptionsScreen')),
     options: noHeader,

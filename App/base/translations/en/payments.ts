@@ -1,4 +1,5 @@
 export const payments = {
+  payment_menu_title: 'Payment',
   payment_methods_menu: 'Payment Methods',
   your_earnings_menu: 'Your Earnings',
   payment_options: 'Payment options',

@@ -2,6 +2,7 @@ import type { payments as english } from 'App/base/translations/en/payments';
 import type { Indonesian } from 'App/base/translations/wording';
 
 export const payments = {
+  payment_menu_title: 'Pembayaran',
   payment_methods_menu: 'Metode Pembayaran',
   your_earnings_menu: 'Pendapatanmu',
   payment_options: 'Pilihan pembayaran',

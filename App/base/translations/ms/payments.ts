@@ -2,6 +2,7 @@ import type { payments as english } from 'App/base/translations/en/payments';
 import type { Malay } from 'App/base/translations/wording';
 
 export const payments = {
+  payment_menu_title: 'Pembayaran',
   payment_methods_menu: 'Kaedah Bayaran',
   your_earnings_menu: 'Pendapatan Anda',
   payment_options: 'Pilihan bayaran',
