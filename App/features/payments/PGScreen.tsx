@@ -19,6 +19,14 @@ import { CARD_OUTCOMES, type CardOutcome, isCardOutcome } from './cards/cardOutc
 /** Milliseconds: the message is seen before the screen goes. */
 const BACK_AFTER = 400;
 
+function isOfService(address: string): boolean {
+  try {
+    return new URL(address).origin === new URL(settings.API_PAYMENT_URL).origin;
+  } catch {
+    return false;
+  }
+}
+
 function tell(outcome: CardOutcome): void {
   const { event } = CARD_OUTCOMES[outcome];
   if (outcome === 'success') firebase.logEvent('add_payment_info');
@@ -36,8 +44,9 @@ export default function PGScreen() {
   const isOver = useRef(false);
 
   const leave = () => setTimeout(() => isHere() && goBack?.(), BACK_AFTER);
-  const end = (text: string) => {
-    if (isOver.current || !isCardOutcome(text)) return;
+  const end = (text: string, from: string) => {
+    // A bank's own page may stand in the frame meanwhile: it has no say in this.
+    if (isOver.current || !isCardOutcome(text) || !isOfService(from)) return;
     isOver.current = true;
     const { text: key, type } = CARD_OUTCOMES[text];
     showMessage({ message: t(key), type });

@@ -58,7 +58,7 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
         onSteps?.({ back: canGoBack, forward: canGoForward });
         arrive(url);
       }}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
     />
   );
 }

@@ -28,6 +28,7 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
   const { onLoad, onError, onAddress, onSteps, onMessage } = tell;
   const frame = useRef<HTMLIFrameElement>(null);
   const address = useRef('');
+  const loads = useRef(0);
   const [content, setContent] = useState<FrameContent | null>(null);
   const [loaded, setLoaded] = useState(false);
   const [pages] = useState(() => framePages(() => setLoaded(false)));
@@ -36,6 +37,7 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
   useEffect(() => {
     let current = true;
     setLoaded(false);
+    loads.current = 0;
     contentOf(source).then((made) => current && setContent(made));
     // A frame reports failed pages as loaded.
     if (onError && 'uri' in source) isMissing(source).then((missing) => current && missing && onError());
@@ -45,8 +47,11 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
   }, [JSON.stringify(source)]);
 
   useEffect(() => {
-    const listener = ({ source: sender, data }: MessageEvent) => {
-      if (sender && sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
+    const listener = ({ source: sender, data, origin }: MessageEvent) => {
+      if (!sender || sender !== frame.current?.contentWindow || typeof data !== 'string') return;
+      // A page that the app fetched has no origin of its own, nor has any that follows it.
+      const isFirst = origin === 'null' && 'uri' in source && loads.current < 2;
+      onMessage?.(data, isFirst ? source.uri : origin.replace('null', ''));
     };
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
@@ -54,6 +59,7 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
 
   const onFrameLoad = () => {
     setLoaded(true);
+    loads.current += 1;
     onLoad?.();
     const page = openWindow(frame.current);
     if (!page) return;

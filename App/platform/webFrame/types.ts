@@ -23,7 +23,8 @@ export interface WebFrameProps {
   onAddress?: (address: string) => void;
   onSteps?: (steps: FrameSteps) => void;
   ref?: Ref<FrameCommands>;
-  onMessage?: (text: string) => void;
+  /** `from` is the address of the page that says it; empty where the system does not tell. */
+  onMessage?: (text: string, from: string) => void;
 }
 
 export interface WebFramePort {
