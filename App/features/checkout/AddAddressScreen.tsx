@@ -1,1 +1,128 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { LocationSearchModal } from 'App/features/search/places/LocationSearchModal';
+import { api } from 'App/services/api';
+import type { Place } from 'App/services/records';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { AppText } from 'App/ui/AppText';
+import { FormPage } from 'App/ui/FormPage';
+import { FormTextInput } from 'App/ui/FormTextInput';
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { InputBoxStyles } from 'App/ui/InputBoxStyles';
+import { PictureView } from 'App/ui/Picture';
+import { SubmitButton } from 'App/ui/SubmitButton';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useGoBack } from 'App/ui/useGoBack';
+import { useSubmit } from 'App/ui/useSubmit';
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FIELDS, valuesOf } from './addresses/addressForm';
+import type { AddAddressParams } from './params';
+
+function useNewAddress({ setDelivery }: NonNullable<AddAddressParams>) {
+  const [place, setPlace] = useState<Place | null>(null);
+  const goBack = useGoBack();
+  const { submit } = useSubmit({
+    send: api.userAddress,
+    onDone: (address) => {
+      setDelivery?.(address);
+      goBack?.();
+    },
+  });
+  const form = useFormik({
+    initialValues: valuesOf(place),
+    // Another place brings lines of its own.
+    enableReinitialize: true,
+    onSubmit: async (values) => {
+      if (place) await submit({ ...place, ...values });
+    },
+  });
+  return { place, setPlace, form, goBack };
+}
+
+export default function AddAddressScreen({ route: { params = {} } }: ScreenProps<AddAddressParams>) {
+  const { type, title = 'add_address_title' } = params;
+  const {
+    subtitle = type === 'delivery' ? 'add_address_delivery_subtitle' : 'add_address_tracker_subtitle',
+  } = params;
+  const { place, setPlace, form, goBack } = useNewAddress(params);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <HeaderBar leftIcon={goBack && Images.leftArrow} leftAction={goBack} />
+      <FormPage
+        form={form}
+        button={
+          <SubmitButton
+            form={form}
+            title="submit_btn"
+            isValid={place !== null && form.values.addressLine1.trim() !== ''}
+          />
+        }
+      >
+        <View style={styles.titles}>
+          <AppText tKey={title} accessibilityRole="header" bold headline primaryColor>
+            {title}
+          </AppText>
+          <AppText tKey={subtitle}>{subtitle}</AppText>
+        </View>
+        <PlaceBox place={place} onChoose={setPlace} />
+        {place &&
+          FIELDS.map(({ key, label, placeholder }) => (
+            <FormTextInput
+              key={key}
+              formikProps={form}
+              formikKey={key}
+              label={label}
+              placeholder={placeholder}
+            />
+          ))}
+      </FormPage>
+    </View>
+  );
+}
+
+/** Opens the search for places, and shows what was found there. */
+function PlaceBox({ place, onChoose }: { place: Place | null; onChoose: (place: Place | null) => void }) {
+  const [isSearching, setSearching] = useState(false);
+  const choose = (found: Place | null) => {
+    setSearching(false);
+    onChoose(found);
+  };
+  return (
+    <>
+      <Tappable onPress={() => setSearching(true)} style={[InputBoxStyles.wrapper, styles.place]}>
+        {place ? (
+          <AppText shrink numberOfLines={2}>
+            {place.name ?? place.addressLine1}
+          </AppText>
+        ) : (
+          <AppText tKey="your_address" lighter />
+        )}
+        <PictureView picture={Images.search} />
+      </Tappable>
+      <LocationSearchModal
+        showSearchModal={isSearching}
+        setSearchModalVisibility={() => setSearching(!isSearching)}
+        selectedLocation={choose}
+        activeLocation={place}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.background },
+  titles: { gap: Metrics.halfSection, marginBottom: Metrics.section },
+  place: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Metrics.halfSection,
+    minHeight: 52,
+    paddingHorizontal: Metrics.section,
+  },
+});

@@ -1,1 +1,7 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { AddressChooser } from './addresses/AddressChooser';
+import type { AddressListParams } from './params';
+
+export default function AddressListScreen({ route: { params } }: ScreenProps<AddressListParams>) {
+  return <AddressChooser params={params} />;
+}

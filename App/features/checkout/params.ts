@@ -61,7 +61,6 @@ export type AddAddressParams =
       type?: AddressKind;
       title?: string;
       subtitle?: string;
-      refresh?: () => void;
       setDelivery?: (address: Address) => void;
     }
   | undefined;

@@ -8,6 +8,7 @@ import { AppText } from 'App/ui/AppText';
 import { Divider } from 'App/ui/Divider';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useLoadedInView } from 'App/ui/useLoadedInView';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasFailed, type Loadable, LoadedPart } from './LoadedPart';
@@ -15,7 +16,6 @@ import { EarningCard } from './payouts/EarningCard';
 import { EarningsSum, NoEarnings } from './payouts/EarningsSum';
 import { type EarningRow, earningRows } from './payouts/earningRows';
 import { PayoutAccountPart } from './payouts/PayoutAccountPart';
-import { useLoadedInView } from './useLoadedInView';
 
 export default function PayoutScreen() {
   useScreenView('PayoutScreen');

@@ -1,4 +1,16 @@
+import { useT } from 'App/base/translations/Translator';
+import { openAddress } from 'App/platform/address';
 import type { Address, Quote } from 'App/services/records';
+import { WEB_LINKS } from 'App/shell/country';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { CarServiceRow } from './CarServiceRow';
+import { closedService, ringgit, servicePrice } from './carServicePrice';
 
 export type ServiceKind = 'delivery' | 'pickup';
 
@@ -27,6 +39,83 @@ export interface DeliveryPickupServicesProps {
 }
 
 /** Malaysia: the car is brought to the guest, and fetched again. */
-export function DeliveryPickupServices(_: DeliveryPickupServicesProps) {
-  return null;
+export function DeliveryPickupServices(props: DeliveryPickupServicesProps) {
+  const { carDelivery, carPickup, addonEnable, pricing, error = false } = props;
+  if (!props.allowDelivery) return null;
+  const prices = {
+    delivery: servicePrice(pricing.bookingLines, 'delivery'),
+    pickup: servicePrice(pricing.bookingLines, 'pickup'),
+  };
+  const row = (kind: ServiceKind, choice: ServiceChoice, isOpen: boolean) => (
+    <CarServiceRow
+      kind={kind}
+      choice={choice}
+      price={prices[kind]}
+      isOpen={isOpen}
+      isRefused={error}
+      isSameAsDelivery={
+        kind === 'pickup' &&
+        choice.data?.placeId !== undefined &&
+        choice.data.placeId === carDelivery.data?.placeId
+      }
+      onToggle={() => props.toggleSelection(kind)}
+      onAddress={(address) => props.setAddress(kind, address)}
+    />
+  );
+  return (
+    <View style={styles.block}>
+      <Heading />
+      <ClosedNote hours={addonEnable} />
+      {row('delivery', carDelivery, addonEnable.dropoff)}
+      {row('pickup', carPickup, addonEnable.pickup)}
+      <View style={styles.total}>
+        <AppText tKey="service_total" bold />
+        <AppText bold color={Colors.green}>
+          {ringgit(prices.delivery.total + prices.pickup.total)}
+        </AppText>
+      </View>
+    </View>
+  );
 }
+
+function Heading() {
+  const t = useT();
+  return (
+    <View style={styles.heading}>
+      <AppText tKey="additional_services" accessibilityRole="header" bold dark />
+      <Tappable
+        reach={12}
+        accessibilityRole="link"
+        accessibilityLabel={t('more_information_label')}
+        onPress={() => void openAddress(WEB_LINKS.FaqDelivery).catch(console.warn)}
+      >
+        <PictureView picture={Images.hint} />
+      </Tappable>
+    </View>
+  );
+}
+
+/** Not yet known hours are told as none. */
+function ClosedNote({ hours }: { hours: ServiceHours }) {
+  const t = useT();
+  const closed = closedService(hours);
+  if (!closed) return null;
+  const [from, to] = closed.hours ?? [];
+  const service = t(closed.service);
+  return (
+    <AppText
+      caption
+      lh={17}
+      style={styles.note}
+      tKey={from ? 'service_closed' : 'service_unknown'}
+      value={{ service, hours: t('service_hours', { from, to }) }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: Metrics.section, padding: Metrics.section },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection },
+  note: { padding: Metrics.section, borderRadius: 8, backgroundColor: Colors.lightGreyLighter },
+  total: { flexDirection: 'row', justifyContent: 'flex-end', gap: Metrics.halfSection },
+});

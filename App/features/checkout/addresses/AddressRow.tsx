@@ -1,0 +1,54 @@
+import { useT } from 'App/base/translations/Translator';
+import type { Address } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { SelectionCircle } from 'App/ui/SelectionCircle';
+import { Tappable } from 'App/ui/Tappable';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { linesOf } from './addressChoice';
+
+interface AddressRowProps {
+  address: Address;
+  isChosen: boolean;
+  onChoose: () => void;
+  onDelete: () => void;
+}
+
+export function AddressRow({ address, isChosen, onChoose, onDelete }: AddressRowProps) {
+  const t = useT();
+  const { name } = address;
+  return (
+    <View style={styles.row}>
+      <Tappable accessibilityRole="radio" aria-checked={isChosen} onPress={onChoose} style={styles.choice}>
+        <View style={styles.texts}>
+          {name ? (
+            <AppText semiBold dark>
+              {name}
+            </AppText>
+          ) : null}
+          {linesOf(address).map((line) => (
+            <AppText key={line} caption lh={17}>
+              {line}
+            </AppText>
+          ))}
+        </View>
+        <SelectionCircle isChosen={isChosen} />
+      </Tappable>
+      <Tappable
+        reach={12}
+        accessibilityLabel={`${t('delete_btn')} ${name ?? linesOf(address)[0] ?? ''}`}
+        onPress={onDelete}
+        style={styles.delete}
+      >
+        <AppText tKey="delete_btn" caption underline primaryColor />
+      </Tappable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { padding: Metrics.section, gap: Metrics.halfSection },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: Metrics.section },
+  texts: { flex: 1, gap: 2 },
+  delete: { alignSelf: 'flex-start' },
+});
