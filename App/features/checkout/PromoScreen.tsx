@@ -43,7 +43,13 @@ export default function PromoScreen(props: PromoScreenProps) {
     if (fetching || isWaiting) return <LoadingIndicator />;
     if (!list && error && onRetry) return <LoadFailure onRetry={onRetry} />;
     if (!list?.length) return <NoPromos title="no_promos_held" hint="add_promo_hint" />;
-    return <UserPromoList service={promoService} {...{ list, typed, params, chosen, setChosen }} />;
+    return (
+      <UserPromoList
+        service={promoService}
+        isOld={error === true}
+        {...{ list, typed, params, chosen, setChosen, onRetry }}
+      />
+    );
   };
   return (
     <View style={PromoStyles.page}>

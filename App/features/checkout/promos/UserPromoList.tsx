@@ -1,3 +1,4 @@
+import { ListEnd } from 'App/features/search/list/ListEnd';
 import { LongList } from 'App/platform/longList';
 import type { UserPromo } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
@@ -22,11 +23,15 @@ interface UserPromoListProps {
   params: NonNullable<PromoTabParams>;
   chosen: PromoChoice;
   setChosen: (choice: PromoChoice) => void;
+  /** The list is an older one: the last request for it has failed. */
+  isOld?: boolean;
+  onRetry?: () => void;
 }
 
 const keyOf = ({ id, code }: UserPromo) => `${id}${code}`;
 
-export function UserPromoList({ list, typed, service, params, chosen, setChosen }: UserPromoListProps) {
+export function UserPromoList(props: UserPromoListProps) {
+  const { list, typed, service, params, chosen, setChosen, isOld = false, onRetry } = props;
   const { checkout, type = 'normal', defaultPolicy } = params;
   const shown = useMemo(() => shownPromos(list, service, typed), [list, service, typed]);
 
@@ -40,6 +45,7 @@ export function UserPromoList({ list, typed, service, params, chosen, setChosen 
   );
   const header = (
     <>
+      <ListEnd isFailed={isOld} hasMore={isOld} onRetry={onRetry} failure="promos_not_renewed" />
       {offersNoPromo(list, params) && (
         <NoPromoRow
           policy={defaultPolicy?.name}
