@@ -31,6 +31,9 @@ export function addMethod(world: World, me: Member, method: Omit<PaymentMethod, 
   methods.push({ ...method, id, isPrimary: methods.length === 0 });
 }
 
+/** The bank refuses to be charged through it. */
+export const DECLINED_CARD = '0002';
+
 type Card = readonly [brand: string, last4: string, issuer: string];
 
 /** What people have in their pockets; the page for a new card takes the next one that the member lacks. */
@@ -38,13 +41,13 @@ export const CARDS: Record<CountryCode, Card[]> = {
   MY: [
     ['visa', '4242', 'Maybank'],
     ['mastercard', '4444', 'CIMB Bank'],
-    ['amex', '0005', 'Maybank'],
+    ['amex', DECLINED_CARD, 'Maybank'],
     ['visa', '1881', 'Public Bank'],
   ],
   ID: [
     ['mastercard', '5100', 'Bank Central Asia'],
     ['visa', '0077', 'Bank Mandiri'],
-    ['jcb', '0505', 'Bank Negara Indonesia'],
+    ['jcb', DECLINED_CARD, 'Bank Negara Indonesia'],
     ['visa', '3220', 'Bank Rakyat Indonesia'],
   ],
 };

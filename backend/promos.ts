@@ -28,10 +28,17 @@ const hasBooked = ({ bookings }: World, me: Member) =>
 
 const isOver = ({ clock }: World, expires: string | undefined) => new Date(expires ?? 0) <= clock.now();
 
+const CAME_TO_NOTHING = ['payment_failed', 'cancelled', 'withdrawn', 'pending_refund'];
+
+/** A promo can be used once; it comes back when there is no trip after all. */
+const isSpent = ({ bookings }: World, id: Id) =>
+  bookings.some(({ promo, status }) => promo?.id === id && !CAME_TO_NOTHING.includes(status));
+
 /** What the member can still use, the newest last. */
 export const promosOf = (world: World, me: Member): HeldPromo[] =>
   (heldPromos(world).get(me.user.uuid) ?? []).filter(
-    ({ expires, isMFT }) => !isOver(world, expires) && !(isMFT && hasBooked(world, me)),
+    ({ id, expires, isMFT }) =>
+      !isOver(world, expires) && !isSpent(world, id) && !(isMFT && hasBooked(world, me)),
   );
 
 export const promoOf = (world: World, me: Member, id: Id | null | undefined) =>
@@ -43,12 +50,6 @@ export const holdsFor = (
   car: ListedCar | undefined,
   period: Partial<Period>,
 ) => appName === 'wheelmate' || (car?.pricing.currency === currency && daysOf(period) >= minDays);
-
-/** A booking was made with it: it can be used once. */
-export function spendPromo(world: World, { user }: Member, id: Id): void {
-  const others = (heldPromos(world).get(user.uuid) ?? []).filter((promo) => String(promo.id) !== String(id));
-  heldPromos(world).set(user.uuid, others);
-}
 
 const expiries = stateOf(({ clock }) => {
   const midnight = clock.at('MY', 0, 23.98);

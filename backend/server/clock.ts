@@ -14,9 +14,11 @@ export const dayOf = (country: CountryCode, instant: string) =>
 export const instantAt = (country: CountryCode, day: number, hour = 0) =>
   new Date(day * DAY + (hour - HOURS_AHEAD_OF_UTC[country]) * HOUR).toISOString();
 
-/** What is paid for: every day that has begun, and one at least. */
-export const daysOf = ({ requestStartAt = '', requestEndAt = '' }: Partial<Period>) =>
-  Math.max(1, Math.ceil((Date.parse(requestEndAt) - Date.parse(requestStartAt)) / DAY) || 1);
+export const hoursOf = ({ requestStartAt = '', requestEndAt = '' }: Partial<Period>) =>
+  Math.floor((Date.parse(requestEndAt) - Date.parse(requestStartAt)) / HOUR) || 0;
+
+/** What is paid for: every day in which another whole hour has passed, and one at least. */
+export const daysOf = (period: Partial<Period>) => Math.max(1, Math.ceil(hoursOf(period) / 24));
 
 /** The world's time: it runs on from wherever it was set. */
 export class Clock {
