@@ -1,7 +1,7 @@
 import type { HttpResponse } from 'App/platform/http/types';
 import type { Booking, PaymentIntent } from 'App/services/records';
 import type { StoredPayment } from './ActivePaymentIntent';
-import { askPayment, isOpen, paymentPage } from './pendingPayment';
+import { askPayment, paymentPage } from './pendingPayment';
 
 const intent: PaymentIntent = { uuid: 'p1', status: 'pending', meta: {} };
 const booking = { id: 7, refNo: 'KV7', paymentIntent: intent } as Booking;
@@ -14,7 +14,11 @@ const answers = {
 test.each<[string, StoredPayment, object]>([
   ['an e-wallet', { entityId: 7, meta: { ewalletType: 'OVO' } }, { kind: 'e-wallet', detail: { booking } }],
   ['a partner', { entityId: 7, paymentMethod: { channel: 'dodi' } }, { kind: 'dodi', detail: { booking } }],
-  ['a chauffeur', { paymentIntentDetail: intent }, { isChauffeur: true, detail: intent }],
+  [
+    'a chauffeur',
+    { paymentIntentDetail: intent, paymentMethod: { channel: 'dodi' } },
+    { kind: 'dodi', isChauffeur: true },
+  ],
   [
     'a bank',
     { uuid: 'p1', meta: { bank_code: 'BCA' } },
@@ -25,28 +29,38 @@ test.each<[string, StoredPayment, object]>([
   expect(await askPayment(answers, stored)).toMatchObject(expected);
 });
 
-test.each([
-  [404, false],
-  [401, null],
-  [429, null],
-  [503, null],
-  [null, null],
-])('after an answer with the status %s the payment is open: %s', async (status, expected) => {
-  const data = { message: 'No' };
-  const failing = {
-    ...answers,
-    getPaymentIntent: async () => ({ ok: false as const, status, data, problem: 'CLIENT_ERROR' as const }),
-  };
-  const state = await askPayment(failing, { uuid: 'p1' });
-  expect(state && isOpen(state)).toBe(expected);
+test('a failed question says nothing of the payment', async () => {
+  const no = async () => ({ ok: false as const, status: 404, data: null, problem: 'CLIENT_ERROR' as const });
+  const failing = { getBooking: no, getPaymentIntent: no };
+  const stored: StoredPayment[] = [
+    { uuid: 'p1' },
+    { meta: { ewalletType: 'OVO' } },
+    { paymentIntentDetail: intent },
+  ];
+  expect(await Promise.all(stored.map((payment) => askPayment(failing, payment)))).toEqual([
+    null,
+    null,
+    null,
+  ]);
 });
 
+const wallet = { paymentMethod: { channel: 'dodi' }, meta: { checkout_url: 'https://pay.test' } };
+
 test.each<[string, Partial<PaymentIntent>, string | undefined]>([
-  ['OVO', { meta: { ewalletType: 'OVO' } }, 'EWalletOVOScreen'],
+  ['OVO', { meta: { ewallet_type: 'OVO' } }, 'EWalletOVOScreen'],
   ['DANA', { paymentMethod: { metadata: { ewalletType: 'DANA' } } }, 'EWalletPaymentWeb'],
+  ['a Malaysian wallet', wallet, 'EWalletPaymentWeb'],
   ['an unknown wallet', { meta: { ewalletType: 'SHELLS' } }, undefined],
-  ['a bank account', { uuid: 'p1' }, 'VirtualBankProcessingScreen'],
-  ['a checkout page', { meta: { checkoutUrl: 'https://pay.test' } }, 'EWalletPaymentMy'],
+  [
+    'a bank account',
+    { uuid: 'p1', paymentMethod: { channel: 'virtual-account' } },
+    'VirtualBankProcessingScreen',
+  ],
 ])('%s goes on at %s', (_, detail, route) => {
-  expect(paymentPage(detail)?.route).toBe(route);
+  expect(paymentPage({ detail, kind: '' })?.route).toBe(route);
+});
+
+test('a chauffeur is paid on a page of their own', () => {
+  const page = paymentPage({ detail: wallet, kind: 'dodi', isChauffeur: true });
+  expect(page).toMatchObject({ route: 'EWalletPaymentMy', params: { link: 'https://pay.test' } });
 });

@@ -35,7 +35,11 @@ export function usePendingPayment(): PaymentState | null {
       const check = async () => {
         const stored = await ActivePaymentIntent.get();
         const state = stored && (await askPayment(api, stored));
-        if (!isWatching || (stored && !state)) return;
+        if (!isWatching) return;
+        if (stored && !state) {
+          timer = setTimeout(run, NEXT_CHECK);
+          return;
+        }
         setOpen(state && isOpen(state) ? state : null);
         if (!state) return;
         if (isOpen(state)) {
