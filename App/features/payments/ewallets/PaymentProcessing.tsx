@@ -33,7 +33,9 @@ export function PaymentProcessing(props: PaymentProcessingProps) {
       <GradientView colors={['#8075FF', '#892AE2']} style={styles.page}>
         <PictureView picture={Images.walletPendingPayment} width={240} height={200} />
         <AppText tKey="ewallet_processing" accessibilityLiveRegion="polite" display bold white centered />
-        <View style={styles.waiting}>{isChecking && <LoadingIndicator type="small" />}</View>
+        <View style={styles.waiting}>
+          {isChecking && <LoadingIndicator type="small" color={Colors.snow} />}
+        </View>
         <View style={styles.buttons}>
           {onOpenApp && <Button title="ewallet_go_to_payment" onPress={onOpenApp} />}
           {/* By now the payment is late, or nothing is known of it. */}

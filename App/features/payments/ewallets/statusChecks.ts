@@ -40,7 +40,7 @@ export function statusChecks({ ask, onChange }: Questions) {
   const answered = (finding: Finding, cause: Cause) => {
     const counted = state.counted + (finding === 'open' && cause === 'itself' ? 1 : 0);
     const goesOn = counted > state.counted && counted < AUTOMATIC;
-    change({ counted, isChecking: false, hasFailed: finding === 'unknown' });
+    change({ counted, isChecking: false, hasFailed: state.hasFailed || finding === 'unknown' });
     if (finding === 'ended') return;
     if (goesOn) check('itself');
     else if (isOutdated) check('return');
