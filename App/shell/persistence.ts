@@ -13,6 +13,7 @@ type LastingRules = { [Name in SliceName]?: (slice: RootState[Name]) => Partial<
 const lastingRules: LastingRules = {
   auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
   user: ({ data: _form, ...profile }) => profile,
+  registration: ({ lostEmail }) => ({ lostEmail }),
   payment: ({ blacklist: _request, ...methods }) => methods,
 };
 
@@ -31,7 +32,7 @@ export const PersistedStateTransform = {
     freeze({ ...reducers[name](undefined, { type: '' }), ...readStored(name, lastingFields(name, stored)) }),
 };
 
-const notPersisted: readonly SliceName[] = ['places', 'listing', 'badge', 'registration', 'otp'];
+const notPersisted: readonly SliceName[] = ['places', 'listing', 'badge', 'otp'];
 
 export const PersistConfig = {
   active: true,
@@ -49,7 +50,7 @@ const WRITE_DELAY = 300;
 const { key: COPY_KEY, slices: persisted } = PersistConfig.storeConfig;
 
 /** Who the member is, and where their papers' pictures lie, is kept apart, where the system enciphers it. */
-const secret: readonly SliceName[] = ['user', 'kyc'];
+const secret: readonly SliceName[] = ['user', 'kyc', 'registration'];
 
 const copies = [
   { key: COPY_KEY, place: storage, slices: persisted.filter((name) => !secret.includes(name)) },

@@ -51,7 +51,7 @@ const { creators, types: RegistrationTypes } = createActions({
   registrationRequest: (data: RegistrationBody) => ({ data }),
   registrationSuccess: (payload: LoginResult) => ({ payload }),
   registrationFailure: (payload?: ErrorBody | null) => ({ payload }),
-  registrationLost: (email: string) => ({ email }),
+  registrationLost: (email: string | null) => ({ email }),
 });
 
 export const INITIAL_STATE: RegistrationSliceState = {

@@ -31,13 +31,15 @@ test.each<[string, boolean[], boolean]>([
   const page = renderHook(({ record }) => useBookmark(record), { initialProps: { record: recordOf(false) } });
   const seen = () => [card.result.current, page.result.current];
 
-  kept.forEach((__, tap) => {
-    act(() => void toggleBookmark(car));
+  for (const tap of kept.keys()) {
+    await act(async () => void toggleBookmark(car));
     expect(seen()).toEqual([tap % 2 === 0, tap % 2 === 0]);
-  });
-  await act(async () => {
-    for (const [tap, ok] of kept.entries()) answers[tap]?.({ ok, status: ok ? 200 : 500, data: null });
-  });
+  }
+  for (const [tap, ok] of kept.entries()) {
+    // A slow request must not arrive after the next one.
+    expect(answers).toHaveLength(tap + 1);
+    await act(async () => answers[tap]?.({ ok, status: ok ? 200 : 500, data: null }));
+  }
   expect(seen()).toEqual([expected, expected]);
   expect(logEvent).toHaveBeenCalledTimes(kept.filter(Boolean).length);
   expect(showFlashMessage).toHaveBeenCalledTimes(kept.at(-1) ? 0 : 1);

@@ -14,6 +14,8 @@ interface Mark {
   /** What the service holds, as far as it has answered. */
   isKept: boolean;
   taps: number;
+  /** Ends with the last request: a slow one must not arrive after the next. */
+  sending: Promise<unknown>;
 }
 
 /**
@@ -58,12 +60,19 @@ function tell(car: Car): void {
  */
 export async function toggleBookmark(car: Car): Promise<boolean> {
   const before = isBookmarked(car);
-  const mark = marks.get(car) ?? { isSet: before, isKept: before, taps: 0 };
+  const mark = marks.get(car) ?? { isSet: before, isKept: before, taps: 0, sending: Promise.resolve() };
   mark.taps += 1;
   const tap = mark.taps;
   put(mark, !before, car);
 
-  const outcome = outcomeOf(await api.bookmarkListing({ listingUUID: car.uuid, bookmark: !before }));
+  const request = mark.sending.then(() =>
+    // Of several quick taps only the last one says what is wanted.
+    mark.taps === tap ? api.bookmarkListing({ listingUUID: car.uuid, bookmark: !before }) : null,
+  );
+  mark.sending = request;
+  const answer = await request;
+  if (!answer) return mark.isSet;
+  const outcome = outcomeOf(answer);
   if (outcome.kind === 'done') {
     mark.isKept = !before;
     tell(car);

@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: Metrics.halfSection,
     minHeight: 52,
+    marginBottom: Metrics.section,
     paddingHorizontal: Metrics.section,
   },
 });

@@ -3,11 +3,12 @@ import { streamEvent, logEvent as tell } from 'App/services/analytics';
 import type { ErrorBody, LoginResult } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { useAuthContext } from 'App/shell/auth';
-import { useAppDispatch, useAppSelector } from 'App/state';
+import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import RegistrationActions from 'App/state/registration';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
+import { useStore } from 'react-redux';
 import type { SignUpEvent } from './deal';
 import { firstLogin, signedInBy } from './firstLogin';
 import { registrationBody, type SignUpType } from './registrationBody';
@@ -31,6 +32,7 @@ interface Code {
 export function useAccountCreation({ type, logEvent }: OtpParams, { hash: sentHash, onRefused }: Code) {
   const { signUp } = useAuthContext();
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const isHere = useIsHere();
   const data = useAppSelector(({ registration }) => registration.data) ?? {};
   const [isCreated, setCreated] = useState(false);
@@ -47,8 +49,11 @@ export function useAccountCreation({ type, logEvent }: OtpParams, { hash: sentHa
     const hash = await sentHash();
     if (!hash || !isHere()) return { kind: 'cancelled' };
     const body = registrationBody(type, data, { code, hash, deviceId: APP_INFO.DEVICE_ID });
+    // Until there is an answer: the app may be closed meanwhile.
+    const { lostEmail } = store.getState().registration;
+    dispatch(RegistrationActions.registrationLost(data.email ?? null));
     const created = await dispatch(RegistrationActions.registrationRequest(body));
-    if (created.kind === 'failed') dispatch(RegistrationActions.registrationLost(data.email ?? ''));
+    if (created.kind === 'refused') dispatch(RegistrationActions.registrationLost(lostEmail));
     if (created.kind !== 'done') return ofLostAccount(created, data);
     tellRegistered(logEvent, data.provider);
     setCreated(true);

@@ -1,6 +1,20 @@
+import { useT } from 'App/base/translations/Translator';
 import type { Instants } from 'App/features/search/bookingPeriod';
+import { openAddress } from 'App/platform/address';
 import type { CountryCode, Listing } from 'App/services/records';
+import { WEB_LINKS } from 'App/shell/country';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
 import type { AddOnSelection } from '../params';
+import { DeliveryOption } from './addOn/DeliveryOption';
+import { DriverOption } from './addOn/DriverOption';
+import { ServiceTotal } from './addOn/ServiceTotal';
+import { useAddOn } from './addOn/useAddOn';
 
 export interface AddOnServicesProps {
   country: { code: CountryCode };
@@ -21,6 +35,41 @@ export interface AddOnServicesProps {
 }
 
 /** Indonesia: a driver, or the car brought to the guest. */
-export function AddOnServices(_: AddOnServicesProps) {
-  return null;
+export function AddOnServices(props: AddOnServicesProps) {
+  const addOn = useAddOn(props);
+  const { allowDriver, allowDelivery, numberOfBookingDays } = props;
+  const { option } = addOn;
+  if (!allowDriver && !allowDelivery) return null;
+  return (
+    <View style={styles.block}>
+      <Heading />
+      <AppText tKey="addon_option_warning" caption lh={17} style={styles.note} />
+      {allowDriver && <DriverOption addOn={addOn} bookingDuration={props.bookingDuration} />}
+      {(allowDelivery || option === 'with-driver') && <DeliveryOption addOn={addOn} booking={props} />}
+      <ServiceTotal addOn={addOn} days={numberOfBookingDays} />
+    </View>
+  );
 }
+
+function Heading() {
+  const t = useT();
+  return (
+    <View style={styles.heading}>
+      <AppText tKey="additional_services" accessibilityRole="header" bold dark />
+      <Tappable
+        reach={12}
+        accessibilityRole="link"
+        accessibilityLabel={t('more_information_label')}
+        onPress={() => void openAddress(WEB_LINKS.FaqID).catch(console.warn)}
+      >
+        <PictureView picture={Images.hint} />
+      </Tappable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: Metrics.section, padding: Metrics.section },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection },
+  note: { padding: Metrics.section, borderRadius: 8, backgroundColor: Colors.lightGreyLighter },
+});

@@ -1,5 +1,22 @@
+import { useT } from 'App/base/translations/Translator';
+import { api } from 'App/services/api';
 import type { InsurancePackage } from 'App/services/records';
+import { useLoaded } from 'App/services/useLoaded';
+import { AppText } from 'App/ui/AppText';
+import { BottomModal } from 'App/ui/BottomModal';
+import { Button } from 'App/ui/Button';
+import { formatPrice } from 'App/ui/formatPrice';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { RadioGroup } from 'App/ui/RadioGroup';
+import { SelectionCircle } from 'App/ui/SelectionCircle';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Protection } from '../params';
+import { NO_INSURANCE, packagePrice } from './insurancePackages';
 
 export interface InsurancePackagePickerProps {
   /** What the packages' prices are reckoned on. */
@@ -9,7 +26,82 @@ export interface InsurancePackagePickerProps {
   onSelectPackage: (choice: InsurancePackage) => void;
 }
 
-/** Indonesia: how damage is covered. */
-export function InsurancePackagePicker(_: InsurancePackagePickerProps) {
-  return null;
+/** Indonesia: how damage is covered. Without offers, or without an answer, there is no insurance to choose. */
+export function InsurancePackagePicker(props: InsurancePackagePickerProps) {
+  const { tripPrice, currency, selectedPackage, onSelectPackage } = props;
+  const { data, isLoading } = useLoaded(api.getSCDWPackages);
+  const packages = [NO_INSURANCE, ...(data?.data ?? [])];
+  const chosen = typeof selectedPackage === 'string' ? NO_INSURANCE.slug : selectedPackage.slug;
+
+  useEffect(() => {
+    if (!isLoading && typeof selectedPackage === 'string') onSelectPackage(NO_INSURANCE);
+  }, [isLoading]);
+  return (
+    <View style={styles.block}>
+      <Heading packages={packages} />
+      {isLoading && <LoadingIndicator type="small" />}
+      <RadioGroup style={styles.rows}>
+        {!isLoading &&
+          packages.map((offer) => (
+            <Tappable
+              key={offer.slug}
+              accessibilityRole="radio"
+              aria-checked={offer.slug === chosen}
+              onPress={() => onSelectPackage(offer)}
+              style={styles.row}
+            >
+              <SelectionCircle isChosen={offer.slug === chosen} />
+              <AppText tKey={`${offer.slug}_title`} numberOfLines={1} style={styles.name}>
+                {offer.name}
+              </AppText>
+              <AppText bold>{`+${formatPrice(packagePrice(offer, tripPrice), currency)}`}</AppText>
+            </Tappable>
+          ))}
+      </RadioGroup>
+    </View>
+  );
 }
+
+function Heading({ packages }: { packages: readonly InsurancePackage[] }) {
+  const t = useT();
+  const [isExplained, setExplained] = useState(false);
+  const hide = () => setExplained(false);
+  return (
+    <View style={styles.heading}>
+      <AppText tKey="insurance_packages" accessibilityRole="header" bold dark />
+      <Tappable
+        reach={12}
+        accessibilityLabel={t('more_information_label')}
+        onPress={() => setExplained(true)}
+      >
+        <PictureView picture={Images.hint} />
+      </Tappable>
+      <BottomModal visible={isExplained} hideModal={hide} centered contentStyle={styles.explanation}>
+        <ScrollView style={styles.texts}>
+          {packages.map(({ slug, name }) => (
+            <View key={slug} style={styles.text}>
+              <AppText tKey={`${slug}_title`} bold dark>
+                {name}
+              </AppText>
+              <AppText tKey={`${slug}_details`} caption lh={18}>
+                {name}
+              </AppText>
+            </View>
+          ))}
+        </ScrollView>
+        <Button small title="Saya mengerti" onPress={hide} />
+      </BottomModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: Metrics.section, padding: Metrics.section },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection },
+  rows: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection, minHeight: 44 },
+  name: { flex: 1 },
+  explanation: { width: scale(320), alignSelf: 'center', gap: Metrics.section, padding: Metrics.section },
+  texts: { flexGrow: 0, maxHeight: 400 },
+  text: { gap: 4, paddingBottom: Metrics.section },
+});

@@ -1,0 +1,48 @@
+import { AppText } from 'App/ui/AppText';
+import { SelectionCircle } from 'App/ui/SelectionCircle';
+import { Tappable } from 'App/ui/Tappable';
+import { Metrics } from 'App/ui/theme/Metrics';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface AddOnOptionProps {
+  /** Translation keys. */
+  title: string;
+  subtitle: string;
+  fee?: string;
+  isMarked: boolean;
+  /** Missing where the option comes with another one. */
+  onPress?: () => void;
+  /** Shown while the option is marked. */
+  children: ReactNode;
+}
+
+export const AddOnOption = ({ title, subtitle, fee, isMarked, onPress, children }: AddOnOptionProps) => (
+  <View style={styles.option}>
+    <Tappable
+      accessibilityRole="checkbox"
+      aria-checked={isMarked}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <SelectionCircle isChosen={isMarked} />
+      <View style={styles.texts}>
+        <View style={styles.title}>
+          <AppText tKey={title} bold shrink />
+          {fee && <AppText bold>{fee}</AppText>}
+        </View>
+        <AppText tKey={subtitle} caption lh={17} />
+      </View>
+    </Tappable>
+    {isMarked && <View style={styles.details}>{children}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  option: { gap: 12 },
+  row: { flexDirection: 'row', gap: Metrics.halfSection },
+  texts: { flex: 1, gap: 4 },
+  title: { flexDirection: 'row', justifyContent: 'space-between', gap: Metrics.halfSection },
+  details: { gap: 12, marginLeft: 44 },
+});
