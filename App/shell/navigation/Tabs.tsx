@@ -4,6 +4,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase, TabNavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -26,14 +27,18 @@ const Tab = createBottomTabNavigator();
 /** Known to browsers only: the Tab key would walk through the tabs that lie behind the one in view. */
 const OUT_OF_VIEW = { visibility: 'hidden' } as ViewStyle;
 
+/** Not `isFocused`: that is false for all tabs while another screen lies over them, and nobody asks again when it goes. */
+const isChosen = ({ key }: { key: string }, { routes, index }: TabNavigationState<ParamListBase>) =>
+  routes[index]?.key === key;
+
 /** The bar at the bottom of the app; the first row is the tab that opens. */
 export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
   const t = useT();
   return (
     <Tab.Navigator
-      screenOptions={({ navigation }) => ({
+      screenOptions={({ route, navigation }) => ({
         ...screenOptions,
-        sceneStyle: navigation.isFocused() ? undefined : OUT_OF_VIEW,
+        sceneStyle: isChosen(route, navigation.getState()) ? undefined : OUT_OF_VIEW,
       })}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
