@@ -52,6 +52,7 @@ export function useCarPayment(
       openRoute('RentScreen');
     } else {
       say(paymentFailed(t, data));
+      await forgetPayment(id);
       goBack();
     }
     return 'ended';
