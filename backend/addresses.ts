@@ -1,5 +1,5 @@
 /** Alone, or as a picture in a page. */
-const OWN = /(?<=^|src=")(?=\/(?:picture|map|media|site|translations)\/)/g;
+const OWN = /(?<=^|src=")(?=\/(?:picture|map|media|pay|site|translations)\/)/g;
 
 /**
  * The JSON text of an answer. Records hold the addresses of this server's own files without its name, because the

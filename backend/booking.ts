@@ -3,17 +3,26 @@ import type {
   BookingStatus,
   HostListing,
   Listing,
+  Quote,
   Reservation,
 } from 'App/services/records';
 import { type Car, type ListedCar, listingRecord } from './car';
 import { type Member, partner, publicUser } from './member';
-import { HOUR } from './server/clock';
+import { type Message, say } from './messages';
+import type { HeldPromo } from './promos';
+import { quoteFor } from './quote';
 import type { World } from './server/world';
 
 /** One booking as the operator keeps it; guest and host each see their own side of it. */
 export interface Booking extends Omit<BookingRecord, 'listing' | 'user'> {
   guest: Member;
   car: ListedCar;
+  /** As it was agreed on. */
+  quote: Quote;
+  /** Spent on it, until it comes to nothing. */
+  promo?: HeldPromo;
+  /** Why it was not paid. */
+  failure?: Message;
 }
 
 export type BookingSeed = Pick<Booking, 'guest' | 'car' | 'status' | 'requestStartAt' | 'requestEndAt'> &
@@ -23,11 +32,10 @@ const FIRST_ID = 4101;
 
 export function addBooking(world: World, seed: BookingSeed): Booking {
   const id = FIRST_ID + world.bookings.length;
-  const hours = (Date.parse(seed.requestEndAt) - Date.parse(seed.requestStartAt)) / HOUR;
-  const { basePrice, currency } = seed.car.pricing;
-  const netAmount = Math.max(1, Math.ceil(hours / 24)) * basePrice;
+  const quote = seed.quote ?? quoteFor(seed.car, seed, say);
+  const { netAmount, currency } = quote;
   const booking = {
-    ...{ id, refNo: `KV${id}`, netAmount, currency, isInstant: seed.car.isInstant },
+    ...{ id, refNo: `KV${id}`, quote, netAmount, currency, isInstant: seed.car.isInstant },
     ...{ createdAt: world.clock.now().toISOString(), refundToWalletEnabled: true },
     ...{ bookingLines: [], pickupDropoffAddress: [], bookingInspection: [], reviews: {} },
     ...seed,
@@ -42,8 +50,12 @@ const bookedCar = (car: ListedCar): Listing => {
   return { ...listingRecord(car), registrationNo, status, location, user: partner(car.host) };
 };
 
-export function bookingRecord({ guest, car, ...booking }: Booking): BookingRecord {
-  return { ...booking, listing: bookedCar(car), user: partner(guest) };
+const bookedAt = ({ car, quote: bookingPrice }: Booking): Listing => ({ ...bookedCar(car), bookingPrice });
+
+/** What the guest sees. */
+export function bookingRecord(booking: Booking): BookingRecord {
+  const { guest, car, quote, promo, failure, ...record } = booking;
+  return { ...record, listing: bookedAt(booking), user: partner(guest) };
 }
 
 const TAGS: Partial<Record<BookingStatus, Reservation['tag']>> = {
@@ -55,9 +67,10 @@ const TAGS: Partial<Record<BookingStatus, Reservation['tag']>> = {
   return_car: 'accepted',
 };
 
-export function reservationRecord({ guest, car, ...booking }: Booking): Reservation {
-  const tag = TAGS[booking.status] ?? 'history';
-  return { ...booking, tag, listing: bookedCar(car), user: partner(guest) };
+/** What the host sees: nothing of how the guest pays. */
+export function reservationRecord(booking: Booking): Reservation {
+  const { paymentIntent, ...record } = bookingRecord(booking);
+  return { ...record, tag: TAGS[booking.status] ?? 'history' };
 }
 
 /** A listing as its host sees it, with what is going on there. */

@@ -1,20 +1,93 @@
-import type { Id, UserPromo } from 'App/services/records';
+import type { CountryCode, Id, Period, UserPromo } from 'App/services/records';
+import type { ListedCar } from './car';
+import { type PromoTerms, promoTerms, type Reduction } from './data/promos';
 import type { Member } from './member';
+import { DAY, daysOf } from './server/clock';
+import { idOf } from './server/ids';
+import { refuse } from './server/refusal';
 import { stateOf } from './server/state';
+import type { World } from './server/world';
 
-/** One that a member holds, with what it takes off: a share of the rent in per cent, or an amount. */
-export interface HeldPromo extends Omit<UserPromo, 'applicable'> {
-  percent?: number;
-  amount?: number;
+/** One that a member holds. */
+export interface HeldPromo extends Omit<UserPromo, 'applicable'>, Reduction {
   /** Of the cars in this country. */
   currency: 'myr' | 'idr';
+  minDays?: number;
 }
 
 /** By the member's uuid. */
 export const heldPromos = stateOf(() => new Map<string, HeldPromo[]>());
 
-export const promosOf = (world: Parameters<typeof heldPromos>[0], { user }: Member): HeldPromo[] =>
-  heldPromos(world).get(user.uuid) ?? [];
+/** Codes that a member has redeemed: they stay so when the promo was spent. */
+const redeemedCodes = stateOf(() => new Map<string, Set<string>>());
 
-export const promoOf = (world: Parameters<typeof heldPromos>[0], me: Member, id: Id | null | undefined) =>
+export const currencyOf = (country: CountryCode): HeldPromo['currency'] => (country === 'ID' ? 'idr' : 'myr');
+
+const hasBooked = ({ bookings }: World, me: Member) =>
+  bookings.some(({ guest, status }) => guest === me && status !== 'payment_failed');
+
+const isOver = ({ clock }: World, expires: string | undefined) => new Date(expires ?? 0) <= clock.now();
+
+const CAME_TO_NOTHING = ['payment_failed', 'cancelled', 'withdrawn', 'pending_refund'];
+
+/** A promo can be used once; it comes back when there is no trip after all. */
+const isSpent = ({ bookings }: World, id: Id) =>
+  bookings.some(({ promo, status }) => promo?.id === id && !CAME_TO_NOTHING.includes(status));
+
+/** What the member can still use, the newest last. */
+export const promosOf = (world: World, me: Member): HeldPromo[] =>
+  (heldPromos(world).get(me.user.uuid) ?? []).filter(
+    ({ id, expires, isMFT }) =>
+      !isOver(world, expires) && !isSpent(world, id) && !(isMFT && hasBooked(world, me)),
+  );
+
+export const promoOf = (world: World, me: Member, id: Id | null | undefined) =>
   promosOf(world, me).find((promo) => String(promo.id) === String(id));
+
+/** Chauffeurs come with the member's own car, whatever it is. */
+export const holdsFor = (
+  { appName, currency, minDays = 0 }: HeldPromo,
+  car: ListedCar | undefined,
+  period: Partial<Period>,
+) => appName === 'wheelmate' || (car?.pricing.currency === currency && daysOf(period) >= minDays);
+
+const expiries = stateOf(({ clock }) => {
+  const midnight = clock.at('MY', 0, 23.98);
+  return promoTerms.map((_, index) => new Date(Date.parse(midnight) + (12 + ((index * 17) % 70)) * DAY));
+});
+
+const expiryOf = (world: World, terms: PromoTerms) =>
+  expiries(world)[promoTerms.indexOf(terms)]?.toISOString();
+
+/** Those that anybody may redeem. */
+export const publicPromos = (world: World, country: CountryCode) =>
+  promoTerms
+    .filter((terms) => terms.country === country && !terms.isSecret)
+    .map((terms) => {
+      const { code, name, description, appName } = terms;
+      const expires = expiryOf(world, terms);
+      return { id: idOf(`${country} ${code}`), code, name, description, appName, expires };
+    })
+    .filter(({ expires }) => !isOver(world, expires));
+
+/** `app` is the one that asks: the chauffeurs' knows only its own codes. */
+export function redeem(world: World, me: Member, country: CountryCode, code: string, app = 'korvi') {
+  const { uuid } = me.user;
+  const terms = promoTerms.find((known) => known.country === country && known.code === code);
+  const expires = terms && expiryOf(world, terms);
+  if (!terms || isOver(world, expires) || (app === 'wheelmate' && terms.appName !== app)) {
+    throw refuse(400, 'There is no such promo code', { errors: ['invalid_promo_code'] });
+  }
+  const redeemed = redeemedCodes(world).get(uuid) ?? new Set();
+  if (redeemed.has(`${country} ${code}`)) {
+    throw refuse(400, 'You have redeemed this promo code already', { errors: ['promo_code_is_used'] });
+  }
+  if (terms.isMFT && hasBooked(world, me)) {
+    throw refuse(400, 'This promo is for a first booking', { errors: ['invalid_promo_condition'] });
+  }
+  redeemedCodes(world).set(uuid, redeemed.add(`${country} ${code}`));
+  const { country: _, isSecret, ...promo } = terms;
+  const held = { ...promo, id: idOf(`${uuid} ${country} ${code}`), currency: currencyOf(country), expires };
+  heldPromos(world).set(uuid, [...(heldPromos(world).get(uuid) ?? []), held]);
+  return held;
+}

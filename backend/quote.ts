@@ -1,7 +1,23 @@
-import type { Period, PricingPolicy, Quote } from 'App/services/records';
+import type { BookingLine, Period, PricingPolicy, Quote } from 'App/services/records';
+import { insurancePackages } from './addOns';
 import { discountsOf, type ListedCar } from './car';
 import type { Message } from './messages';
-import { HOUR } from './server/clock';
+import type { HeldPromo } from './promos';
+import { daysOf, hoursOf } from './server/clock';
+
+/** What a guest wants beside the car. */
+export interface Extras {
+  protection?: string;
+  /** A driver, or the car's way to the guest and back. */
+  services?: BookingLine[];
+  promo?: HeldPromo;
+}
+
+type Say = (message: Message) => string;
+
+/** Rupiah have no cents. */
+const rounded = (amount: number, currency: string) =>
+  currency === 'idr' ? Math.round(amount) : Math.round(amount * 100) / 100;
 
 /** The discount for that length: the longest one that is reached, or the one for less than a day. */
 function discountFor(car: ListedCar, hours: number): PricingPolicy | undefined {
@@ -14,38 +30,78 @@ function discountFor(car: ListedCar, hours: number): PricingPolicy | undefined {
 
 const NAMES: Record<number, Message> = { 7: 'Weekly', 12: '12-hour', 30: 'Monthly' };
 
-const EXTRA_PROTECTION = { myr: 15, idr: 50_000 };
+/** The best price a day that the host offers for that length. */
+function offerFor(car: ListedCar, period: Period, say: Say) {
+  const { basePrice, slashedPrice } = car.pricing;
+  const discount = discountFor(car, hoursOf(period));
+  const discounted = Math.round((basePrice * (discount?.value ?? 100)) / 100);
+  const perDayAmount = Math.min(slashedPrice || basePrice, discounted);
+  const { unit, duration = 0 } = (perDayAmount === discounted && discount) || {};
+  return { perDayAmount, policy: { name: say(NAMES[duration] ?? 'Special price'), unit, duration } };
+}
 
-/** What the car costs for the period. `say` puts a text into the caller's language. */
+/** A "-discount-fee" is what is left to pay of the fee beside it. */
+const sumOf = (lines: BookingLine[]) =>
+  lines
+    .filter(
+      ({ slug }) =>
+        !lines.some((other) => other.slug !== slug && other.slug === slug.replace(/-fee$/, '-discount-fee')),
+    )
+    .reduce((sum, { amount }) => sum + amount, 0);
+
+const EXTRA_PROTECTION_A_DAY = 15;
+
+/** Each way to be covered, with its price: Indonesian ones cost a share of the rent and the driver. */
+function protectionLines(car: ListedCar, days: number, trip: number, say: Say): BookingLine[] {
+  const basic = { slug: 'basic-protection', name: say('Basic protection'), amount: 0 };
+  if (car.country === 'MY') {
+    const amount = EXTRA_PROTECTION_A_DAY * days;
+    return [basic, { slug: 'extra-protection', name: say('Extra protection'), amount }];
+  }
+  const packages = insurancePackages.map(({ slug, name, serviceCharge }) => ({
+    ...{ slug, name, amount: rounded((trip * serviceCharge) / 100, 'idr') },
+  }));
+  return [basic, ...packages];
+}
+
+function reductionBy({ percent = 0, amount = 0 }: HeldPromo, rent: number, currency: string): number {
+  return Math.min(rent, rounded((rent * percent) / 100 + amount, currency));
+}
+
+/** What the car costs for the period. A promo takes the place of the host's offer. `say` puts texts into the caller's language. */
 export function quoteFor(
   car: ListedCar,
-  { requestStartAt, requestEndAt }: Period,
-  say: (message: Message) => string,
+  period: Period,
+  say: Say,
+  { protection, services = [], promo }: Extras = {},
 ): Quote {
-  const { basePrice, slashedPrice, currency } = car.pricing;
-  const hours = (Date.parse(requestEndAt) - Date.parse(requestStartAt)) / HOUR;
-  const days = Math.max(1, Math.ceil(hours / 24));
-  const discount = discountFor(car, hours);
-  const special = slashedPrice || basePrice;
-  const discounted = Math.round((basePrice * (discount?.value ?? 100)) / 100);
-  const perDay = Math.min(special, discounted);
-  const grossAmount = basePrice * days;
-  const totalAmount = perDay * days;
-  const isReduced = totalAmount < grossAmount;
-  const { unit, duration = 0 } = (perDay === discounted && discount) || {};
+  const { basePrice, currency } = car.pricing;
+  const days = daysOf(period);
+  const rent = basePrice * days;
+  const driver = services.find(({ slug }) => slug === 'driver-delivery-fee')?.amount ?? 0;
+  const protections = protectionLines(car, days, rent + driver, say);
+  const bookingLines = [
+    { slug: 'rental-fee', name: say('Rental fee'), amount: rent },
+    ...protections.filter(({ slug }) => slug === protection),
+    ...services,
+  ];
+  const grossAmount = rounded(sumOf(bookingLines), currency);
+  const { perDayAmount, policy } = offerFor(car, period, say);
+  const discount = promo ? reductionBy(promo, rent, currency) : rent - perDayAmount * days;
+  const totalAmount = rounded(grossAmount - discount, currency);
   return {
     ...{ totalAmount, grossAmount, netAmount: totalAmount, currency, days, perDayAmount: basePrice },
-    ...(isReduced && {
-      slashedPrice: { totalAmount, perDayAmount: perDay, discount: grossAmount - totalAmount },
-      pricingPolicy: { name: say(NAMES[duration] ?? 'Special price'), unit, duration },
-    }),
-    bookingLines: [{ slug: 'rental-fee', name: say('Rental fee'), amount: grossAmount }],
-    insurancePackages: [
-      { slug: 'basic-protection', amount: 0 },
-      {
-        slug: 'extra-protection',
-        amount: (currency === 'idr' ? EXTRA_PROTECTION.idr : EXTRA_PROTECTION.myr) * days,
-      },
-    ],
+    ...(promo && { bookingPromo: { ...promoRecord(promo), discountAmount: discount } }),
+    ...(!promo &&
+      discount > 0 && {
+        slashedPrice: { totalAmount, perDayAmount, discount },
+        pricingPolicy: policy,
+      }),
+    bookingLines,
+    insurancePackages: protections.map(({ slug, amount }) => ({ slug, amount })),
   };
 }
+
+const promoRecord = ({ id, code, name, description }: HeldPromo) => ({
+  ...{ userPromoUUID: id, code, name, description },
+});

@@ -66,11 +66,11 @@ export function carsFor({ world, country, query }: Call): ListedCar[] {
 
 const ON_A_PAGE = 10;
 
-export function pageOf<T>(rows: T[], asked: string | undefined) {
+export function pageOf<T>(rows: T[], asked: string | undefined, size = ON_A_PAGE) {
   const currentPage = Math.max(1, Math.floor(Number(asked)) || 1);
-  const start = (currentPage - 1) * ON_A_PAGE;
+  const start = (currentPage - 1) * size;
   return {
-    data: rows.slice(start, start + ON_A_PAGE),
-    ...{ total: rows.length, currentPage, lastPage: Math.max(1, Math.ceil(rows.length / ON_A_PAGE)) },
+    data: rows.slice(start, start + size),
+    ...{ total: rows.length, currentPage, lastPage: Math.max(1, Math.ceil(rows.length / size)) },
   };
 }

@@ -105,10 +105,5 @@ export const catalogueRoutes: Route[] = [
   member('getMyCars', 'GET', '/core/v1/listings', ({ world, me }) =>
     world.cars.filter(({ host }) => host === me).map((car) => hostListingRecord(world, car)),
   ),
-  member('getBadgeCount', 'GET', '/core/v1/booking/count', ({ world, me }) => ({
-    pendingRefundCount: world.bookings.filter(
-      ({ guest, status }) => guest === me && status === 'pending_refund',
-    ).length,
-  })),
   member('refreshPromo', 'POST', '/promo/user-promos/refresh', () => undefined),
 ];

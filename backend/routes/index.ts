@@ -3,11 +3,13 @@ import { addressRoutes } from './addresses';
 import { authRoutes } from './auth';
 import { bookingRoutes } from './bookings';
 import { catalogueRoutes } from './catalogue';
+import { chauffeurRoutes } from './chauffeur';
 import { kycRoutes } from './kyc';
 import { listingRoutes } from './listings';
 import { mediaRoutes } from './media';
 import { otpRoutes } from './otp';
 import { pageRoutes } from './pages';
+import { paymentPageRoutes } from './paymentPages';
 import { paymentRoutes } from './payments';
 import { payoutRoutes } from './payouts';
 import { placeRoutes } from './places';
@@ -23,11 +25,13 @@ export const routes: Route[] = [
   ...authRoutes,
   ...bookingRoutes,
   ...catalogueRoutes,
+  ...chauffeurRoutes,
   ...kycRoutes,
   ...listingRoutes,
   ...mediaRoutes,
   ...otpRoutes,
   ...pageRoutes,
+  ...paymentPageRoutes,
   ...paymentRoutes,
   ...payoutRoutes,
   ...placeRoutes,

@@ -1,44 +1,19 @@
-import type { Period, Quote } from 'App/services/records';
-import { canBeAskedFor, checkPeriod, isOffered, periodOf, possibleAvailability } from '../availability';
-import { bookmarkedCars, isListed, type ListedCar, listingFor } from '../car';
+import { canBeAskedFor, isOffered, periodOf, possibleAvailability } from '../availability';
+import { bookmarkedCars, type ListedCar, listingFor } from '../car';
+import { listedCar, priced } from '../checkout';
 import type { Member } from '../member';
-import { say } from '../messages';
-import { quoteFor } from '../quote';
 import { carsFor, pageOf } from '../search';
-import { refuse } from '../server/refusal';
-import { type Call, found, member, type Route, text } from '../server/route';
+import { type Call, member, type Route, text } from '../server/route';
 
 type MemberCall = Call & { me: Member };
-
-const carAt = ({ world }: Call, uuid: unknown): ListedCar =>
-  found(
-    world.cars.filter(isListed).find((car) => car.uuid === uuid),
-    'Car',
-  );
-
-const priced = ({ headers }: Call, car: ListedCar, period: Period): Quote => ({
-  ...quoteFor(car, period, (message) => say(message, headers['accept-language'])),
-  isOutOfAvailability: !isOffered(car, period),
-});
 
 /** Priced for the period that it is asked for, unless the car cannot be had then. */
 function details(call: MemberCall) {
   const { world, params, query, me } = call;
-  const car = carAt(call, params.uuid);
+  const car = listedCar(call, params.uuid);
   const period = periodOf(query.requestStartAt, query.requestEndAt);
   const isFree = period && canBeAskedFor(world, car, period);
   return { ...listingFor(me)(car), bookingPrice: isFree ? priced(call, car, period) : undefined };
-}
-
-function checkAvailability(call: MemberCall): Quote {
-  const { world, me, body } = call;
-  const car = carAt(call, body.listingUUID);
-  const period = periodOf(body.requestStartAt, body.requestEndAt);
-  if (!period || period.requestStartAt === period.requestEndAt) {
-    throw refuse(422, 'Something is missing', { errors: ['requestStartAt', 'requestEndAt'] });
-  }
-  checkPeriod(world, me, car, period);
-  return priced(call, car, period);
 }
 
 const SUGGESTED = 6;
@@ -46,7 +21,7 @@ const SUGGESTED = 6;
 /** Others nearby that can be had then, the same kind of car first. */
 function suggestions(call: MemberCall) {
   const { world, body, me } = call;
-  const car = carAt(call, body.listingUUID);
+  const car = listedCar(call, body.listingUUID);
   const period = periodOf(body.requestStartAt, body.requestEndAt);
   const isOther = ({ model }: ListedCar) => Number(model.type !== car.model.type);
   return carsFor({ ...call, country: car.country, query: { city: car.city } })
@@ -59,7 +34,7 @@ function suggestions(call: MemberCall) {
 
 function setBookmark(call: MemberCall): void {
   const { me, body } = call;
-  const { uuid } = carAt(call, body.listingUUID);
+  const { uuid } = listedCar(call, body.listingUUID);
   me.bookmarks = me.bookmarks.filter((marked) => marked !== uuid);
   if (body.bookmark === true) me.bookmarks.push(uuid);
 }
@@ -74,14 +49,13 @@ export const listingRoutes: Route[] = [
   })),
   member('getCarDetails', 'GET', '/core/v1/listings/:uuid', details),
   member('listingBookingTill', 'GET', '/core/v1/listings/:uuid/possible-availability', (call) =>
-    possibleAvailability(call.world, carAt(call, call.params.uuid), call.query.startDate ?? ''),
+    possibleAvailability(call.world, listedCar(call, call.params.uuid), call.query.startDate ?? ''),
   ),
-  member('checkAvailability', 'POST', '/core/v1/booking/check-availability', checkAvailability),
   member('getCarsSuggestion', 'POST', '/core/v1/listings/suggestions', suggestions),
   member('getBookmark', 'GET', '/core/v1/listings/bookmarks', ({ world, me }) => bookmarkedCars(world, me)),
   member('bookmarkListing', 'PUT', '/core/v1/listings/bookmarks', setBookmark),
   member('reportListing', 'POST', '/core/v1/listings/:uuid/report', (call) => {
-    carAt(call, call.params.uuid);
+    listedCar(call, call.params.uuid);
     text(call.body, 'comment');
   }),
 ];

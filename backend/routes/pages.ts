@@ -2,7 +2,7 @@ import { createMapStyle } from '../data/mapStyle';
 import { draw } from '../drawings';
 import { glyphRange } from '../glyphs';
 import { DAY, HOUR } from '../server/clock';
-import { Content, found, open, type Route } from '../server/route';
+import { Content, escaped, found, open, type Route } from '../server/route';
 
 const SITES: Record<string, string> = { my: 'Korvi Malaysia', id: 'Korvi Indonesia' };
 
@@ -31,9 +31,6 @@ const TEXTS: Record<string, readonly [title: string, ...lines: string[]]> = {
     'When do I pay? When you book. If the host says no, you get everything back.',
   ],
 };
-
-/** A text as it may stand in a page. */
-const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 function page(site: string, topic: string): Content {
   const name = found(SITES[site], 'Page');

@@ -1,5 +1,4 @@
-import type { Address, Consent, Id } from 'App/services/records';
-import { randomUUID } from 'node:crypto';
+import type { Consent, Id } from 'App/services/records';
 import { isListed, listingFor } from '../car';
 import { decipher } from '../cipher';
 import {
@@ -87,12 +86,6 @@ function setSetting({ me, body }: MemberCall) {
   return me.settings;
 }
 
-function addAddress({ me, body }: MemberCall): Address {
-  const address = { ...(body as Partial<Address>), id: randomUUID() };
-  me.addresses.push(address);
-  return address;
-}
-
 const CONSENTS: Consent['type'][] = ['tnc', 'privacy-policy'];
 
 const consentsOf = (me: Member): Consent[] =>
@@ -139,11 +132,6 @@ export const userRoutes: Route[] = [
   }),
   member('getUserSettings', 'GET', '/core/v1/user/settings', ({ me }) => me.settings),
   member('updateUserSettings', 'PUT', '/core/v1/user/settings', setSetting),
-  member('getAddress', 'GET', '/core/v1/user/address', ({ me }) => me.addresses),
-  member('userAddress', 'POST', '/core/v1/user/address', addAddress),
-  member('deleteUserAddress', 'DELETE', '/core/v1/user/address/:id', ({ me, params }) => {
-    me.addresses = without(me.addresses, params.id, 'Address');
-  }),
   member('getUserConsent', 'GET', '/core/v1/user/consents', ({ me }) => consentsOf(me)),
   member('addUserConsent', 'POST', '/core/v1/user/consents', agree),
   member('userTag', 'POST', '/core/v1/user/tag', ({ me, body }) => {

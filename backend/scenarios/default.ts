@@ -9,6 +9,7 @@ import { addCar } from './cars';
 import { indonesianCars } from './indonesianCars';
 import { malaysianCars } from './malaysianCars';
 import { malaysianFleets } from './malaysianFleets';
+import { seedMoney } from './money';
 import { addPerson, papers } from './people';
 
 const checkedByMachine = (country: CountryCode) => ({ ...papers(country), variant: 'ml-kyc-a' as const });
@@ -125,4 +126,5 @@ export function seedDefault(world: World): void {
   myvi.reviews = reputation(world, farid).renterReviews;
   // The host said no after Aina had paid: she still has to say where the money goes.
   addBooking(world, { guest: aina, car: x70, status: 'pending_refund', ...period(6, 7) });
+  seedMoney(world, { aina, putri, farid, kavitha, ling: meiLing, agus, wayan, izzat });
 }

@@ -1,4 +1,4 @@
-import type { CountryCode } from 'App/services/records';
+import type { CountryCode, Period } from 'App/services/records';
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
@@ -13,6 +13,12 @@ export const dayOf = (country: CountryCode, instant: string) =>
 /** An hour of such a day: `instantAt('MY', dayOf('MY', booking.requestStartAt), 9.5)`. */
 export const instantAt = (country: CountryCode, day: number, hour = 0) =>
   new Date(day * DAY + (hour - HOURS_AHEAD_OF_UTC[country]) * HOUR).toISOString();
+
+export const hoursOf = ({ requestStartAt = '', requestEndAt = '' }: Partial<Period>) =>
+  Math.floor((Date.parse(requestEndAt) - Date.parse(requestStartAt)) / HOUR) || 0;
+
+/** What is paid for: every day in which another whole hour has passed, and one at least. */
+export const daysOf = (period: Partial<Period>) => Math.max(1, Math.ceil(hoursOf(period) / 24));
 
 /** The world's time: it runs on from wherever it was set. */
 export class Clock {

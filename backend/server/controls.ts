@@ -1,4 +1,5 @@
 import type { MachineCheck } from '../member';
+import { isOpen, payments, settle } from '../payments';
 import { type ScenarioName, scenarios } from '../scenarios';
 import { refuse } from './refusal';
 import { found, open, type Route, text } from './route';
@@ -47,6 +48,17 @@ export const controlRoutes: Route[] = [
   control('PATCH', '/test/members/:email', ({ world, params, body }) =>
     Object.assign(memberAt(world, params.email).user, body),
   ),
+  control('GET', '/test/payments', ({ world }) =>
+    [...payments(world).values()].filter(isOpen).map(({ intent, payer, booking }) => ({
+      ...{ uuid: intent.uuid, payer: payer.user.email, refNo: booking?.refNo, amount: intent.amount },
+      ...{ ...intent.paymentMethod, ...intent.meta },
+    })),
+  ),
+  // The transfer has arrived, or the payer has said yes on the phone; `{ "fail": true }`: neither will happen
+  control('POST', '/test/payments/:uuid', ({ world, params, body }) => {
+    const payment = found(payments(world).get(params.uuid), 'Payment');
+    settle(payment, body.fail ? 'The payment was not completed' : undefined);
+  }),
   // `{ "answers": [{ "status": "rejected", "error": "invalid_selfie" }], "afterMs": 3000 }` for the next document
   control('POST', '/test/members/:email/checks', ({ world, params, body }) => {
     const { answers = [], afterMs = 1500 } = body as Partial<MachineCheck>;

@@ -76,6 +76,14 @@ export const client = <Name extends Operation, Path extends string>(
   }),
 });
 
+/** Who is signed in on the calling phone or browser. */
+export function callerOf({ world, headers }: Pick<Call, 'world' | 'headers'>): Member {
+  const [, token = ''] = /^Bearer (.+)$/.exec(headers.authorization ?? '') ?? [];
+  const me = memberOf(world, token);
+  if (!me) throw refuse(401, 'Sign in first');
+  return me;
+}
+
 /** As `visitor`, but only a signed-in member may call it; `me` is that member. */
 export const member = <Name extends Operation, Path extends string>(
   operation: Name,
@@ -84,12 +92,7 @@ export const member = <Name extends Operation, Path extends string>(
   handler: Handler<Path, AnswerOf<Name>, { me: Member }>,
 ): Route => ({
   operation,
-  ...open(method, path, (call) => {
-    const [, token = ''] = /^Bearer (.+)$/.exec(call.headers.authorization ?? '') ?? [];
-    const me = memberOf(call.world, token);
-    if (!me) throw refuse(401, 'Sign in first');
-    return handler({ ...call, me });
-  }),
+  ...open(method, path, (call) => handler({ ...call, me: callerOf(call) })),
 });
 
 /** A text that the request must carry. */
@@ -114,3 +117,6 @@ export class Content {
     readonly maxAge = 0,
   ) {}
 }
+
+/** A text as it may stand in a page. */
+export const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

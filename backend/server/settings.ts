@@ -5,5 +5,5 @@ const { readSettings } = require('../../scripts/settings') as { readSettings: Re
 
 const settings = readSettings();
 
-export const setting = (key: 'CLIENT_ID' | 'CLIENT_SECRET' | 'HASH_KEY'): string =>
+export const setting = (key: 'CLIENT_ID' | 'CLIENT_SECRET' | 'HASH_KEY' | 'PAYMENT_REDIRECT_URL'): string =>
   process.env[key] ?? settings[key] ?? '';

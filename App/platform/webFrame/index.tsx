@@ -13,9 +13,10 @@ function addressOf(frame: HTMLIFrameElement): string | undefined {
 }
 
 /** Of a page on another server only its silence can be known. */
-async function isMissing(uri: string): Promise<boolean> {
+async function isMissing({ uri, headers }: { uri: string; headers?: HeadersInit }): Promise<boolean> {
   try {
-    const { type, ok } = await fetch(uri, { mode: 'no-cors' });
+    // Headers can't go with a request that asks for no more than a silence.
+    const { type, ok } = await fetch(uri, headers ? { headers } : { mode: 'no-cors' });
     return type !== 'opaque' && !ok;
   } catch {
     return true;
@@ -32,7 +33,7 @@ function Frame({ source, title, loadingView, onLoad, onError, onAddress, onMessa
     setLoaded(false);
     contentOf(source).then((made) => current && setContent(made));
     // A frame reports failed pages as loaded.
-    if (onError && 'uri' in source) isMissing(source.uri).then((missing) => current && missing && onError());
+    if (onError && 'uri' in source) isMissing(source).then((missing) => current && missing && onError());
     return () => {
       current = false;
     };

@@ -15,7 +15,8 @@ export type EWalletData = Of<typeof EWalletData>;
 
 export const paymentIntent = {
   uuid: or(text, ''),
-  status: word<'pending' | 'processing' | 'succeeded'>(),
+  /** The first two are open. */
+  status: word<'pending' | 'processing' | 'succeeded' | 'failed' | 'refunded'>(),
   amount: maybe(number),
   currency: maybe(text),
   createdAt: maybe(text),

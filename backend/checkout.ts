@@ -1,0 +1,129 @@
+import type { Address, BookingLine, BookingRequest, Id, Period, Quote } from 'App/services/records';
+import { addOnPrice, areaAt, TRANSPORT_FEE } from './addOns';
+import { checkPeriod, isOffered, periodOf } from './availability';
+import type { BookingSeed } from './booking';
+import { isListed, type ListedCar } from './car';
+import type { Member } from './member';
+import { type Message, say } from './messages';
+import { holdsFor, promoOf } from './promos';
+import { type Extras, quoteFor } from './quote';
+import { daysOf } from './server/clock';
+import { refuse } from './server/refusal';
+import { type Call, found } from './server/route';
+
+type MemberCall = Call & { me: Member };
+
+/** What a checkout asks a price for, and then books. */
+export interface Order extends Pick<BookingSeed, 'car' | 'meta' | 'pickupDropoffAddress'>, Period {
+  quote: Quote;
+  promo: Extras['promo'];
+  services: BookingLine[];
+}
+
+export const listedCar = ({ world }: Pick<Call, 'world'>, uuid: unknown): ListedCar =>
+  found(
+    world.cars.filter(isListed).find((car) => car.uuid === uuid),
+    'Car',
+  );
+
+export const priced = (
+  { headers }: Pick<Call, 'headers'>,
+  car: ListedCar,
+  period: Period,
+  extras?: Extras,
+): Quote => ({
+  ...quoteFor(car, period, (message) => say(message, headers['accept-language']), extras),
+  isOutOfAvailability: !isOffered(car, period),
+});
+
+/** The checkout asks for another address when it hears this code. */
+const WRONG_ADDRESS = { code: 400 };
+
+function addressOf({ addresses }: Member, id: Id): Address {
+  const address = addresses.find((saved) => String(saved.id) === String(id));
+  if (!address) throw refuse(400, 'Address not found', WRONG_ADDRESS);
+  return address;
+}
+
+type Place = NonNullable<BookingSeed['pickupDropoffAddress']>[number];
+type Services = Pick<Order, 'services' | 'meta'> & { places: Place[] };
+
+/** Half a day each; from its sixth hour on, the last one counts. */
+const blocksOf = (hours: number) => Math.max(1, Math.round(hours / 12));
+
+const INDONESIAN = {
+  'with-driver': { fee: 'driver-delivery-fee', name: 'Driver' },
+  'with-delivery': { fee: 'delivery-fee', name: 'Car delivery' },
+} as const;
+
+/** Priced for the area where the trip begins: as long as no address is chosen, where the car is. */
+function indonesianService(
+  { me, headers }: MemberCall,
+  car: ListedCar,
+  period: Period,
+  { deliveryId, driverDuration = 12 }: Partial<BookingRequest>,
+): Services {
+  if (!deliveryId || !Object.hasOwn(INDONESIAN, deliveryId.type)) return { services: [], places: [] };
+  const { type, pickupAddress, dropOffAddress, geofenceId } = deliveryId;
+  const pickup = pickupAddress ? addressOf(me, pickupAddress) : undefined;
+  const dropOff = dropOffAddress ? addressOf(me, dropOffAddress) : undefined;
+  const [lng = 0, lat = 0] = pickup?.geo?.coordinates ?? car.location?.geo?.coordinates ?? [];
+  const policy = addOnPrice(type, geofenceId ?? areaAt({ lat, lng })?.id);
+  if (!policy) throw refuse(400, 'Area not found', WRONG_ADDRESS);
+  const isDriven = type === 'with-driver';
+  const { fee, name } = INDONESIAN[type];
+  const amount = policy.basePrice * (isDriven ? blocksOf(Number(driverDuration)) : daysOf(period));
+  return {
+    services: [{ slug: fee, name: say(name, headers['accept-language']), amount }],
+    places: [
+      ...(pickup ? [{ type: 'pick-up' as const, delivery: pickup }] : []),
+      ...(dropOff ? [{ type: 'drop-off' as const, delivery: dropOff }] : []),
+    ],
+    meta: {
+      bookingAddon: { slug: type, addonPricingPolicies: policy },
+      driverDuration: isDriven ? Number(driverDuration) : undefined,
+    },
+  };
+}
+
+const MALAYSIAN: Record<'car-drop-off' | 'car-pick-up', Message> = {
+  'car-drop-off': 'Car delivery',
+  'car-pick-up': 'Car pick-up',
+};
+
+function malaysianServices({ me, headers }: MemberCall, { addons }: Partial<BookingRequest>): Services {
+  const wanted = Array.isArray(addons) ? addons.filter(({ type }) => Object.hasOwn(MALAYSIAN, type)) : [];
+  const { fee = 0, discounted } = TRANSPORT_FEE.MY ?? {};
+  return {
+    places: wanted.map(({ type, deliveryId }) => ({ type, delivery: addressOf(me, deliveryId) })),
+    services: wanted.flatMap(({ type }) => {
+      const name = say(MALAYSIAN[type], headers['accept-language']);
+      const full = { slug: `${type}-fee`, name, amount: fee };
+      return discounted ? [full, { slug: `${type}-discount-fee`, name, amount: discounted }] : [full];
+    }),
+  };
+}
+
+/** Refuses what can't be had: the price and the booking hold for the very same wish. */
+export function orderOf(call: MemberCall): Order {
+  const { world, me } = call;
+  const wish = call.body as Partial<BookingRequest>;
+  const car = listedCar(call, wish.listingUUID);
+  const period = periodOf(wish.requestStartAt, wish.requestEndAt);
+  if (!period || period.requestStartAt === period.requestEndAt) {
+    throw refuse(422, 'Something is missing', { errors: ['requestStartAt', 'requestEndAt'] });
+  }
+  checkPeriod(world, me, car, period);
+  const promo = promoOf(world, me, wish.userPromoUUID);
+  if (wish.userPromoUUID && !(promo && promo.appName !== 'wheelmate' && holdsFor(promo, car, period))) {
+    throw refuse(422, 'This promo cannot be used for this trip', { errors: ['invalid_promo'] });
+  }
+  const { services, places, meta } =
+    car.country === 'ID' ? indonesianService(call, car, period, wish) : malaysianServices(call, wish);
+  const quote = priced(call, car, period, { protection: wish.insurancePackage, services, promo });
+  return {
+    ...{ car, ...period, quote, promo, services },
+    pickupDropoffAddress: places,
+    meta: { ...meta, isOutOfAvailability: quote.isOutOfAvailability },
+  };
+}

@@ -1,0 +1,184 @@
+import type { EWalletData, Id, Quote } from 'App/services/records';
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Booking } from './booking';
+import type { Member } from './member';
+import type { Message } from './messages';
+import { DECLINED_CARD, methodOf, purseOf } from './paymentMethods';
+import { refuse } from './server/refusal';
+import { type Call, found, text } from './server/route';
+import { stateOf } from './server/state';
+import type { World } from './server/world';
+
+type Intent = NonNullable<Booking['paymentIntent']>;
+
+interface Means extends Pick<Intent, 'paymentMethod' | 'meta'> {
+  /** Of a payment that needs nobody to go on: how it will end. */
+  end?: { failure?: Message };
+}
+
+export interface Payment {
+  intent: Intent;
+  payer: Member;
+  /** A chauffeur's trip has none. */
+  booking?: Booking;
+  end?: Means['end'];
+  /** How often the app has asked how it stands. */
+  asked: number;
+}
+
+/** By the uuid of its intent, the newest last. */
+export const payments = stateOf(() => new Map<string, Payment>());
+
+type MemberCall = Call & { me: Member };
+
+const methodFor = ({ world, me, body }: MemberCall, type: string) => {
+  const method = methodOf(world, me, body.paymentMethodId as Id | undefined);
+  return found(method?.type === type ? method : undefined, 'Payment method');
+};
+
+const cents = (amount: number) => Math.round(amount * 100) / 100;
+
+function payFromWallet(call: MemberCall, _: string, amount: number): Means {
+  methodFor(call, 'wallet');
+  const purse = purseOf(call.world, call.me);
+  if (purse.balance < amount) {
+    throw refuse(422, 'Your wallet balance is too low', { errors: ['insufficient_balance'] });
+  }
+  purse.balance = cents(purse.balance - amount);
+  return { paymentMethod: { channel: 'wallet' }, end: {} };
+}
+
+function payByCard(call: MemberCall): Means {
+  const { metadata } = methodFor(call, 'card');
+  const failure = metadata?.last4 === DECLINED_CARD ? 'Card declined' : undefined;
+  return { paymentMethod: { channel: 'credit-card', metadata }, end: { failure } };
+}
+
+const pageOf = (uuid: string) => `/pay/${uuid}`;
+
+/** Where each wallet of Indonesia has its payers go: to a page, or to an app. OVO sends a message to their phone. */
+const WALLETS: Record<string, (uuid: string) => Intent['meta']> = {
+  OVO: () => ({}),
+  DANA: (uuid) => ({ checkoutUrl: pageOf(uuid) }),
+  LINKAJA: (uuid) => ({ checkoutUrl: pageOf(uuid) }),
+  SHOPEEPAY: (uuid) => ({ mobileDeeplinkCheckoutUrl: pageOf(uuid) }),
+  GOPAY: (uuid) => ({ checkoutUrl: `gopay:/${pageOf(uuid)}` }),
+};
+
+function payByWalletCode({ body }: MemberCall, uuid: string): Means {
+  const { ewalletType = '' } = (body.ewalletsData ?? {}) as { ewalletType?: string };
+  const meta = Object.hasOwn(WALLETS, ewalletType) ? WALLETS[ewalletType]?.(uuid) : undefined;
+  if (!meta) throw refuse(422, 'This way to pay does not exist', { errors: ['ewalletType'] });
+  const paymentMethod = { channel: 'ewallet', metadata: { ewalletType } };
+  return { paymentMethod, meta: { ...meta, ewalletType } };
+}
+
+/** A Malaysian wallet is named by the way to pay itself, and nowhere in the provider's own data. */
+const payByMalaysianWallet =
+  (channel: string) =>
+  (_: MemberCall, uuid: string): Means => ({
+    paymentMethod: { channel, metadata: { ewalletType: channel } },
+    meta: { checkoutUrl: pageOf(uuid) },
+  });
+
+/** Others get an account at the last of these. */
+const BANKS_WITH_ACCOUNTS = ['BNI', 'BRI', 'MANDIRI', 'PERMATA'];
+
+function payByTransfer({ body }: MemberCall): Means {
+  const originalBankCode = text(body, 'virtualBankCode');
+  const isCrossBanking = !BANKS_WITH_ACCOUNTS.includes(originalBankCode);
+  const accountNumber = `8808${randomInt(10 ** 11, 10 ** 12)}`;
+  return {
+    paymentMethod: {
+      channel: 'virtual-account',
+      metadata: { accountNumber, originalBankCode, isCrossBanking },
+    },
+    meta: { bank_code: isCrossBanking ? 'PERMATA' : originalBankCode },
+  };
+}
+
+const WAYS: Record<string, (call: MemberCall, uuid: string, amount: number) => Means> = {
+  wallet: payFromWallet,
+  'credit-card': payByCard,
+  ewallet: payByWalletCode,
+  dodi: payByMalaysianWallet('dodi'),
+  grabPay: payByMalaysianWallet('grabPay'),
+  'virtual-account': payByTransfer,
+};
+
+/** Charges the wallet, or opens a payment that the payer completes elsewhere. */
+export function startPayment(
+  call: MemberCall,
+  { netAmount, currency }: Pick<Quote, 'netAmount' | 'currency'>,
+) {
+  const { world, me, body } = call;
+  const type = String(body.paymentType);
+  const way = Object.hasOwn(WAYS, type) ? WAYS[type] : undefined;
+  if (!way) throw refuse(422, 'This way to pay does not exist', { errors: ['paymentType'] });
+  const uuid = randomUUID();
+  const { end, ...means } = way(call, uuid, netAmount);
+  const createdAt = world.clock.now().toISOString();
+  const status = end ? 'processing' : 'pending';
+  const intent: Intent = { uuid, status, amount: netAmount, currency, createdAt, ...means };
+  const payment: Payment = { intent, payer: me, end, asked: 0 };
+  payments(world).set(uuid, payment);
+  return payment;
+}
+
+export const isOpen = ({ intent: { status } }: Payment) => status === 'pending' || status === 'processing';
+
+/** What a booking becomes once it costs nothing more. */
+export const bookedStatus = (isInstant: boolean | undefined) => (isInstant ? 'accepted' : 'requested');
+
+/** The money is there, or will never be. A payment that has ended stays as it is. */
+export function settle(payment: Payment, failure?: Message): void {
+  if (!isOpen(payment)) return;
+  const { intent, booking } = payment;
+  intent.status = failure ? 'failed' : 'succeeded';
+  if (!booking) return;
+  booking.status = failure ? 'payment_failed' : bookedStatus(booking.isInstant);
+  booking.failure = failure;
+}
+
+const ANSWERS_MEANWHILE = 2;
+/** For those who never ask. */
+const SETTLED_AFTER = 15_000;
+
+/** From now on the payment decides what becomes of the booking. */
+export function payFor(payment: Payment, booking: Booking): void {
+  payment.booking = booking;
+  payment.intent.entityId = booking.id;
+  const { end } = payment;
+  if (end) setTimeout(() => settle(payment, end.failure), SETTLED_AFTER).unref();
+}
+
+/** The app asks how it stands: a bank takes a few moments for a card. */
+export function askAfter(payment: Payment | undefined): void {
+  if (!payment?.end) return;
+  payment.asked += 1;
+  if (payment.asked > ANSWERS_MEANWHILE) settle(payment, payment.end.failure);
+}
+
+export const paymentOf = (world: World, { paymentIntent }: Booking) =>
+  payments(world).get(paymentIntent?.uuid ?? '');
+
+/** The provider's own words for where to pay, in the answer to a request. */
+export function providerData({ meta }: Intent): EWalletData | undefined {
+  if (!meta || meta.bank_code) return undefined;
+  const { ewalletType, checkoutUrl, mobileDeeplinkCheckoutUrl } = meta;
+  return {
+    ewallet_type: ewalletType,
+    checkout_url: checkoutUrl,
+    mobile_deeplink_checkout_url: mobileDeeplinkCheckoutUrl,
+  };
+}
+
+/** What was paid goes to the wallet in the app, or back to where it came from. */
+export function refund(world: World, booking: Booking, toWallet: boolean): void {
+  const { paymentIntent, guest, netAmount = 0 } = booking;
+  if (paymentIntent && paymentIntent.status !== 'succeeded') return;
+  if (paymentIntent) paymentIntent.status = 'refunded';
+  if (!toWallet && paymentIntent?.paymentMethod?.channel !== 'wallet') return;
+  const purse = purseOf(world, guest);
+  purse.balance = cents(purse.balance + netAmount);
+}

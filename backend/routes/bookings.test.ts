@@ -1,0 +1,185 @@
+/** @jest-environment node */
+
+import { isListed } from '../car';
+import { DECLINED_CARD, purseOf } from '../paymentMethods';
+import { payments } from '../payments';
+import { heldPromos } from '../promos';
+import { bearer, LOGIN, ownServer, send, signIn } from '../testing/server';
+
+const server = ownServer();
+
+const PEOPLE = { aina: 'MY', putri: 'ID', farid: 'MY', kavitha: 'MY' } as const;
+type Name = keyof typeof PEOPLE;
+
+const memberNamed = (name: Name) => server().world.member(`${name}@korvi.test`);
+
+async function as(name: Name) {
+  const { accessToken } = await signIn({ ...LOGIN, email: `${name}@korvi.test` });
+  const headers = { ...bearer(accessToken), 'x-country-code': PEOPLE[name] };
+  return (request: string, body?: object) => send(request.replace(' ', ' /core/v1/'), body, headers);
+}
+
+/** Two days from ten to ten. */
+function wish(name: Name, model: string, more: object = {}) {
+  const { cars, clock } = server().world;
+  const car = cars.filter(isListed).find((one) => one.model.name === model);
+  if (!car) throw new Error(`No ${model}`);
+  const at = (day: number) => clock.at(PEOPLE[name], day, 10);
+  return { listingUUID: car.uuid, requestStartAt: at(10), requestEndAt: at(12), ...more };
+}
+
+const addressOf = (name: Name, index = 0) => memberNamed(name).addresses[index]?.id;
+
+const linesOf = ({ bookingLines }: { bookingLines: { slug: string; amount: number }[] }) =>
+  Object.fromEntries(bookingLines.map(({ slug, amount }) => [slug, amount]));
+
+const MYVI = { 'rental-fee': 220 };
+const AVANZA = { 'rental-fee': 700_000 };
+
+test.each([
+  ['aina', 'Myvi', () => ({ insurancePackage: 'basic-protection' }), 220, { ...MYVI, 'basic-protection': 0 }],
+  [
+    'aina',
+    'Myvi',
+    () => ({ insurancePackage: 'extra-protection' }),
+    250,
+    { ...MYVI, 'extra-protection': 30 },
+  ],
+  [
+    'aina',
+    'Myvi',
+    () => ({
+      addons: ['car-drop-off', 'car-pick-up'].map((type) => ({ type, deliveryId: addressOf('aina') })),
+    }),
+    250,
+    {
+      ...MYVI,
+      ...{ 'car-drop-off-fee': 25, 'car-drop-off-discount-fee': 15 },
+      ...{ 'car-pick-up-fee': 25, 'car-pick-up-discount-fee': 15 },
+    },
+  ],
+  ['aina', 'Myvi', () => ({ userPromoUUID: 'half' }), 110, MYVI],
+  // Still without addresses: priced where the car is, a block and a half as two
+  [
+    'putri',
+    'Avanza',
+    () => ({ deliveryId: { type: 'with-driver' }, driverDuration: 18, insurancePackage: 'silver-plan' }),
+    1_470_000,
+    { ...AVANZA, 'silver-plan': 420_000, 'driver-delivery-fee': 350_000 },
+  ],
+  [
+    'putri',
+    'Avanza',
+    () => ({ deliveryId: { type: 'with-delivery', pickupAddress: addressOf('putri') } }),
+    820_000,
+    { ...AVANZA, 'delivery-fee': 120_000 },
+  ],
+] as const)('%s pays for a %s %s: %i', async (name, model, choices, total, lines) => {
+  const { user } = memberNamed(name);
+  const half = { id: 'half', code: 'HALF', name: 'Half', percent: 50, currency: 'myr' as const };
+  const expires = server().world.clock.in(1e9);
+  heldPromos(server().world).set(user.uuid, [{ ...half, expires, appName: 'korvi' }]);
+  const { body } = await (await as(name))('POST booking/check-availability', wish(name, model, choices()));
+  expect({ ...body, lines: linesOf(body) }).toMatchObject({ totalAmount: total, netAmount: total, lines });
+});
+
+const settle = (uuid: string, body = {}) => send(`POST /test/payments/${uuid}`, body);
+const onPage = (uuid: string, button: string) => send(`POST /pay/${uuid}/${button}`);
+
+type Paid = readonly [
+  Name,
+  model: string,
+  how: string,
+  more: object,
+  finish: ((uuid: string) => ReturnType<typeof send>) | null,
+  status: string,
+];
+
+const wallet = (ewalletType: string) => ({ ewalletsData: { ewalletType } });
+
+test.each<Paid>([
+  ['aina', 'Myvi', 'wallet', {}, null, 'accepted'],
+  ['aina', 'City', 'credit-card', {}, null, 'requested'],
+  ['aina', 'Myvi', 'dodi', { ewalletsData: {} }, (uuid) => onPage(uuid, 'pay'), 'accepted'],
+  ['aina', 'Myvi', 'grabPay', { ewalletsData: {} }, (uuid) => onPage(uuid, 'fail'), 'payment_failed'],
+  ['putri', 'Avanza', 'ewallet', wallet('DANA'), (uuid) => onPage(uuid, 'pay'), 'accepted'],
+  ['putri', 'Avanza', 'ewallet', wallet('OVO'), settle, 'accepted'],
+  ['putri', 'Avanza', 'virtual-account', { virtualBankCode: 'BCA' }, settle, 'accepted'],
+  [
+    'putri',
+    'Avanza',
+    'virtual-account',
+    { virtualBankCode: 'BRI' },
+    (uuid) => settle(uuid, { fail: true }),
+    'payment_failed',
+  ],
+])('%s books a %s by %s %j', async (name, model, paymentType, more, finish, status) => {
+  const ask = await as(name);
+  const { methods } = purseOf(server().world, memberNamed(name));
+  const type = paymentType === 'wallet' ? 'wallet' : 'card';
+  const paymentMethodId = methods.find((method) => method.type === type)?.id;
+  const order = wish(name, model, { ...more, paymentType, paymentMethodId, userPromoUUID: null });
+  const { body: booked } = await ask('POST booking/request', order);
+  expect(booked).toMatchObject({ status: 'processing', listingUUID: order.listingUUID });
+  expect((await ask('POST booking/request', order)).body.errors).toEqual(['booking_exists']);
+
+  const statusNow = async () => (await ask(`GET booking/${booked.id}/status`)).body.status;
+  expect([await statusNow(), await statusNow()]).toEqual(['processing', 'processing']);
+  await finish?.(booked.paymentIntentUUID);
+  expect(await statusNow()).toBe(status);
+  // A second answer of the provider changes nothing.
+  await settle(booked.paymentIntentUUID, { fail: status !== 'payment_failed' });
+  expect(await statusNow()).toBe(status);
+
+  const again = await ask('POST booking/check-availability', order);
+  expect(again.status).toBe(status === 'payment_failed' ? 200 : 409);
+});
+
+test('the wallet is charged once, and gets its money back', async () => {
+  const { world } = server();
+  const purse = purseOf(world, memberNamed('aina'));
+  const before = purse.balance;
+  const ask = await as('aina');
+  const paymentMethodId = purse.methods.find(({ type }) => type === 'wallet')?.id;
+  const order = wish('aina', 'Myvi', { paymentType: 'wallet', paymentMethodId });
+  const answers = await Promise.all([1, 2].map(() => ask('POST booking/request', order)));
+  expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
+  expect(purse.balance).toBe(before - 220);
+  const id = answers.find(({ status }) => status === 200)?.body.id;
+  for (const status of [200, 409]) expect((await ask(`POST booking/${id}/cancel`, {})).status).toBe(status);
+  expect(purse.balance).toBe(before);
+
+  purse.balance = 219.99;
+  expect((await ask('POST booking/request', order)).body.errors).toEqual(['insufficient_balance']);
+  expect((await ask('POST booking/check-availability', order)).status).toBe(200);
+});
+
+test('a card that its bank refuses books nothing, and says why', async () => {
+  const { methods } = purseOf(server().world, memberNamed('aina'));
+  methods.push({ id: 'bad', type: 'card', isPrimary: false, metadata: { last4: DECLINED_CARD } });
+  const ask = await as('aina');
+  const order = wish('aina', 'Myvi', { paymentType: 'credit-card', paymentMethodId: 'bad' });
+  const { id } = (await ask('POST booking/request', order)).body;
+  const answers = [];
+  for (let asked = 0; asked < 3; asked += 1) answers.push((await ask(`GET booking/${id}/status`)).body);
+  expect(answers.at(-1)).toMatchObject({ status: 'payment_failed', errorMessage: 'Card declined' });
+});
+
+test("other people's bookings, payments and addresses do not exist", async () => {
+  const [guest, host, stranger] = [await as('aina'), await as('farid'), await as('kavitha')];
+  const order = wish('aina', 'Myvi', { paymentType: 'dodi' });
+  const { id, paymentIntentUUID } = (await guest('POST booking/request', order)).body;
+  const addons = [{ type: 'car-drop-off', deliveryId: addressOf('aina') }];
+  const foreign = await stranger('POST booking/check-availability', wish('kavitha', 'City', { addons }));
+  expect(foreign).toMatchObject({ status: 400, body: { code: 400 } });
+
+  const requests = [`GET booking/${id}`, `GET booking/${id}/status`, `POST booking/${id}/cancel`];
+  const all = [...requests, `POST payment/intent/${paymentIntentUUID}/check-status`];
+  const statuses = async (ask: typeof guest) =>
+    Promise.all(all.map(async (request) => (await ask(request)).status));
+  expect(await statuses(stranger)).toEqual([404, 404, 404, 404]);
+  expect(await statuses(host)).toEqual([200, 404, 404, 404]);
+  expect((await host(`GET booking/${id}`)).body.paymentIntent ?? null).toBeNull();
+  expect(await statuses(guest)).toEqual([200, 200, 200, 200]);
+  expect([...payments(server().world).values()].map(({ intent }) => intent.status)).toEqual(['failed']);
+});
