@@ -21,6 +21,7 @@ function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> 
         message: t('booking_successful'),
         description: refNo && t('booking_successful_ref', { value: refNo }),
         type: 'success',
+        duration: 8000,
       });
       return { booked: ending.progress };
     }
