@@ -36,22 +36,25 @@ export function usePrice(first: Quote, wish: Wish) {
   const endMessage = useRef(() => {});
   const isHere = useIsHere(() => endMessage.current());
 
-  const ask = async () => {
+  /** Answers with the new price, if there is one. */
+  const ask = async (): Promise<Quote | null> => {
     newest.current += 1;
     const request = newest.current;
     endMessage.current();
     setStanding('asking');
     const position = await positionSoon(lastPosition);
-    if (request !== newest.current) return;
+    if (request !== newest.current) return null;
     const answer = await api.checkAvailability({ ...wish, ...position });
-    if (request !== newest.current || answer.problem === 'CANCEL_ERROR') return;
+    if (request !== newest.current || answer.problem === 'CANCEL_ERROR') return null;
     if (answer.ok) {
       setQuote(answer.data);
-      return setStanding('current');
+      setStanding('current');
+      return answer.data;
     }
     const trouble = troubleOf(answer);
     setStanding(trouble.standing);
     if (isHere()) endMessage.current = showMessage({ message: trouble.message, type: 'danger' });
+    return null;
   };
 
   useEffect(() => {
