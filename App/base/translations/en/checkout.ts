@@ -84,6 +84,7 @@ export const checkout = {
   price_from: 'From %{value}',
   select_pick_up_or_drop_off_address: 'Select pick-up/drop-off Address',
   insurance_packages: 'Insurance packages',
+  addon_price_by_address: 'The price follows from the address.',
   addon_price_missing: 'The price of this service is not known yet.',
   add_address_text: 'Add address',
   delete_btn: 'Delete',

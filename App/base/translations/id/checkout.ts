@@ -85,6 +85,7 @@ export const checkout = {
   price_from: 'Mulai %{value}',
   select_pick_up_or_drop_off_address: 'Pilih alamat penjemputan/pengembalian',
   insurance_packages: 'Paket asuransi',
+  addon_price_by_address: 'Harganya tergantung alamat.',
   addon_price_missing: 'Harga layanan ini belum diketahui.',
   add_address_text: 'Tambah alamat',
   delete_btn: 'Hapus',

@@ -87,6 +87,7 @@ export const checkout = {
   price_from: 'Dari %{value}',
   select_pick_up_or_drop_off_address: 'Pilih alamat ambil/pulang',
   insurance_packages: 'Pakej insurans',
+  addon_price_by_address: 'Harganya bergantung pada alamat.',
   addon_price_missing: 'Harga perkhidmatan ini belum diketahui.',
   add_address_text: 'Tambah alamat',
   delete_btn: 'Padam',

@@ -9,12 +9,12 @@ import type { AddOn } from './useAddOn';
 export function DriverOption({ addOn, bookingDuration }: { addOn: AddOn; bookingDuration: number }) {
   const { option, press, policy, driverHours, isPriceMissing } = addOn;
   const isChosen = option === 'with-driver';
-  const fee = `+${formatPrice(isChosen ? (policy?.basePrice ?? 0) : 0, 'idr')}`;
+  const fee = isChosen ? policy?.basePrice : 0;
   return (
     <AddOnOption
       title="checkout_with_driver_title"
       subtitle="checkout_with_driver_details"
-      fee={isChosen && isPriceMissing ? undefined : fee}
+      fee={fee === undefined || isPriceMissing ? undefined : `+${formatPrice(fee, 'idr')}`}
       isMarked={isChosen}
       onPress={() => press('with-driver')}
     >

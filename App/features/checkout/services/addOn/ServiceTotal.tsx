@@ -19,6 +19,9 @@ export function ServiceTotal({ addOn, days }: { addOn: AddOn; days: number }) {
       </View>
     );
   }
+  if (option && !policy) {
+    return <AppText tKey="addon_price_by_address" caption alignRight />;
+  }
   const total = serviceTotal(option, policy?.basePrice ?? 0, { days, driverHours });
   return (
     <View style={styles.row}>
