@@ -61,7 +61,7 @@ function indonesianService(
   { me, headers }: MemberCall,
   car: ListedCar,
   period: Period,
-  { deliveryId, driverDuration = 12 }: Partial<BookingRequest>,
+  { deliveryId, ...wish }: Partial<BookingRequest>,
 ): Services {
   if (!deliveryId || !Object.hasOwn(INDONESIAN, deliveryId.type)) return { services: [], places: [] };
   const { type, pickupAddress, dropOffAddress, geofenceId } = deliveryId;
@@ -70,19 +70,16 @@ function indonesianService(
   const [lng = 0, lat = 0] = pickup?.geo?.coordinates ?? car.location?.geo?.coordinates ?? [];
   const policy = addOnPrice(type, geofenceId ?? areaAt({ lat, lng })?.id);
   if (!policy) throw refuse(400, 'Area not found', WRONG_ADDRESS);
-  const isDriven = type === 'with-driver';
+  const driverDuration = type === 'with-driver' ? Number(wish.driverDuration) || 12 : undefined;
   const { fee, name } = INDONESIAN[type];
-  const amount = policy.basePrice * (isDriven ? blocksOf(Number(driverDuration)) : daysOf(period));
+  const amount = policy.basePrice * (driverDuration ? blocksOf(driverDuration) : daysOf(period));
   return {
     services: [{ slug: fee, name: say(name, headers['accept-language']), amount }],
     places: [
       ...(pickup ? [{ type: 'pick-up' as const, delivery: pickup }] : []),
       ...(dropOff ? [{ type: 'drop-off' as const, delivery: dropOff }] : []),
     ],
-    meta: {
-      bookingAddon: { slug: type, addonPricingPolicies: policy },
-      driverDuration: isDriven ? Number(driverDuration) : undefined,
-    },
+    meta: { bookingAddon: { slug: type, addonPricingPolicies: policy }, driverDuration },
   };
 }
 
@@ -120,7 +117,11 @@ export function orderOf(call: MemberCall): Order {
   }
   const { services, places, meta } =
     car.country === 'ID' ? indonesianService(call, car, period, wish) : malaysianServices(call, wish);
-  const quote = priced(call, car, period, { protection: wish.insurancePackage, services, promo });
+  const { insurancePackage: protection } = wish;
+  const quote = priced(call, car, period, { protection, services, promo });
+  if (protection && !quote.insurancePackages.some(({ slug }) => slug === protection)) {
+    throw refuse(422, 'This protection does not exist', { errors: ['insurancePackage'] });
+  }
   return {
     ...{ car, ...period, quote, promo, services },
     pickupDropoffAddress: places,

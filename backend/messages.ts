@@ -59,6 +59,7 @@ const wordings = {
     'Promo ini tidak boleh digunakan untuk perjalanan ini',
     'Promo ini tidak bisa dipakai untuk perjalanan ini',
   ],
+  'This protection does not exist': ['Perlindungan ini tidak wujud', 'Perlindungan ini tidak ada'],
   'This way to pay does not exist': ['Cara pembayaran ini tidak wujud', 'Cara pembayaran ini tidak ada'],
   'Your wallet balance is too low': ['Baki dompet anda tidak mencukupi', 'Saldo dompetmu tidak cukup'],
   'Card declined': ['Kad ditolak', 'Kartu ditolak'],

@@ -3,7 +3,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { Booking } from './booking';
 import type { Member } from './member';
 import type { Message } from './messages';
-import { DECLINED_CARD, methodOf, purseOf } from './paymentMethods';
+import { DECLINED_CARD, methodOf, paymentChannels, purseOf } from './paymentMethods';
 import { refuse } from './server/refusal';
 import { type Call, found, text } from './server/route';
 import { stateOf } from './server/state';
@@ -81,19 +81,24 @@ const payByMalaysianWallet =
     meta: { checkoutUrl: pageOf(uuid) },
   });
 
-/** Others get an account at the last of these. */
-const BANKS_WITH_ACCOUNTS = ['BNI', 'BRI', 'MANDIRI', 'PERMATA'];
+/** Guests of other banks pay into an account at this one. */
+const BANK_FOR_OTHERS = 'PERMATA';
+
+const hasAccounts = (bankCode: string) =>
+  paymentChannels.some(
+    ({ channelCategory, channelCode }) => channelCategory === 'VIRTUAL_ACCOUNT' && channelCode === bankCode,
+  );
 
 function payByTransfer({ body }: MemberCall): Means {
   const originalBankCode = text(body, 'virtualBankCode');
-  const isCrossBanking = !BANKS_WITH_ACCOUNTS.includes(originalBankCode);
+  const isCrossBanking = !hasAccounts(originalBankCode);
   const accountNumber = `8808${randomInt(10 ** 11, 10 ** 12)}`;
   return {
     paymentMethod: {
       channel: 'virtual-account',
       metadata: { accountNumber, originalBankCode, isCrossBanking },
     },
-    meta: { bank_code: isCrossBanking ? 'PERMATA' : originalBankCode },
+    meta: { bank_code: isCrossBanking ? BANK_FOR_OTHERS : originalBankCode },
   };
 }
 
