@@ -16,7 +16,7 @@ function openWindow(frame: HTMLIFrameElement | null): Window | null {
 /** Of a page on another server only its silence can be known. */
 async function isMissing({ uri, headers }: { uri: string; headers?: HeadersInit }): Promise<boolean> {
   try {
-    // Headers can't go with a request that asks for no more than a silence.
+    // Without its headers, a page for members is refused.
     const { type, ok } = await fetch(uri, headers ? { headers } : { mode: 'no-cors' });
     return type !== 'opaque' && !ok;
   } catch {

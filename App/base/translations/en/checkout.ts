@@ -161,7 +161,7 @@ export const checkout = {
   add_promo_hint: 'Have a promo code? Add now!',
   no_public_promos: 'No promos yet',
   add_code_label: 'Add this promo code',
-  promos_not_renewed: 'Your promos may have changed since',
+  promos_not_renewed: 'Your promos could not be updated',
   code_not_held: 'None of your promos has this code. Press + to add it.',
   code_not_public: 'No promo has this code',
   more_promos_failure: 'More promos did not load',

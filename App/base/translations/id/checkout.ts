@@ -162,7 +162,7 @@ export const checkout = {
   add_promo_hint: 'Punya kode promo? Tambahkan sekarang!',
   no_public_promos: 'Belum ada promo',
   add_code_label: 'Tambahkan kode promo ini',
-  promos_not_renewed: 'Promomu mungkin sudah berubah',
+  promos_not_renewed: 'Promomu gagal diperbarui',
   code_not_held: 'Tidak ada promomu dengan kode ini. Tekan + untuk menambahkannya.',
   code_not_public: 'Tidak ada promo dengan kode ini',
   more_promos_failure: 'Promo lainnya gagal dimuat',

@@ -165,7 +165,7 @@ export const checkout = {
   add_promo_hint: 'Ada kod promo? Tambah sekarang!',
   no_public_promos: 'Belum ada promo',
   add_code_label: 'Tambah kod promo ini',
-  promos_not_renewed: 'Promo anda mungkin sudah berubah',
+  promos_not_renewed: 'Promo anda tidak dapat dikemas kini',
   code_not_held: 'Tiada promo anda dengan kod ini. Tekan + untuk menambahnya.',
   code_not_public: 'Tiada promo dengan kod ini',
   more_promos_failure: 'Promo lain tidak dapat dimuatkan',

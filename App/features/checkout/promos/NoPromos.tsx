@@ -14,7 +14,7 @@ interface NoPromosProps {
 
 /** Scrolls, as the keyboard leaves little room on small phones. */
 export const NoPromos = ({ title, hint, children }: NoPromosProps) => (
-  <ScrollView contentContainerStyle={[PromoStyles.emptyPromo, { flex: undefined, flexGrow: 1 }]}>
+  <ScrollView contentContainerStyle={PromoStyles.emptyPromo}>
     <PictureView picture={Images.notFound} size={160} />
     <AppText tKey={title} bold dark centered />
     {hint ? <AppText tKey={hint} centered /> : null}

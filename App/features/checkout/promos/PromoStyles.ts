@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 /** Shared by the member's promos and the public ones. */
 export const PromoStyles = StyleSheet.create({
   page: { flex: 1, minHeight: 0 },
-  emptyPromo: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Metrics.section },
+  emptyPromo: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: Metrics.section },
   addPromoButtonWrapper: { margin: Metrics.section, flexDirection: 'row', minHeight: 52 },
   active: { borderWidth: 1, borderColor: Colors.primary },
   list: { paddingHorizontal: Metrics.section, paddingBottom: Metrics.section },
