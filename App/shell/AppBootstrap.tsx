@@ -1,4 +1,4 @@
-import { addOtherTables } from 'App/base/translations/shippedTables';
+import { addOtherLanguages, addOtherScreens } from 'App/base/translations/shippedTables';
 import { useTransModule } from 'App/base/translations/TransModule';
 import { useAppDispatch } from 'App/state';
 import setting from 'App/state/setting';
@@ -19,15 +19,17 @@ const Gallery =
     ? lazyScreen(() => import('App/shell/gallery/Gallery'))
     : null;
 
-/** They come when the first screen is done, or as soon as one of them is chosen. */
-function useOtherLanguages(isReady: boolean): void {
+/** Other screens' texts follow the first screen's; other languages come later, or as soon as one of them is chosen. */
+function useOtherTexts(isReady: boolean): void {
   const { locale } = useTransModule().localeState;
   useEffect(() => {
     if (!isReady) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     firstTexts.then((first) => {
       const wait = locale === first.locale ? OTHERS_AFTER : 0;
-      timer = setTimeout(() => addOtherTables(first.translations).catch(() => undefined), wait);
+      // Screens that need them ask again, and say when they don't come.
+      addOtherScreens().catch(() => undefined);
+      timer = setTimeout(() => addOtherLanguages().catch(() => undefined), wait);
     });
     return () => clearTimeout(timer);
   }, [isReady, locale]);
@@ -44,7 +46,7 @@ export function AppBootstrap() {
     isHMSAvailable().then((isAvailable) => dispatch(setting.settingHmsAvailable(isAvailable)));
     firstTexts.then(initTranslation).then(() => setReady(true));
   }, []);
-  useOtherLanguages(isReady);
+  useOtherTexts(isReady);
 
   if (!isReady) return <LoadingIndicator />;
   if (Gallery) return <Gallery />;

@@ -10,7 +10,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { keepShipped, onTables, replaceTables, type Tables, tablesInUse } from './catalogue';
+import { onTables, replaceTables, ship, shippedTexts, type Tables, tablesInUse } from './catalogue';
 import { downloadTables, findNewerTables, STORED_TABLES, STORED_VERSION } from './updateTables';
 
 interface InitialTranslation {
@@ -84,8 +84,8 @@ export function TransModuleProvider({ whileChecking, children }: TransModuleProv
         storage.get(STORED_VERSION),
         storage.get(STORED_TABLES),
       ]);
-      keepShipped(translations);
-      replaceTables(parse(storedTables) ?? translations);
+      ship(translations);
+      replaceTables(parse(storedTables) ?? shippedTexts());
       setLocale(wanted);
       if (storedVersion !== null) return;
       // The app waits for this: it must start on a full device, too.

@@ -4,11 +4,12 @@ export type Values = Readonly<Record<string, string | number | null | undefined>
 
 const FALLBACK_LOCALE = 'en';
 
-let tables: Tables = {};
 /** Downloaded tables may be older than the app and lack its newest keys. */
 let shipped: Tables = {};
+let tables = shipped;
 
 export const tablesInUse = () => tables;
+export const shippedTexts = () => shipped;
 
 const listeners = new Set<() => void>();
 
@@ -23,8 +24,12 @@ export function replaceTables(next: Tables): void {
   for (const listener of listeners) listener();
 }
 
-export function keepShipped(next: Tables): void {
-  shipped = next;
+/** Adds texts that came with the app. Newer tables that were downloaded meanwhile stay in use. */
+export function ship(more: Tables): void {
+  const before = shipped;
+  const added = Object.entries(more).map(([locale, table]) => [locale, { ...before[locale], ...table }]);
+  shipped = { ...before, ...Object.fromEntries(added) };
+  if (tables === before) replaceTables(shipped);
 }
 
 const findIn = (source: Tables, locale: string, key: string) => {

@@ -8,7 +8,7 @@ const english: Table = shipped.translatable.en;
 
 const areasOf = (locale: string): Table[] =>
   readdirSync(join(__dirname, locale))
-    .filter((file) => file !== 'index.ts')
+    .filter((file) => !['index.ts', 'first.ts', 'more.ts'].includes(file))
     .flatMap((file) => Object.values<Table>(require(join(__dirname, locale, file))));
 
 describe.each(Object.keys(tables))('%s', (locale) => {

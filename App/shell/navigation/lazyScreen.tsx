@@ -1,3 +1,4 @@
+import { addOtherScreens } from 'App/base/translations/shippedTables';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Component, type ComponentType, lazy, Suspense } from 'react';
@@ -33,7 +34,8 @@ type Code = () => Promise<{ default: ComponentType }>;
 
 async function loadWhole(load: Code) {
   try {
-    return await load();
+    const [code] = await Promise.all([load(), addOtherScreens()]);
+    return code;
   } catch (error) {
     throw new MissingCode('The screen did not load', { cause: error });
   }
