@@ -20,7 +20,7 @@ export const payments = {
   ewallet_awaiting: 'Awaiting payment confirmation',
   ewallet_booked: 'Booking Successful',
   ewallet_payment_failed: 'Payment failed, %{value} Please contact korvi support!',
-  ewallet_not_completed: 'The payment did not complete. You have not been charged.',
+  ewallet_not_completed: 'The payment did not complete. Please try again.',
   ewallet_check_failed: 'Something went wrong, Please contact korvi support!',
   page_back_label: 'Previous page',
   page_forward_label: 'Next page',

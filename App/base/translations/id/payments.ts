@@ -23,7 +23,7 @@ export const payments = {
   ewallet_awaiting: 'Menunggu konfirmasi pembayaran',
   ewallet_booked: 'Pemesanan Berhasil',
   ewallet_payment_failed: 'Pembayaran gagal, %{value} Silakan hubungi dukungan korvi!',
-  ewallet_not_completed: 'Pembayaran tidak selesai. Kamu belum dikenai biaya.',
+  ewallet_not_completed: 'Pembayaran tidak selesai. Silakan coba lagi.',
   ewallet_check_failed: 'Ada masalah, silakan hubungi dukungan korvi!',
   page_back_label: 'Halaman sebelumnya',
   page_forward_label: 'Halaman berikutnya',

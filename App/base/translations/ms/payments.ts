@@ -23,7 +23,7 @@ export const payments = {
   ewallet_awaiting: 'Menunggu pengesahan bayaran',
   ewallet_booked: 'Tempahan Berjaya',
   ewallet_payment_failed: 'Bayaran gagal, %{value} Sila hubungi sokongan korvi!',
-  ewallet_not_completed: 'Bayaran tidak selesai. Anda belum dicaj.',
+  ewallet_not_completed: 'Bayaran tidak selesai. Sila cuba lagi.',
   ewallet_check_failed: 'Ada masalah, sila hubungi sokongan korvi!',
   page_back_label: 'Halaman sebelumnya',
   page_forward_label: 'Halaman seterusnya',
