@@ -45,7 +45,10 @@ function LineRow({ line, price, first }: { line: BookingLine; price: ShownPrice;
   const t = useT();
   const money = (amount: number | undefined) => formatPrice(amount, price.currency);
   if (line.slug !== 'rental-fee') return <PriceRow label={line.name} amount={money(line.amount)} />;
-  const label = t('price_per_days', { rate: money(price.perDayAmount), days: price.days });
+  const label = t(price.days === 1 ? 'price_per_one_day' : 'price_per_days', {
+    rate: money(price.perDayAmount),
+    days: price.days,
+  });
   return (
     <PriceRow label={label} amount={money(line.amount)}>
       {first && <AdditionalDayNote />}

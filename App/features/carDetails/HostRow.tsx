@@ -40,7 +40,7 @@ export function HostRow(props: HostRowProps) {
         <HostSince ownerName={ownerName} createdAt={user.createdAt} superhost={superhost} />
       ) : (
         <View style={styles.about}>
-          <AppText bold caption>
+          <AppText bold caption numberOfLines={2}>
             {ownerName}
           </AppText>
           <AppText tKey="Host" small lighter />
@@ -59,7 +59,7 @@ interface HostSinceProps {
 function HostSince({ ownerName, createdAt, superhost }: HostSinceProps) {
   return (
     <View style={styles.about}>
-      <AppText bold caption>
+      <AppText bold caption numberOfLines={2}>
         <AppText tKey="hosted_by" bold caption /> {ownerName}
       </AppText>
       <AppText small>

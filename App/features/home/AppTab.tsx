@@ -8,6 +8,11 @@ import { tabBar } from 'App/ui/theme/images/tabBar';
 import { useEffect } from 'react';
 import HomeScreen from './HomeScreen';
 
+const accountScreen = () => import('App/features/account/AccountScreen');
+
+/** Milliseconds, for the first page to be done. */
+const ACCOUNT_AFTER = 5000;
+
 const tabs = {
   HomeScreen: {
     screen: HomeScreen,
@@ -29,7 +34,7 @@ const tabs = {
     iconInView: tabBar.iconNavCarsActive,
   },
   AccountScreen: {
-    screen: lazyScreen(() => import('App/features/account/AccountScreen')),
+    screen: lazyScreen(accountScreen),
     label: 'tab_account',
     icon: tabBar.iconNavProfile,
     iconInView: tabBar.iconNavProfileActive,
@@ -45,6 +50,11 @@ export default function AppTab() {
     dispatch(badge.badgeRequest());
   }, [dispatch]);
   useBlockedAccount();
+  // In a browser, whoever loses the line must still find the way to sign out.
+  useEffect(() => {
+    const timer = setTimeout(() => accountScreen().catch(() => undefined), ACCOUNT_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
 
   const RentScreen = { ...tabs.RentScreen, badge: waitingRefunds > 0 ? waitingRefunds : undefined };
   return <Tabs tabs={{ ...tabs, RentScreen }} />;

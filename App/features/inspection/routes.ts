@@ -1,17 +1,21 @@
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { InspectionCodeParams, InspectionDetailParams, InspectionParams } from './params';
 
 export const InspectionRoutes = {
-  CarInspectionScreen: { screen: lazyScreen(() => import('./CarInspectionScreen')), options: noHeader },
+  CarInspectionScreen: {
+    screen: lazyScreen<InspectionParams>(() => import('./CarInspectionScreen')),
+    options: noHeader,
+  },
   CarInspectionReturnScreen: {
-    screen: lazyScreen(() => import('./CarInspectionReturnScreen')),
+    screen: lazyScreen<InspectionParams>(() => import('./CarInspectionReturnScreen')),
     options: noHeader,
   },
   CarInspectionDetailScreen: {
-    screen: lazyScreen(() => import('./CarInspectionDetailScreen')),
+    screen: lazyScreen<InspectionDetailParams>(() => import('./CarInspectionDetailScreen')),
     options: noHeader,
   },
   CarInspectionQRCodeScreen: {
-    screen: lazyScreen(() => import('./CarInspectionQRCodeScreen')),
+    screen: lazyScreen<InspectionCodeParams>(() => import('./CarInspectionQRCodeScreen')),
     options: noHeader,
   },
 } satisfies RouteTable;

@@ -1,1 +1,104 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/shell/country';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useScreenView } from 'App/shell/useScreenView';
+import { useAppSelector } from 'App/state';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { Divider } from 'App/ui/Divider';
+import { LoadFailure } from 'App/ui/LoadFailure';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { RadioGroup } from 'App/ui/RadioGroup';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useGoBack } from 'App/ui/useGoBack';
+import { Fragment, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SavedCardRow } from './cards/SavedCardRow';
+import { useSavedMethods } from './cards/useSavedMethods';
+import { PaymentInstructionsModal } from './instructions/PaymentInstructionsModal';
+import { PAYMENT_INSTRUCTIONS } from './instructions/texts';
+import type { PaymentOptionsParams } from './params';
+
+export default function PaymentOptionsScreen({ route: { params } }: ScreenProps<PaymentOptionsParams>) {
+  const { checkout = false, external = false } = params ?? {};
+  const { list, fetching } = useAppSelector(({ payment }) => payment);
+  const { isFailed, load, choose, unlink } = useSavedMethods(checkout);
+  const { bottom } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  useScreenView('PaymentOptionScreen');
+
+  if (fetching) return <LoadingIndicator type="small" style={styles.waiting} />;
+  if (isFailed && list.length === 0) return <LoadFailure text="network_error" onRetry={load} />;
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom + Metrics.section }]}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <AppText tKey="payment_options" title bold accessibilityRole="header" />
+        <CardsHeading />
+        <View style={styles.box}>
+          <RadioGroup>
+            {list
+              .filter(({ type }) => type === 'card')
+              .map((card) => (
+                <Fragment key={card.id}>
+                  <SavedCardRow item={card} selectOption={choose} unlinkOption={unlink} />
+                  <Divider />
+                </Fragment>
+              ))}
+          </RadioGroup>
+          <Tappable onPress={() => openRoute('PGScreen', { checkout })} style={styles.add}>
+            <PictureView picture={Images.plus} />
+            <AppText tKey="add_credit_debit_card" bold caption primaryColor />
+          </Tappable>
+        </View>
+      </ScrollView>
+      {external && list.length > 0 && (
+        <Button title="proceed_btn" onPress={goBack} buttonStyles={styles.proceed} />
+      )}
+    </View>
+  );
+}
+
+/** Indonesian cards need a word on how to pay with them. */
+function CardsHeading() {
+  const t = useT();
+  const { code } = useCountry();
+  const [isExplained, setExplained] = useState(false);
+  const toggle = () => setExplained(!isExplained);
+  return (
+    <View style={styles.heading}>
+      <AppText tKey="credit_or_debit" caption bold />
+      {code === 'ID' && (
+        <Tappable reach={12} accessibilityLabel={t('more_information_label')} onPress={toggle}>
+          <PictureView picture={Images.info_circle} />
+        </Tappable>
+      )}
+      <PaymentInstructionsModal
+        instructions={PAYMENT_INSTRUCTIONS.credit_card.all}
+        visible={isExplained}
+        toggle={toggle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { marginTop: Metrics.section },
+  screen: { flex: 1, backgroundColor: Colors.background },
+  content: { gap: Metrics.section, padding: Metrics.section },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 32 },
+  box: { borderWidth: 1, borderColor: Colors.lightGrey, borderRadius: 4 },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.halfSection,
+    minHeight: 56,
+    paddingHorizontal: Metrics.section,
+  },
+  proceed: { marginHorizontal: Metrics.section },
+});

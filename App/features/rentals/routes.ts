@@ -1,14 +1,21 @@
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { BookingParams, RefundMethodParams, RentalParams } from './params';
 
 export const RentRoutes = {
-  RentCarDetailsScreen: { screen: lazyScreen(() => import('./RentCarDetailsScreen')), options: noHeader },
-  RentBookingDetailsScreen: {
-    screen: lazyScreen(() => import('./RentBookingDetailsScreen')),
+  RentCarDetailsScreen: {
+    screen: lazyScreen<RentalParams>(() => import('./RentCarDetailsScreen')),
     options: noHeader,
   },
-  RefundMethodScreen: { screen: lazyScreen(() => import('./RefundMethodScreen')), options: noHeader },
+  RentBookingDetailsScreen: {
+    screen: lazyScreen<BookingParams>(() => import('./RentBookingDetailsScreen')),
+    options: noHeader,
+  },
+  RefundMethodScreen: {
+    screen: lazyScreen<RefundMethodParams>(() => import('./RefundMethodScreen')),
+    options: noHeader,
+  },
   RefundBookingDetailsScreen: {
-    screen: lazyScreen(() => import('./RefundBookingDetailsScreen')),
+    screen: lazyScreen<BookingParams>(() => import('./RefundBookingDetailsScreen')),
     options: noHeader,
   },
 } satisfies RouteTable;

@@ -8,6 +8,7 @@ import { GradientView } from 'App/ui/GradientView';
 import { LoadFailure } from 'App/ui/LoadFailure';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { PictureView } from 'App/ui/Picture';
+import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -25,10 +26,26 @@ export default function PartnerLinkScreen({ route: { params } }: ScreenProps<Par
   const page = partnerPages[name];
   const leave = () => openRoute(page.expired.route);
 
+  if (!params?.data?.token) return <BadLink onLeave={leave} />;
   if (isLoading) return <LoadingIndicator />;
   if (result) return <Page page={page} view={page.welcome} onPress={() => auth[page.signIn](result)} />;
   if (refusal) return <Page page={page} view={page.expired} onPress={leave} />;
   return <Unanswered onRetry={load} onLeave={leave} />;
+}
+
+/** Of a link that was cut off on its way. It tells nothing about a booking. */
+function BadLink({ onLeave }: { onLeave: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <View style={styles.content}>
+        <PictureView picture={Images.fbError} width={240} height={200} style={styles.picture} />
+        <AppText tKey="reset_password_bad_link" accessibilityRole="header" title bold dark centered />
+        <AppText tKey="partner_bad_link_hint" centered lh={20} />
+      </View>
+      <FormButton title="continue" onPress={onLeave} style={styles.button} />
+    </View>
+  );
 }
 
 /** Nothing is known about the link yet, but nobody has to wait for it. */

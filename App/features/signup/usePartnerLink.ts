@@ -22,5 +22,5 @@ export function usePartnerLink({ token, uid }: PartnerLink = {}) {
     unanswered.current = link;
     return answer;
   };
-  return useLoaded(logIn, link);
+  return useLoaded(logIn, token ? link : null);
 }

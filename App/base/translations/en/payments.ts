@@ -3,6 +3,11 @@ export const payments = {
   your_earnings_menu: 'Your Earnings',
   payment_options: 'Payment options',
   add_credit_debit_card: 'Add credit/debit card',
+  unlink_card: 'Unlink',
+  unlink_card_label: 'Unlink %{value}',
+  card_added: 'Card successfully added',
+  card_refused: 'Could not add this card',
+  card_known: 'This card already exist in your account.',
   ewallet_phone_warning:
     "Please note that the refunds will be done to the same phone number that you've used to register with Korvi",
   ewallet_gopay_notes: 'Please ensure you have GOJEK app installed and signed in',

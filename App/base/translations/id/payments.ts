@@ -6,6 +6,11 @@ export const payments = {
   your_earnings_menu: 'Pendapatanmu',
   payment_options: 'Pilihan pembayaran',
   add_credit_debit_card: 'Tambah kartu kredit/debit',
+  unlink_card: 'Hapus',
+  unlink_card_label: 'Hapus %{value}',
+  card_added: 'Kartu berhasil ditambahkan',
+  card_refused: 'Kartu ini tidak bisa ditambahkan',
+  card_known: 'Kartu ini sudah ada di akunmu.',
   ewallet_phone_warning:
     'Perhatikan bahwa pengembalian dana akan dikirim ke nomor HP yang kamu pakai untuk mendaftar di Korvi',
   ewallet_gopay_notes: 'Pastikan aplikasi GOJEK sudah terpasang dan kamu sudah masuk',

@@ -25,6 +25,7 @@ export const login = {
   reset_password_perhaps_done:
     'Pautan ini telah digunakan, mungkin oleh anda sebentar tadi. Cuba log masuk dengan kata laluan baharu anda.',
   reset_password_no_user: 'Pengguna tidak ditemui!',
+  partner_bad_link_hint: 'Buka semula daripada mesej anda, atau salin keseluruhannya.',
   reset_password_bad_link: 'Pautan ini tidak lengkap',
   reset_password_bad_link_hint: 'Sila buka semula daripada e-mel atau SMS anda, atau minta pautan baharu.',
   partner_dodi_welcome: 'Selamat datang ke Korvi! Anda di sini kerana membuat tempahan melalui DoDI.',

@@ -6,6 +6,11 @@ export const payments = {
   your_earnings_menu: 'Pendapatan Anda',
   payment_options: 'Pilihan bayaran',
   add_credit_debit_card: 'Tambah kad kredit/debit',
+  unlink_card: 'Nyahpaut',
+  unlink_card_label: 'Nyahpaut %{value}',
+  card_added: 'Kad berjaya ditambah',
+  card_refused: 'Kad ini tidak dapat ditambah',
+  card_known: 'Kad ini sudah ada dalam akaun anda.',
   ewallet_phone_warning:
     'Sila ambil perhatian bahawa bayaran balik akan dibuat ke nombor telefon yang anda gunakan untuk mendaftar dengan Korvi',
   ewallet_gopay_notes: 'Pastikan aplikasi GOJEK telah dipasang dan anda telah log masuk',

@@ -1,0 +1,57 @@
+import { useT } from 'App/base/translations/Translator';
+import type { Id, PaymentMethod } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { SelectionCircle } from 'App/ui/SelectionCircle';
+import { Tappable } from 'App/ui/Tappable';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { cardPicture } from './cardPictures';
+
+interface SavedCardRowProps {
+  item: PaymentMethod;
+  selectOption: (id: Id) => void;
+  unlinkOption: (id: Id) => void;
+}
+
+/** The primary card stays: what is booked later is charged to it. */
+export function SavedCardRow({ item, selectOption, unlinkOption }: SavedCardRowProps) {
+  const t = useT();
+  const { id, isPrimary, metadata } = item;
+  const number = `**** **** **** ${metadata?.last4 ?? '****'}`;
+  return (
+    <View style={styles.row}>
+      <PictureView picture={cardPicture(metadata?.brand)} size={32} />
+      <AppText style={styles.number}>{number}</AppText>
+      {!isPrimary && (
+        <Tappable
+          reach={12}
+          accessibilityLabel={t('unlink_card_label', { value: number })}
+          onPress={() => unlinkOption(id)}
+        >
+          <AppText tKey="unlink_card" primaryColor caption underline />
+        </Tappable>
+      )}
+      <Tappable
+        reach={6}
+        accessibilityRole="radio"
+        aria-checked={isPrimary}
+        accessibilityLabel={number}
+        onPress={() => selectOption(id)}
+      >
+        <SelectionCircle isChosen={isPrimary} />
+      </Tappable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.section,
+    minHeight: 64,
+    paddingHorizontal: Metrics.section,
+  },
+  number: { flex: 1 },
+});
