@@ -1,28 +1,11 @@
-import { AnalyticUtils } from 'App/features/checkout/AnalyticUtils';
 import { api } from 'App/services/api';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ActivePaymentIntent } from './ActivePaymentIntent';
 import { askPayment, isOpen, type PaymentState } from './pendingPayment';
+import { reportPaid } from './reportPaid';
 
 const NEXT_CHECK = 30_000;
-
-function reportPaid({ detail, kind }: PaymentState): void {
-  const { listing } = detail.booking ?? {};
-  AnalyticUtils.paymentInfo({
-    items: [
-      {
-        item_id: listing?.uuid,
-        item_brand: listing?.model.brand.name,
-        item_name: listing?.model.name,
-        item_category: listing?.model.type,
-      },
-    ],
-    currency: listing?.pricing.currency,
-    value: detail.amount,
-    paymentType: kind,
-  });
-}
 
 /** The payment that the member has begun and not finished, asked about while its screen is in view. */
 export function usePendingPayment(): PaymentState | null {
@@ -36,17 +19,13 @@ export function usePendingPayment(): PaymentState | null {
         const stored = await ActivePaymentIntent.get();
         const state = stored && (await askPayment(api, stored));
         if (!isWatching) return;
-        if (stored && !state) {
-          timer = setTimeout(run, NEXT_CHECK);
-          return;
-        }
-        setOpen(state && isOpen(state) ? state : null);
-        if (!state) return;
-        if (isOpen(state)) {
-          timer = setTimeout(run, NEXT_CHECK);
-          return;
-        }
-        if (state.detail.status === 'succeeded') reportPaid(state);
+        const isOver = state && !isOpen(state);
+        if (stored && !isOver) timer = setTimeout(run, NEXT_CHECK);
+        // What could not be asked about stays as it was.
+        if (stored && !state) return;
+        setOpen(isOver ? null : state);
+        if (!isOver) return;
+        if (state.detail.status === 'succeeded') reportPaid(state.detail, state.kind);
         await ActivePaymentIntent.remove();
       };
       const run = () => void check().catch((error) => console.log('The payment could not be checked', error));
