@@ -64,7 +64,8 @@ async function watch(
 
 const isSame = (one: string, other: string) => local(one).isSame(local(other));
 
-const isAskedForBy =
+/** Whether the guest has it because of this wish. */
+export const isAskedForBy =
   ({ listingUUID, requestStartAt, requestEndAt }: Wish) =>
   ({ listing, status, ...period }: Booking) =>
     listing.uuid === listingUUID &&

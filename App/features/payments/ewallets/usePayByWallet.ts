@@ -1,6 +1,7 @@
 import { t } from 'App/base/translations/Translator';
 import { AnalyticUtils } from 'App/features/checkout/AnalyticUtils';
 import { E_WALLET_CODE } from 'App/features/checkout/paymentTypes';
+import { paymentItemOf } from 'App/features/checkout/stepTwo/reportBooking';
 import { api } from 'App/services/api';
 import type { BookingProgress, Listing } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
@@ -23,14 +24,7 @@ const reporter =
   (listing: Listing | null, wallet: string) =>
   ({ netAmount, currency }: BookingProgress) =>
     AnalyticUtils.paymentInfo({
-      items: [
-        {
-          item_id: listing?.uuid,
-          item_brand: listing?.model.brand.name,
-          item_name: listing?.model.name,
-          item_category: listing?.model.type,
-        },
-      ],
+      items: [listing ? paymentItemOf(listing) : {}],
       value: netAmount,
       currency,
       paymentType: isMalaysian(wallet) ? wallet : 'e-wallet',
@@ -59,7 +53,7 @@ async function requestChauffeur(
   if (!answer.ok) return outcomeOfFailure(answer);
   const { paymentIntentDetail: intent } = answer.data;
   const link = walletData(intent?.meta).checkoutUrl;
-  if (!intent || !link) return { kind: 'failed', message: t('booking_request_failed') };
+  if (!intent || !link) return { kind: 'failed', message: t('checkout_trouble') };
   await ActivePaymentIntent.set({ paymentIntentDetail: intent, paymentMethod: { channel: paymentType } });
   return { kind: 'done', data: { booking, paymentIntentId: intent.uuid, link, screen } };
 }
