@@ -7,17 +7,23 @@ interface LoadingIndicatorProps {
   type?: 'large' | 'small';
   /** A drawing that plays once, in place of the spinner. */
   animated?: boolean;
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function LoadingIndicator({ type = 'large', animated, style }: LoadingIndicatorProps) {
+export function LoadingIndicator({
+  type = 'large',
+  animated,
+  color = Colors.primary,
+  style,
+}: LoadingIndicatorProps) {
   const label = useT()('loading_label', {}, 'Loading');
   return (
     <View style={[styles.area, style]}>
       {animated ? (
         <ArrivingCar label={label} />
       ) : (
-        <ActivityIndicator size={type} color={Colors.primary} accessibilityLabel={label} />
+        <ActivityIndicator size={type} color={color} accessibilityLabel={label} />
       )}
     </View>
   );

@@ -9,6 +9,8 @@ interface ModalProps {
   visible: boolean;
   /** Called by a press beside the panel, the back button and Escape. */
   hideModal?: () => void;
+  /** A press beside the panel leaves it open. */
+  isFirm?: boolean;
   /** What the modal is about, for screen readers. */
   label?: string;
   /** Places the panel. */
@@ -18,7 +20,8 @@ interface ModalProps {
 }
 
 /** Base of sheets and dialogs. */
-export function Modal({ visible, hideModal, label, areaStyle, panelStyle, children }: ModalProps) {
+export function Modal(props: ModalProps) {
+  const { visible, hideModal, isFirm, label, areaStyle, panelStyle, children } = props;
   const close = () => hideModal?.();
   return (
     <ModalWindow visible={visible} onClose={close} label={label} maxWidth={COLUMN_WIDTH}>
@@ -26,7 +29,7 @@ export function Modal({ visible, hideModal, label, areaStyle, panelStyle, childr
         accessible={false}
         aria-hidden
         tabIndex={-1}
-        onPress={close}
+        onPress={isFirm ? undefined : close}
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.area, areaStyle]}>

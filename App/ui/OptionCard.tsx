@@ -16,6 +16,8 @@ interface OptionCardProps {
   customTextComponent?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;
+  /** Of several cards, the one that counts. */
+  selected?: boolean;
   /** In place of the arrow. */
   customIcon?: Picture;
   customIconColor?: string;
@@ -32,6 +34,7 @@ export function OptionCard(props: OptionCardProps) {
   return (
     <Tappable
       disabled={disabled}
+      aria-selected={props.selected}
       onPress={props.onPress}
       style={[
         styles.card,

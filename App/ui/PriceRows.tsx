@@ -17,7 +17,7 @@ interface RowProps {
 }
 
 /** `taken`: an amount that goes off the price. */
-const PriceRow = ({ label, amount, taken, children }: RowProps) => (
+export const PriceRow = ({ label, amount, taken, children }: RowProps) => (
   <View style={styles.itemWrapper}>
     <View style={styles.label}>
       {label ? <AppText>{label}</AppText> : null}
@@ -27,14 +27,14 @@ const PriceRow = ({ label, amount, taken, children }: RowProps) => (
   </View>
 );
 
-const Detail = ({ text }: { text?: string | null }) =>
+export const Detail = ({ text }: { text?: string | null }) =>
   text ? (
     <AppText small light>
       {text}
     </AppText>
   ) : null;
 
-const AdditionalDayNote = () => (
+export const AdditionalDayNote = () => (
   <View style={styles.warningWrapper}>
     <PictureView picture={Images.greenWarning} size={16} />
     <AppText tKey="addtional_day_rate_charge" small style={styles.warningText} />

@@ -10,7 +10,7 @@ import { Images } from './theme/images';
 import type { Picture } from './theme/images/picture';
 import { useArrival } from './useArrival';
 
-export type FlashMessageType = 'success' | 'danger' | 'warning';
+export type FlashMessageType = 'success' | 'danger' | 'warning' | 'info';
 
 export interface FlashContent {
   message: string;
@@ -123,6 +123,7 @@ function Banner({ content }: { content: Shown }) {
 const looks = {
   success: { fill: Colors.greenDark, text: Colors.snow, icon: Images.tickCircle },
   danger: { fill: '#D3001F', text: Colors.snow, icon: Images.warningIconWhite },
+  info: { fill: Colors.primaryDark, text: Colors.snow, icon: Images.hint },
   warning: { fill: Colors.statusWarning, text: Colors.darkGreyDarker, icon: Images.warningIconWhite },
 } as const;
 

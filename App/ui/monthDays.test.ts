@@ -1,4 +1,4 @@
-import { addMonths, daysBetween, weeksOf } from './monthDays';
+import { addMonths, daysBetween, separateWeekdayWeekends, weeksOf } from './monthDays';
 
 test('a month is shown in whole weeks', () => {
   const weeks = weeksOf('2024-03');
@@ -17,4 +17,11 @@ test('days and months are counted over the ends of years and Februaries', () => 
   expect(addMonths('2024-01', -1)).toBe('2023-12');
   expect(daysBetween('2024-02-28', '2024-03-01')).toEqual(['2024-02-28', '2024-02-29', '2024-03-01']);
   expect(daysBetween('2024-03-02', '2024-03-01')).toEqual([]);
+});
+
+test('a month is told apart into weekends and weekdays', () => {
+  const { months, weekends, weekdays } = separateWeekdayWeekends(2, 2024);
+  expect([months.length, months[0], months.at(-1)]).toEqual([29, '2024-02-01', '2024-02-29']);
+  expect(weekends).toEqual(['03', '04', '10', '11', '17', '18', '24', '25'].map((day) => `2024-02-${day}`));
+  expect([...weekends, ...weekdays].sort()).toEqual(months);
 });

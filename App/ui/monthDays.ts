@@ -47,3 +47,10 @@ export function daysBetween(first: string, last: string): string[] {
   const count = Math.round((timeOf(last) - timeOf(first)) / DAY) + 1;
   return Array.from({ length: Math.max(count, 0) }, (_, index) => addDays(first, index));
 }
+
+/** The days of a month, counted from 1. */
+export function separateWeekdayWeekends(month: number, year: number) {
+  const months = daysBetween(textOf(Date.UTC(year, month - 1, 1)), textOf(Date.UTC(year, month, 0)));
+  const isWeekend = (day: string) => new Date(timeOf(day)).getUTCDay() % 6 === 0;
+  return { months, weekends: months.filter(isWeekend), weekdays: months.filter((day) => !isWeekend(day)) };
+}

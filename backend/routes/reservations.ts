@@ -1,3 +1,4 @@
+import type { BookingStatus } from 'App/services/records';
 import { reservationRecord } from '../booking';
 import type { Member } from '../member';
 import { refuse } from '../server/refusal';
@@ -5,7 +6,11 @@ import { type Call, found, member, type Route } from '../server/route';
 
 type MemberCall = Call & { me: Member };
 
-const reservationsOf = ({ world, me }: MemberCall) => world.bookings.filter(({ car }) => car.host === me);
+/** A host hears of a booking once it is paid. */
+const UNPAID: BookingStatus[] = ['processing', 'payment_failed'];
+
+const reservationsOf = ({ world, me }: MemberCall) =>
+  world.bookings.filter(({ car, status }) => car.host === me && !UNPAID.includes(status));
 
 /** What a request becomes by the host's answer. A guest who has paid still has to say where the money goes. */
 const ANSWERS = { accepted: 'accepted', rejected: 'pending_refund' } as const;

@@ -23,7 +23,7 @@ export function PendingPaymentBanner({ style, otherwise = null }: PendingPayment
   const payment = usePendingPayment();
   if (!payment) return otherwise;
   const { brand, name } = payment.detail.booking?.listing?.model ?? {};
-  const page = paymentPage(payment.detail);
+  const page = paymentPage(payment);
   return (
     <Card style={[styles.card, { width }, style]}>
       <PictureView picture={Images.pendingPayment} size={60} />

@@ -43,6 +43,8 @@ export interface EWalletPhoneParams {
 /** A chauffeur's booking, paid on the provider's page. */
 export interface EWalletPaymentMyParams {
   link: string;
+  /** Its uuid. */
+  paymentIntentId: string;
   screen: 'WM';
   booking?: WheelMateBookingRequest | Partial<PaymentIntent>;
 }

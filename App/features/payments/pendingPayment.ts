@@ -1,11 +1,13 @@
+import { E_WALLET_CODE, PAYMENT_TYPE } from 'App/features/checkout/paymentTypes';
 import type { HttpResponse } from 'App/platform/http/types';
-import type { Booking, PaymentIntent } from 'App/services/records';
-import { refusalOf } from 'App/services/refusal';
+import type { Booking, Id, PaymentIntent } from 'App/services/records';
 import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { StoredPayment } from './ActivePaymentIntent';
+import { isMalaysian, walletCode, walletData } from './ewallets/walletData';
+import type { EWalletPaymentMyParams, EWalletPaymentParams, EWalletPhoneParams } from './params';
 
 export interface PaymentState {
-  detail: Partial<PaymentIntent>;
+  detail: PaymentIntent;
   /** How analytics call the means of payment. */
   kind: string;
   /** A chauffeur's booking, which has no car. */
@@ -13,63 +15,52 @@ export interface PaymentState {
 }
 
 interface PaymentService {
-  getBooking(id: number | string): Promise<HttpResponse<Booking>>;
+  getBooking(id: Id): Promise<HttpResponse<Booking>>;
   getPaymentIntent(uuid: string): Promise<HttpResponse<PaymentIntent>>;
 }
 
-const PAID_THROUGH_BOOKING = ['dodi', 'grabPay'];
-
-/** A refusal says that there is nothing left to pay; an ended sign-in, a lost connection or a busy server says nothing. */
-function read<T>(
-  answer: HttpResponse<T>,
-  kind: string,
-  detailOf: (body: T) => PaymentState['detail'],
-): PaymentState | null {
-  if (answer.ok) return { kind, detail: detailOf(answer.data) };
-  return refusalOf(answer) ? { kind, detail: {} } : null;
-}
-
-/** How a payment stands; null when that can't be learnt now. */
-export async function askPayment(
-  api: PaymentService,
-  { uuid = '', entityId = '', meta, paymentMethod, paymentIntentDetail }: StoredPayment,
-): Promise<PaymentState | null> {
-  const channel = paymentMethod?.channel ?? '';
-  const isWallet = Boolean(meta?.ewalletType);
-  if (isWallet || PAID_THROUGH_BOOKING.includes(channel)) {
-    const answer = await api.getBooking(entityId);
-    return read(answer, isWallet ? 'e-wallet' : channel, (booking) => ({
-      ...booking.paymentIntent,
-      booking,
-    }));
+/** How a payment stands; null when that can't be learnt now: only a good answer may end it. */
+export async function askPayment(api: PaymentService, stored: StoredPayment): Promise<PaymentState | null> {
+  const { uuid = '', entityId = '', meta, paymentMethod, paymentIntentDetail } = stored;
+  const wallet = paymentIntentDetail ? undefined : walletCode(stored);
+  if (wallet) {
+    const { ok, data: booking } = await api.getBooking(entityId);
+    if (!ok || !booking.paymentIntent?.status) return null;
+    const kind = isMalaysian(wallet) ? wallet : 'e-wallet';
+    return { kind, detail: { ...booking.paymentIntent, booking } };
   }
-  if (paymentIntentDetail) return { detail: paymentIntentDetail, kind: channel, isChauffeur: true };
-  return read(
-    await api.getPaymentIntent(uuid),
-    meta?.bank_code ? 'virtual-account' : 'card',
-    (intent) => intent,
-  );
+  const { ok, data: detail } = await api.getPaymentIntent(paymentIntentDetail?.uuid ?? uuid);
+  if (!ok) return null;
+  if (paymentIntentDetail) return { detail, kind: paymentMethod?.channel ?? '', isChauffeur: true };
+  return { detail, kind: meta?.bank_code ? PAYMENT_TYPE.VIRTUAL_ACCOUNT : 'card' };
 }
 
-export const isOpen = ({ detail }: PaymentState) =>
-  detail.status === 'pending' || detail.status === 'processing';
+export const isOpen = ({ detail: { status } }: PaymentState) =>
+  status === 'pending' || status === 'processing';
 
-const OVO = { channelCode: 'OVO', name: 'OVO', currency: 'IDR', channelCategory: 'EWALLET' };
-const WEB_WALLETS = ['DANA', 'LINKAJA', 'SHOPEEPAY', 'GOPAY', 'dodi', 'grabPay'];
+const OVO = { channelCode: E_WALLET_CODE.OVO, name: 'OVO' };
+const WALLETS: readonly string[] = Object.values(E_WALLET_CODE);
+
+interface Page {
+  route: RouteName;
+  params: object;
+}
 
 /** Where an open payment goes on; null for a means of payment that this version of the app doesn't know. */
-export function paymentPage(detail: PaymentState['detail']): { route: RouteName; params: object } | null {
-  const { booking, uuid, meta, paymentMethod } = detail;
-  const wallet = meta?.ewalletType || paymentMethod?.metadata?.ewalletType;
-  if (wallet === 'OVO') {
-    const pricing = booking?.listing?.bookingPrice ?? {};
-    return { route: 'EWalletOVOScreen', params: { wallet: OVO, booking, pricing, checkPayment: true } };
+export function paymentPage({ detail, isChauffeur }: PaymentState): Page | null {
+  const { booking, uuid, meta } = detail;
+  if (isChauffeur) {
+    const link = walletData(meta).checkoutUrl ?? '';
+    const params: EWalletPaymentMyParams = { booking: detail, paymentIntentId: uuid, link, screen: 'WM' };
+    return link ? { route: 'EWalletPaymentMy', params } : null;
   }
-  if (wallet) {
-    const isKnown = WEB_WALLETS.includes(String(wallet));
-    return isKnown ? { route: 'EWalletPaymentWeb', params: { booking, checkPayment: true } } : null;
+  const wallet = walletCode(detail);
+  if (!wallet || !booking) return { route: 'VirtualBankProcessingScreen', params: { paymentIntentId: uuid } };
+  if (wallet === E_WALLET_CODE.OVO) {
+    const pricing = booking.listing.bookingPrice ?? {};
+    const params: EWalletPhoneParams = { wallet: OVO, booking, pricing, checkPayment: true };
+    return { route: 'EWalletOVOScreen', params };
   }
-  const link = meta?.checkoutUrl;
-  if (!link) return { route: 'VirtualBankProcessingScreen', params: { paymentIntentId: uuid } };
-  return { route: 'EWalletPaymentMy', params: { booking: detail, link, screen: 'WM' } };
+  const params: EWalletPaymentParams = { booking, checkPayment: true };
+  return isMalaysian(wallet) || WALLETS.includes(wallet) ? { route: 'EWalletPaymentWeb', params } : null;
 }

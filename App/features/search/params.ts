@@ -1,4 +1,4 @@
-import type { ActiveSearch, City, Listing, Position } from 'App/services/records';
+import type { ActiveSearch, City, Listing, Position, Quote } from 'App/services/records';
 import type { BookingPeriod } from './bookingPeriod';
 
 export type ExploreParams =
@@ -50,7 +50,7 @@ export type CarDetailsParams =
 
 /** What the checkout needs of the car's page. */
 export type CheckoutStepOneParams = BookingPeriod & {
-  item: Listing;
+  item: Listing & { bookingPrice: Quote };
   /** Whole hours. */
   bookingDuration: number;
   origin: VisitOrigin;

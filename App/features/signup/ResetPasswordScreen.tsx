@@ -7,6 +7,7 @@ import { AppText } from 'App/ui/AppText';
 import { FormButton } from 'App/ui/FormButton';
 import { FormPage } from 'App/ui/FormPage';
 import { showFlashMessage } from 'App/ui/flashMessage';
+import { MarkedText } from 'App/ui/MarkedText';
 import { PasswordInput } from 'App/ui/PasswordInput';
 import { PictureView } from 'App/ui/Picture';
 import { SubmitButton } from 'App/ui/SubmitButton';
@@ -86,7 +87,12 @@ function NewPassword({ token, uid }: { token: string; uid: string }) {
         label="form_label_password"
         placeholder="*********"
       />
-      <Guide />
+      <MarkedText
+        tKey="reset_password_guide"
+        lh={20}
+        mark={{ semiBold: true }}
+        style={[SignUpStyles.passwordGuide, styles.guide]}
+      />
       <PasswordInput
         formikProps={form}
         formikKey="confirmPassword"
@@ -94,20 +100,6 @@ function NewPassword({ token, uid }: { token: string; uid: string }) {
         placeholder="*********"
       />
     </FormPage>
-  );
-}
-
-/** What counts stands between stars in the text. */
-function Guide() {
-  const parts = useT()('reset_password_guide').split('*');
-  return (
-    <AppText lh={20} style={[SignUpStyles.passwordGuide, styles.guide]}>
-      {parts.map((part, index) => (
-        <AppText key={part} semiBold={index % 2 === 1}>
-          {part}
-        </AppText>
-      ))}
-    </AppText>
   );
 }
 

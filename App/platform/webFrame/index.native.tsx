@@ -1,4 +1,5 @@
 import { openAddress } from 'App/platform/address';
+import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { readableHtml } from './readableHtml';
 import type { WebFramePort, WebFrameProps } from './types';
@@ -12,14 +13,37 @@ function stayInText({ url, isTopFrame }: { url: string; isTopFrame: boolean }): 
   return false;
 }
 
-function Frame({ source, title, loadingView, onLoad, onError, onAddress, onMessage }: WebFrameProps) {
+const ON_A_PAGE = /^(https?|about|blob|data):/i;
+
+function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
+  const { onLoad, onError, onAddress, onSteps, onMessage } = tell;
   const isText = 'html' in source;
+  const view = useRef<WebView>(null);
+  const address = useRef('');
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+  }));
+
+  /** The system reports an address when its page begins to load, and again when it is there. */
+  const arrive = (next: string) => {
+    if (next === address.current) return;
+    address.current = next;
+    onAddress?.(next);
+  };
+  /** Other programs' links open outside. They count as addresses: a visit may end at one of the app's own. */
+  const stayOnPages = ({ url }: { url: string }) => {
+    if (ON_A_PAGE.test(url)) return true;
+    arrive(url);
+    openAddress(url).catch(console.warn);
+    return false;
+  };
   return (
     <WebView
+      ref={view}
       source={isText ? { html: readableHtml(source.html) } : source}
-      // What is not listed opens outside of the app, as other programs' links of a page do.
-      originWhitelist={isText ? ['*'] : ['http://*', 'https://*']}
-      onShouldStartLoadWithRequest={isText ? stayInText : undefined}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={isText ? stayInText : stayOnPages}
       javaScriptEnabled={!isText}
       injectedJavaScript={onMessage && BRIDGE}
       sharedCookiesEnabled
@@ -30,7 +54,10 @@ function Frame({ source, title, loadingView, onLoad, onError, onAddress, onMessa
       onLoad={onLoad}
       onError={onError}
       onHttpError={onError}
-      onNavigationStateChange={({ url }) => onAddress?.(url)}
+      onNavigationStateChange={({ url, canGoBack, canGoForward }) => {
+        onSteps?.({ back: canGoBack, forward: canGoForward });
+        arrive(url);
+      }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
     />
   );

@@ -1,14 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { contentOf, type FrameContent } from './frameContent';
+import { framePages } from './framePages';
 import type { WebFramePort, WebFrameProps } from './types';
 
 /** Only pages of the app's own server tell where they are. */
-function addressOf(frame: HTMLIFrameElement): string | undefined {
+function openWindow(frame: HTMLIFrameElement | null): Window | null {
   try {
-    return frame.contentWindow?.location.href;
+    return frame?.contentWindow?.location.href ? frame.contentWindow : null;
   } catch {
-    return undefined;
+    return null;
   }
 }
 
@@ -23,10 +24,14 @@ async function isMissing({ uri, headers }: { uri: string; headers?: HeadersInit 
   }
 }
 
-function Frame({ source, title, loadingView, onLoad, onError, onAddress, onMessage }: WebFrameProps) {
+function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
+  const { onLoad, onError, onAddress, onSteps, onMessage } = tell;
   const frame = useRef<HTMLIFrameElement>(null);
+  const address = useRef('');
   const [content, setContent] = useState<FrameContent | null>(null);
   const [loaded, setLoaded] = useState(false);
+  const [pages] = useState(() => framePages(() => setLoaded(false)));
+  useImperativeHandle(ref, () => pages);
 
   useEffect(() => {
     let current = true;
@@ -50,8 +55,12 @@ function Frame({ source, title, loadingView, onLoad, onError, onAddress, onMessa
   const onFrameLoad = () => {
     setLoaded(true);
     onLoad?.();
-    const address = frame.current && addressOf(frame.current);
-    if (address) onAddress?.(address);
+    const page = openWindow(frame.current);
+    if (!page) return;
+    onSteps?.(pages.arrive(page));
+    if (page.location.href === address.current) return;
+    address.current = page.location.href;
+    onAddress?.(address.current);
   };
   return (
     <View style={styles.area}>

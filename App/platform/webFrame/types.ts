@@ -1,4 +1,15 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType, ReactNode, Ref } from 'react';
+
+/** Whether there is a page before and after the one in view. */
+export interface FrameSteps {
+  back: boolean;
+  forward: boolean;
+}
+
+export interface FrameCommands {
+  goBack(): void;
+  goForward(): void;
+}
 
 export interface WebFrameProps {
   /** Either a page address or an HTML text. HTML is shown apart from the app: it can't read the app's data. */
@@ -8,8 +19,10 @@ export interface WebFrameProps {
   onLoad?: () => void;
   /** The page is known not to have loaded. */
   onError?: () => void;
-  /** Each address that the frame opens, where the system tells it. */
+  /** Each address that the frame comes to, once, where the system tells it. */
   onAddress?: (address: string) => void;
+  onSteps?: (steps: FrameSteps) => void;
+  ref?: Ref<FrameCommands>;
   onMessage?: (text: string) => void;
 }
 

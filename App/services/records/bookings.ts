@@ -149,7 +149,8 @@ export interface BookingRequest extends Wish {
   location?: GeoPoint;
   paymentType: string;
   paymentMethodId?: Id;
-  ewalletsData?: { ewalletType: string; [field: string]: unknown };
+  /** Empty in Malaysia, where `paymentType` names the wallet. */
+  ewalletsData?: { ewalletType?: string; phone?: string };
   /** For a virtual account: the listing's uuid, as there is no booking yet. */
   bookingId?: string;
   virtualBankCode?: string;

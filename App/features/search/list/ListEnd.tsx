@@ -9,17 +9,20 @@ interface ListEndProps {
   isFailed?: boolean;
   hasMore: boolean;
   onRetry?: () => void;
+  /** Translation key of what did not come. */
+  failure?: string;
 }
 
 /** Below the last row of a list that comes page by page. */
-export function ListEnd({ isLoading, isFailed, hasMore, onRetry }: ListEndProps) {
+export function ListEnd(props: ListEndProps) {
+  const { isLoading, isFailed, hasMore, onRetry, failure = 'more_cars_failure' } = props;
   if (!isLoading && !hasMore) return null;
   return (
     <View style={styles.area}>
       {isLoading ? <LoadingIndicator type="small" /> : null}
       {!isLoading && isFailed ? (
         <>
-          <AppText tKey="more_cars_failure" accessibilityRole="alert" />
+          <AppText tKey={failure} accessibilityRole="alert" />
           <Button
             title="try_again_btn"
             small

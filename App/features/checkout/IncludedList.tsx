@@ -1,0 +1,111 @@
+import type { Values } from 'App/base/translations/catalogue';
+import type { Address } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { Divider } from 'App/ui/Divider';
+import { PictureView } from 'App/ui/Picture';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+interface RowTitle {
+  /** Translation key, or the text itself. */
+  title?: string;
+  titleValue?: string | number;
+  /** Further values of the title. */
+  additionalData?: Values;
+}
+
+interface TextsRow extends RowTitle {
+  slug: 'insurance' | 'mileage' | 'petrol';
+  /** The texts are translation keys, or the texts themselves. */
+  values?: { name?: string; value?: string | number; description?: string } | null;
+}
+
+interface ServicesRow extends RowTitle {
+  slug: 'additional_services';
+  values?: { delivery?: Address; pickup?: Address } | null;
+}
+
+export type IncludedRow = TextsRow | ServicesRow;
+
+/** Those without values are passed over. */
+type Rows = readonly (IncludedRow | false | null | undefined)[];
+
+interface IncludedListProps {
+  included: Rows;
+  notIncluded: Rows;
+}
+
+/** What the price of a booking covers, and what it does not. */
+export function IncludedList({ included, notIncluded }: IncludedListProps) {
+  return (
+    <View style={styles.list}>
+      <Group icon={Images.tickCircle} heading="whats_included_title" rows={included} />
+      <Group icon={Images.crossCircle} heading="what_not_included_title" rows={notIncluded} />
+    </View>
+  );
+}
+
+function Group({ icon, heading, rows }: { icon: Picture; heading: string; rows: Rows }) {
+  const shown = rows.filter((row) => row !== false && row?.values) as IncludedRow[];
+  return (
+    <View>
+      <View style={styles.heading}>
+        <PictureView picture={icon} />
+        <AppText tKey={heading} accessibilityRole="header" bold />
+      </View>
+      {shown.map((row) => (
+        <View key={row.slug} style={styles.row}>
+          {row.title ? (
+            <AppText tKey={row.title} value={{ ...row.additionalData, value: row.titleValue }} bold>
+              {row.title}
+            </AppText>
+          ) : null}
+          {row.slug === 'additional_services' ? <Services {...row.values} /> : <Texts {...row.values} />}
+          {row.slug !== 'additional_services' && row !== shown.at(-1) && (
+            <Divider customStyle={styles.divider} />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const Services = ({ delivery, pickup }: NonNullable<ServicesRow['values']>) => (
+  <>
+    {delivery && <Place label="deliver_to" name={delivery.name} />}
+    {pickup && <Place label="pickup_at" name={pickup.name} />}
+  </>
+);
+
+const Place = ({ label, name }: { label: string; name?: string }) => (
+  <View style={styles.texts}>
+    <AppText tKey={label} caption bold light />
+    <AppText>{name}</AppText>
+  </View>
+);
+
+const Texts = ({ name, value, description }: NonNullable<TextsRow['values']>) => (
+  <View style={styles.texts}>
+    {name ? (
+      <AppText tKey={name} value={{ value }} caption light>
+        {name}
+      </AppText>
+    ) : null}
+    {description ? (
+      <AppText tKey={description} caption light>
+        {description}
+      </AppText>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: Metrics.section, padding: Metrics.section, backgroundColor: Colors.lightGreyLighter },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection },
+  row: { marginTop: 12, marginLeft: 24 + Metrics.halfSection },
+  texts: { gap: 2, marginTop: 6 },
+  divider: { marginTop: 12, borderBottomColor: Colors.dividerDark },
+});

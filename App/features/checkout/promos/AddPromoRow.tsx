@@ -1,0 +1,78 @@
+import { useT } from 'App/base/translations/Translator';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { PromoLink } from '../params';
+import { PromoDetailsModal } from './PromoDetailsModal';
+import { PromoInput } from './PromoInput';
+import { completeLink } from './promoRules';
+import { useAddPromo } from './useAddPromo';
+import type { PromoBooking } from './useUserPromos';
+
+interface AddPromoRowProps {
+  typed: string;
+  setTyped: (code: string) => void;
+  isTyping: boolean;
+  setTyping: (isTyping: boolean) => void;
+  link?: PromoLink;
+  booking: PromoBooking;
+}
+
+/** Adds a code that was typed, or that a link has brought; what is typed also searches the list below. */
+export function AddPromoRow({ typed, setTyped, isTyping, setTyping, link, booking }: AddPromoRowProps) {
+  const t = useT();
+  const promo = useMemo(() => completeLink(link), [link]);
+  const [isPromoShown, setPromoShown] = useState(false);
+  const adding = useAddPromo(booking, () => setTyped(''));
+
+  useEffect(() => {
+    if (!promo) return;
+    setTyped(promo.code);
+    setPromoShown(true);
+  }, [promo]);
+
+  const add = () => {
+    setPromoShown(false);
+    void adding.submit(typed);
+  };
+  return (
+    <>
+      <PromoInput
+        placeholder="search_add_promo"
+        value={typed}
+        onChange={setTyped}
+        isFocused={isTyping}
+        onFocusChange={setTyping}
+        isReadOnly={adding.isSending}
+      >
+        <Tappable
+          disabled={adding.isSending}
+          onPress={add}
+          accessibilityLabel={t('add_code_label')}
+          style={styles.button}
+        >
+          {adding.isSending ? (
+            <LoadingIndicator type="small" />
+          ) : (
+            <PictureView picture={isTyping ? Images.addPrimary : Images.addIcon} size={28} />
+          )}
+        </Tappable>
+      </PromoInput>
+      {promo && (
+        <PromoDetailsModal
+          route={promo}
+          visible={isPromoShown}
+          closeModal={() => setPromoShown(false)}
+          addPromo={add}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 52, height: 52, alignItems: 'center', justifyContent: 'center' },
+});

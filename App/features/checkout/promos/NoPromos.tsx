@@ -1,0 +1,23 @@
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Images } from 'App/ui/theme/images';
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { PromoStyles } from './PromoStyles';
+
+interface NoPromosProps {
+  /** Translation keys. */
+  title: string;
+  hint?: string;
+  children?: ReactNode;
+}
+
+/** Scrolls, as the keyboard leaves little room on small phones. */
+export const NoPromos = ({ title, hint, children }: NoPromosProps) => (
+  <ScrollView contentContainerStyle={[PromoStyles.emptyPromo, { flex: undefined, flexGrow: 1 }]}>
+    <PictureView picture={Images.notFound} size={160} />
+    <AppText tKey={title} bold dark centered />
+    {hint ? <AppText tKey={hint} centered /> : null}
+    {children}
+  </ScrollView>
+);

@@ -1,0 +1,98 @@
+import { local } from 'App/base/time';
+import type { UserPromo } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { BookingStatusTag } from 'App/ui/BookingStatusTag';
+import { Card } from 'App/ui/Card';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { PromoCodeText } from './PromoCodeText';
+import { PromoStyles } from './PromoStyles';
+
+interface ChoiceProps {
+  isChosen: boolean;
+  /** Without it, the choice can't be made. */
+  onChoose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+function Choice({ isChosen, onChoose, style, children }: ChoiceProps) {
+  return (
+    <Tappable accessibilityRole="radio" aria-checked={isChosen} disabled={!onChoose} onPress={onChoose}>
+      <Card style={[PromoStyles.promoItem, style, !onChoose && PromoStyles.dimmed]}>
+        <View
+          style={[PromoStyles.circle, isChosen ? PromoStyles.checkedCircle : PromoStyles.uncheckedCircle]}
+        >
+          <PictureView picture={isChosen ? Images.checked : Images.unchecked} />
+        </View>
+        {children}
+      </Card>
+    </Tappable>
+  );
+}
+
+interface PromoCardProps extends Pick<ChoiceProps, 'onChoose'> {
+  promo: UserPromo;
+  /** Undefined where there is nothing to choose. */
+  isChosen?: boolean;
+}
+
+export function PromoCard({ promo, isChosen, onChoose }: PromoCardProps) {
+  const { name, code, description, expires, isMFT } = promo;
+  const details = (
+    <View style={PromoStyles.promoDetails}>
+      <PromoName name={name} />
+      <PromoCodeText code={code} />
+      {description ? <AppText baseLight>{description}</AppText> : null}
+      {expires ? (
+        <AppText
+          tKey="promo_valid_till"
+          value={{ date: local(expires).format('D MMM YYYY') }}
+          lighter
+          italic
+        />
+      ) : null}
+      {isMFT && <FirstBookingTag />}
+    </View>
+  );
+  if (isChosen === undefined) return <Card style={PromoStyles.promoItem}>{details}</Card>;
+  return (
+    <Choice isChosen={isChosen} onChoose={onChoose}>
+      {details}
+    </Choice>
+  );
+}
+
+export const PromoName = ({ name }: { name: string }) => (
+  <View style={PromoStyles.nameRow}>
+    <AppText bold dark shrink>
+      {name}
+    </AppText>
+    <BookingStatusTag status="booking_promo" />
+  </View>
+);
+
+const FirstBookingTag = () => (
+  <View style={PromoStyles.mftTagContainer}>
+    <AppText tKey="first_booking_only" caption fw700 style={PromoStyles.mftTagText} />
+  </View>
+);
+
+interface NoPromoRowProps extends Pick<ChoiceProps, 'isChosen' | 'onChoose'> {
+  /** Of the price policy that holds without a promo. */
+  policy?: string;
+}
+
+export const NoPromoRow = ({ policy, ...choice }: NoPromoRowProps) => (
+  <Choice {...choice} style={PromoStyles.noneItem}>
+    <AppText
+      tKey={policy ? 'price_policy_discount' : 'no_promo_needed'}
+      value={{ name: policy }}
+      dark
+      shrink
+    />
+  </Choice>
+);

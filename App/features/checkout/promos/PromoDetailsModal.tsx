@@ -1,0 +1,77 @@
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { Modal } from 'App/ui/Modal';
+import { PictureView } from 'App/ui/Picture';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PromoLink } from '../params';
+
+interface PromoDetailsModalProps {
+  route: PromoLink;
+  visible: boolean;
+  closeModal: () => void;
+  addPromo: () => void;
+}
+
+/** What a link or a push has to say of a promo. Its texts come from outside and are shown as they are. */
+export function PromoDetailsModal({ route, visible, closeModal, addPromo }: PromoDetailsModalProps) {
+  const { cover, title, description, code } = route;
+  return (
+    <Modal
+      visible={visible}
+      hideModal={closeModal}
+      isFirm
+      label={title}
+      areaStyle={PromoDetailsModalStyles.area}
+      panelStyle={PromoDetailsModalStyles.panel}
+    >
+      <ScrollView contentContainerStyle={PromoDetailsModalStyles.content}>
+        <PictureView
+          picture={cover ?? Images.promoPlaceholder}
+          fallback={Images.promoPlaceholder}
+          width="100%"
+          height={170}
+          fit="cover"
+        />
+        <AppText accessibilityRole="header" title bold dark centered>
+          {title}
+        </AppText>
+        <AppText centered style={PromoDetailsModalStyles.text}>
+          {description}
+        </AppText>
+        <AppText
+          tKey="promo_code_of_link"
+          value={{ code }}
+          bold
+          centered
+          style={PromoDetailsModalStyles.text}
+        />
+      </ScrollView>
+      <View style={PromoDetailsModalStyles.buttons}>
+        <Button
+          title="dismiss_btn"
+          transparent
+          onPress={closeModal}
+          buttonStyles={PromoDetailsModalStyles.button}
+        />
+        <Button title="add_promo_btn" onPress={addPromo} buttonStyles={PromoDetailsModalStyles.button} />
+      </View>
+    </Modal>
+  );
+}
+
+const PromoDetailsModalStyles = StyleSheet.create({
+  area: { justifyContent: 'flex-end', margin: Metrics.section },
+  panel: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderRadius: Metrics.borderRadius,
+    backgroundColor: Colors.snow,
+  },
+  content: { gap: Metrics.section, overflow: 'hidden' },
+  text: { paddingHorizontal: Metrics.section },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: Metrics.section },
+  button: { width: 120, borderRadius: 8 },
+});

@@ -1,0 +1,48 @@
+import { useT } from 'App/base/translations/Translator';
+import { BoxInput } from 'App/ui/BoxInput';
+import { InputBoxStyles } from 'App/ui/InputBoxStyles';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PromoStyles } from './PromoStyles';
+
+interface PromoInputProps {
+  /** Translation key. */
+  placeholder: string;
+  value: string;
+  onChange: (code: string) => void;
+  isFocused: boolean;
+  onFocusChange: (isFocused: boolean) => void;
+  isReadOnly?: boolean;
+  /** Beside the text. */
+  children?: ReactNode;
+}
+
+/** Codes have neither small letters nor blanks around them, however they are typed. */
+export function PromoInput(props: PromoInputProps) {
+  const { value, onChange, isFocused, onFocusChange, isReadOnly = false, children } = props;
+  const label = useT()(props.placeholder);
+  return (
+    <View
+      style={[
+        InputBoxStyles.wrapper,
+        PromoStyles.addPromoButtonWrapper,
+        styles.box,
+        isFocused && PromoStyles.active,
+      ]}
+    >
+      <BoxInput
+        value={value}
+        onChangeText={(text) => onChange(text.trim().toUpperCase())}
+        placeholder={label}
+        accessibilityLabel={label}
+        autoCapitalize="characters"
+        editable={!isReadOnly}
+        onFocus={() => onFocusChange(true)}
+        onBlur={() => onFocusChange(false)}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { alignItems: 'center' } });

@@ -1,0 +1,62 @@
+import { LongList } from 'App/platform/longList';
+import type { UserPromo } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { useMemo } from 'react';
+import type { PromoTabParams } from '../params';
+import { NoPromoRow, PromoCard } from './PromoCard';
+import { PromoStyles } from './PromoStyles';
+import {
+  isChosen,
+  isSelectable,
+  NO_PROMO,
+  offersNoPromo,
+  type PromoChoice,
+  type PromoService,
+  shownPromos,
+} from './promoRules';
+
+interface UserPromoListProps {
+  list: readonly UserPromo[];
+  typed: string;
+  service: PromoService;
+  params: NonNullable<PromoTabParams>;
+  chosen: PromoChoice;
+  setChosen: (choice: PromoChoice) => void;
+}
+
+const keyOf = ({ id, code }: UserPromo) => `${id}${code}`;
+
+export function UserPromoList({ list, typed, service, params, chosen, setChosen }: UserPromoListProps) {
+  const { checkout, type = 'normal', defaultPolicy } = params;
+  const shown = useMemo(() => shownPromos(list, service, typed), [list, service, typed]);
+
+  const choose = ({ id, code }: UserPromo) => setChosen(type === 'normal' ? { id, code } : NO_PROMO);
+  const drawPromo = (promo: UserPromo) => (
+    <PromoCard
+      promo={promo}
+      isChosen={checkout && isChosen(promo, chosen)}
+      onChoose={isSelectable(promo, service) ? () => choose(promo) : undefined}
+    />
+  );
+  const header = (
+    <>
+      {offersNoPromo(list, params) && (
+        <NoPromoRow
+          policy={defaultPolicy?.name}
+          isChosen={chosen.id === null && chosen.code === null}
+          onChoose={() => setChosen(NO_PROMO)}
+        />
+      )}
+      {shown.length === 0 && <AppText tKey="code_not_held" centered />}
+    </>
+  );
+  return (
+    <LongList
+      data={shown}
+      keyOf={keyOf}
+      renderRow={drawPromo}
+      header={header}
+      contentStyle={PromoStyles.list}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { useT } from 'App/base/translations/Translator';
+import { logEvent } from 'App/services/analytics';
+import { api } from 'App/services/api';
+import { useAppDispatch } from 'App/state';
+import PromoActions from 'App/state/promo';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { useSubmit } from 'App/ui/useSubmit';
+import { type PromoBooking, queryOf } from './useUserPromos';
+
+export const reportAddedPromo = (code: string, expires: string | undefined) =>
+  logEvent({ key: 'promo_code_added', data: { promo_code: code, promo_expiry_date: expires } }, [
+    'leanplum',
+    'appsflyer',
+  ]);
+
+/** `onAnswered` hears that the service has spoken about the code, for or against it. */
+export function useAddPromo(booking: PromoBooking, onAnswered: () => void) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  return useSubmit({
+    send: async (code: string) => {
+      logEvent({ key: 'add_promo_code' }, ['leanplum']);
+      const answer = await api.addPromo({ code });
+      if (answer.ok) {
+        dispatch(PromoActions.promoRequest(queryOf(booking)));
+        reportAddedPromo(code, answer.data.expires);
+      }
+      return answer;
+    },
+    onDone: () => {
+      onAnswered();
+      showFlashMessage(t('promo_success_redeem'), 'success');
+    },
+    onRefused: ({ errors, message }, say) => {
+      if (errors) onAnswered();
+      say(errors?.[0] ? t(errors[0], {}, message) : message || t('something_went_wrong'));
+    },
+  });
+}

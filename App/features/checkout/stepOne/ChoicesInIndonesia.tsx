@@ -1,0 +1,46 @@
+import type { CheckoutStepOneParams } from 'App/features/search/params';
+import { AddOnServices } from '../services/AddOnServices';
+import { InsurancePackagePicker } from '../services/InsurancePackagePicker';
+import { tripPriceOf } from './nextStep';
+import type { StepOne } from './useStepOne';
+
+const INDONESIA = { code: 'ID' } as const;
+
+/** Marks cars for which insurance packages are offered. */
+const INSURABLE = 'shield-id-001';
+
+interface ChoicesProps extends Pick<CheckoutStepOneParams, 'item' | 'bookingDuration'> {
+  step: StepOne;
+  marksMissing: boolean;
+  setLoading: (loading: boolean) => void;
+}
+
+export function ChoicesInIndonesia({ item, bookingDuration, step, marksMissing, setLoading }: ChoicesProps) {
+  const { instants, quote, choices } = step;
+  return (
+    <>
+      <AddOnServices
+        country={INDONESIA}
+        allowDriver={item.allowDriver}
+        allowDelivery={item.allowDelivery}
+        allowBookingWithoutDriver={item.allowBookingWithoutDriver}
+        bookingDuration={bookingDuration}
+        bookingStartDate={instants.requestStartAt}
+        bookingEndDate={instants.requestEndAt}
+        numberOfBookingDays={step.days}
+        location={item.location}
+        deliveryAlert={marksMissing}
+        setLoading={setLoading}
+        onSelectAddress={step.chooseAddOn}
+      />
+      {item.tags.includes(INSURABLE) && (
+        <InsurancePackagePicker
+          tripPrice={tripPriceOf(quote)}
+          currency={quote.currency}
+          selectedPackage={choices.selectedCdw}
+          onSelectPackage={step.choosePackage}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,65 @@
+import { AppText } from 'App/ui/AppText';
+import { MarkedText } from 'App/ui/MarkedText';
+import { PictureView } from 'App/ui/Picture';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import type { NoteName } from './nextStep';
+
+const ALARM = { error: true };
+
+const NOTES = {
+  place: { picture: Images.carExt, title: 'you_are_booking_a_car_from', hint: undefined },
+  dates: {
+    picture: Images.noAvailability,
+    title: 'checkout_dates_closed',
+    hint: 'checkout_dates_closed_hint',
+  },
+  driver: { picture: Images.carExt, title: 'checkout_available_with_driver_only_note', hint: undefined },
+  rate: {
+    picture: Images.reportYellow,
+    title: 'checkout_low_acceptance',
+    hint: 'checkout_low_acceptance_hint',
+  },
+} as const satisfies Record<NoteName, object>;
+
+interface ImportantNotesProps {
+  notes: readonly NoteName[];
+  /** Where the car stands. */
+  place?: string;
+}
+
+export const ImportantNotes = ({ notes, place }: ImportantNotesProps) => (
+  <View style={styles.block}>
+    <AppText tKey="checkout_important_notes" accessibilityRole="header" bold dark />
+    {notes.map((name, index) => {
+      const { picture, title, hint } = NOTES[name];
+      return (
+        <View key={name} style={[styles.note, index > 0 && styles.divided]}>
+          <PictureView picture={picture} size={32} />
+          <View style={styles.texts}>
+            {name === 'place' ? (
+              <AppText bold>
+                <AppText tKey={title} bold />{' '}
+                <AppText bold primaryColor>
+                  {place}
+                </AppText>
+              </AppText>
+            ) : (
+              <MarkedText tKey={title} bold mark={ALARM} />
+            )}
+            {hint && <MarkedText tKey={hint} caption lh={17} />}
+          </View>
+        </View>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { padding: Metrics.section, backgroundColor: Colors.lightGreyLighter },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  divided: { borderTopWidth: 1, borderTopColor: Colors.lightGreyDark },
+  texts: { flex: 1, gap: 4 },
+});

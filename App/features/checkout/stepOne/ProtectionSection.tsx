@@ -1,0 +1,61 @@
+import { useT } from 'App/base/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { formatPrice } from 'App/ui/formatPrice';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { extraProtectionOf, ProtectionOptions, type ProtectionOptionsProps } from './ProtectionOptions';
+
+/** How damage is covered, what that means, and what it costs. */
+export function ProtectionSection(props: ProtectionOptionsProps) {
+  const { selectedOption, price } = props;
+  const t = useT();
+  const [isExplained, setExplained] = useState(false);
+  const close = () => setExplained(false);
+  return (
+    <View style={styles.section}>
+      <View style={styles.title}>
+        <AppText tKey="insurance_package_title" accessibilityRole="header" bold dark />
+        <Tappable reach={12} onPress={() => setExplained(true)} accessibilityLabel={t('what_is_scdw')}>
+          <PictureView picture={Images.hint} />
+        </Tappable>
+      </View>
+      <ProtectionOptions {...props} />
+      <View style={styles.charges}>
+        <AppText tKey="insurance_charges" bold />
+        <AppText bold color={Colors.green} style={styles.sum}>
+          {formatPrice(selectedOption === 'basic' ? 0 : extraProtectionOf(price), price.currency)}
+        </AppText>
+      </View>
+      <ConfirmDialog
+        visible={isExplained}
+        title="what_is_scdw"
+        subtitle="scdw_details"
+        onConfirmation={close}
+        hideModal={close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: Metrics.section, paddingHorizontal: Metrics.section },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  charges: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: Metrics.halfSection,
+  },
+  sum: {
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: Colors.greenHiglight,
+  },
+});

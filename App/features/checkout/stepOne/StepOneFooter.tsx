@@ -1,0 +1,72 @@
+import type { Quote } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { formatPrice } from 'App/ui/formatPrice';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { Shadows } from 'App/ui/shadows';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface StepOneFooterProps {
+  quote: Quote;
+  isLoading: boolean;
+  /** There was no price for what is chosen: the last one still stands. */
+  isOutdated: boolean;
+  askAgain: () => void;
+  showDetails: () => void;
+  next: () => void;
+}
+
+export function StepOneFooter(props: StepOneFooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.footer, { paddingBottom: Metrics.section + bottom }]}>
+      {props.isLoading ? <LoadingIndicator type="small" style={styles.spinner} /> : <Total {...props} />}
+    </View>
+  );
+}
+
+const Total = ({ quote, isOutdated, askAgain, showDetails, next }: StepOneFooterProps) => (
+  <>
+    {isOutdated && (
+      <View style={styles.row}>
+        <AppText tKey="checkout_price_not_updated" caption error style={styles.outdated} />
+        <Tappable reach={12} onPress={askAgain}>
+          <AppText tKey="try_again_btn" caption bold underline primaryColor />
+        </Tappable>
+      </View>
+    )}
+    <View style={styles.row}>
+      <View style={styles.price}>
+        <AppText bold dark subheader>
+          {formatPrice(quote.totalAmount, quote.currency)} <AppText tKey="checkout_price_total" caption />
+        </AppText>
+        <Tappable reach={12} onPress={showDetails} style={styles.details}>
+          <AppText tKey="view_details" caption underline primaryColor />
+          <PictureView picture={Images.hint} size={14} />
+        </Tappable>
+      </View>
+      <Button title="next_btn" onPress={next} buttonStyles={styles.next} />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  footer: {
+    gap: 12,
+    padding: Metrics.section,
+    backgroundColor: Colors.snow,
+    boxShadow: Shadows.above,
+  },
+  spinner: { flex: 0, minHeight: scale(48) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Metrics.section },
+  outdated: { flex: 1 },
+  price: { flex: 1, gap: 6 },
+  details: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  next: { width: scale(140) },
+});

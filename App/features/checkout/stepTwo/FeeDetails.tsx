@@ -1,0 +1,95 @@
+import { useT } from 'App/base/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { Divider } from 'App/ui/Divider';
+import { formatPrice } from 'App/ui/formatPrice';
+import { AdditionalDayNote, Detail, PriceRow } from 'App/ui/PriceRows';
+import { Tappable } from 'App/ui/Tappable';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import type { CheckoutParams } from '../params';
+import { type FeeRow, type Figure, feeRows } from './feeRows';
+import type { StepTwo } from './useStepTwo';
+
+export function FeeDetails({ step, params }: { step: StepTwo; params: CheckoutParams }) {
+  const t = useT();
+  const { quote, code, paying } = step;
+  const rows = feeRows({ quote, choices: params, country: code, paymentType: paying.means.type, t });
+  return (
+    <View>
+      <AppText tKey="booking_fee_details_title" accessibilityRole="header" bold dark />
+      {rows.map((row) => (
+        <Row key={row.label} row={row} />
+      ))}
+      <Divider />
+      <View style={styles.total}>
+        <View>
+          <AppText tKey="total_title" bold />
+          <AppText tKey="checkout_inclusive" small light />
+        </View>
+        <AppText bold title primaryColor>
+          {formatPrice(quote.totalAmount, quote.currency)}
+        </AppText>
+      </View>
+      {step.isOutdated && <Outdated askAgain={step.showPrice} />}
+    </View>
+  );
+}
+
+const Row = ({ row }: { row: FeeRow }) => (
+  <PriceRow
+    label={row.label}
+    taken={row.isTaken}
+    amount={
+      row.figures ? (
+        <Figures sum={row.amount} figures={row.figures} />
+      ) : (
+        <Amount struck={row.struck} amount={row.amount} />
+      )
+    }
+  >
+    {row.details?.map((text) => (
+      <Detail key={text} text={text} />
+    ))}
+    {row.isRent && <AdditionalDayNote />}
+  </PriceRow>
+);
+
+const Amount = ({ struck, amount }: Pick<FeeRow, 'struck' | 'amount'>) => (
+  <>
+    {struck ? (
+      <AppText error style={styles.struck}>
+        {struck}
+      </AppText>
+    ) : null}
+    {struck ? ` ${amount}` : amount}
+  </>
+);
+
+const Figures = ({ sum, figures }: { sum?: string; figures: Figure[] }) => (
+  <>
+    {sum}
+    {figures.map(({ title, ...figure }) => (
+      <AppText key={title} small light>
+        {`\n${title} `}
+        <Amount {...figure} />
+      </AppText>
+    ))}
+  </>
+);
+
+/** The total belongs to what was chosen before. */
+const Outdated = ({ askAgain }: { askAgain: () => void }) => (
+  <View style={styles.outdated}>
+    <AppText tKey="checkout_price_not_updated" caption error style={styles.text} />
+    <Tappable reach={12} onPress={askAgain}>
+      <AppText tKey="try_again_btn" caption bold underline primaryColor />
+    </Tappable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  total: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingTop: 12 },
+  struck: { textDecorationLine: 'line-through' },
+  outdated: { flexDirection: 'row', alignItems: 'center', gap: Metrics.section, paddingTop: 12 },
+  text: { flex: 1 },
+});

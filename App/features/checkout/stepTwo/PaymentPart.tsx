@@ -1,0 +1,105 @@
+import { type Translate, useT } from 'App/base/translations/Translator';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { ErrorAlert } from 'App/ui/ErrorAlert';
+import { OptionCard } from 'App/ui/OptionCard';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import type { ComponentProps } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
+import { choicesIn, isShort, type Means, primaryOf } from './paymentRules';
+import type { StepTwo } from './useStepTwo';
+
+const TITLES: Partial<Record<PaymentType, string>> = {
+  [PAYMENT_TYPE.WALLET]: 'Wallet',
+  [PAYMENT_TYPE.CREDIT_CARD]: 'credit_or_debit',
+  [PAYMENT_TYPE.E_WALLET]: 'ewallet_title',
+  [PAYMENT_TYPE.VIRTUAL_ACCOUNT]: 'checkout_internet_banking',
+};
+
+function walletLine(means: Means, t: Translate): string {
+  const { balance, methods } = means;
+  const parts = [
+    isShort(means) && t('checkout_insufficient'),
+    balance === undefined
+      ? t('checkout_balance_unknown')
+      : t('checkout_balance', { value: `RM ${balance.toFixed(2)}` }),
+  ];
+  const line = parts.filter(Boolean).join(' ');
+  return methods.length === 1 ? `${line}\n${t('checkout_no_card')}` : line;
+}
+
+const MASKED = 'xxxx xxxx xxxx ';
+
+function cardLine({ type, methods }: Means): string | undefined {
+  const primary = primaryOf(methods);
+  if (!primary) return 'checkout_add_card';
+  if (type === PAYMENT_TYPE.WALLET) return MASKED;
+  if (type !== PAYMENT_TYPE.CREDIT_CARD) return undefined;
+  const { last4 } = primary.metadata ?? {};
+  return last4 ? MASKED + last4 : 'checkout_choose_card';
+}
+
+type Look = Pick<ComponentProps<typeof OptionCard>, 'customIcon' | 'customIconColor' | 'customStyles'>;
+
+function lookOf(choice: PaymentType, means: Means): Look {
+  if (choice !== means.type) return {};
+  if (choice === PAYMENT_TYPE.CREDIT_CARD && !primaryOf(means.methods)) return {};
+  return choice === PAYMENT_TYPE.WALLET && isShort(means) ? LOOKS.short : LOOKS.chosen;
+}
+
+interface PaymentPartProps {
+  step: StepTwo;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+export function PaymentPart({ step, onLayout }: PaymentPartProps) {
+  const t = useT();
+  const { means, wallet, setType, isMissing, setMissing } = step.paying;
+  const lines: Partial<Record<PaymentType, string>> = {
+    [PAYMENT_TYPE.WALLET]: walletLine(means, t),
+    [PAYMENT_TYPE.CREDIT_CARD]: cardLine(means),
+  };
+  const choose = (choice: PaymentType) => {
+    setType(choice);
+    setMissing(false);
+    if (choice === PAYMENT_TYPE.CREDIT_CARD) {
+      openRoute('PaymentOptionsScreen', { checkout: true, external: true });
+    }
+    if (choice !== PAYMENT_TYPE.WALLET || isMissing) return;
+    if (means.balance === undefined) void wallet.load();
+    else if (isShort(means)) openRoute('wallet');
+  };
+  return (
+    <View style={styles.part} onLayout={onLayout}>
+      <AppText tKey="checkout_select_payment" accessibilityRole="header" caption bold />
+      {choicesIn(step.code).map((choice) => (
+        <OptionCard
+          key={choice}
+          title={TITLES[choice]}
+          subtitle={lines[choice]}
+          selected={choice === means.type}
+          onPress={() => choose(choice)}
+          {...lookOf(choice, means)}
+        />
+      ))}
+      {isMissing && <ErrorAlert section="checkout_method_missing" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ part: { gap: 12 } });
+
+const LOOKS = {
+  chosen: {
+    customIcon: Images.tick,
+    customIconColor: Colors.green,
+    customStyles: { borderColor: Colors.green },
+  },
+  short: {
+    customIcon: Images.warningIconWhite,
+    customIconColor: Colors.pending,
+    customStyles: { borderColor: Colors.pending, backgroundColor: Colors.highlightWarning },
+  },
+} satisfies Record<string, Look>;

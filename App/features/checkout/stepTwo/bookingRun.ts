@@ -1,0 +1,128 @@
+import { t } from 'App/base/translations/Translator';
+import { presentSignIn } from 'App/services/session';
+import { showMessage } from 'App/ui/flashMessage';
+import { OpenRequest, type Wish } from '../openRequest';
+import { book, type Ending, lookBack, lookTwice, type Pending } from './followBooking';
+import { type Order, reportBooked, reportFailed } from './reportBooking';
+
+export interface RunState {
+  isRunning: boolean;
+  /** Why there is no booking, or why nobody knows: a translation key, or the text itself. */
+  trouble?: string;
+  booked?: Extract<Ending, { kind: 'booked' }>['progress'];
+}
+
+let endMessage = () => {};
+
+/** What is said in a banner, and what stays on the screen for who is there. */
+function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> {
+  const warn = (message: string) => {
+    endMessage = showMessage({ message, type: 'danger' });
+  };
+  switch (ending.kind) {
+    case 'booked': {
+      const { refNo } = ending.progress;
+      showMessage({
+        message: t('booking_successful'),
+        description: refNo && t('booking_successful_ref', { value: refNo }),
+        type: 'success',
+        duration: 8000,
+      });
+      return { booked: ending.progress };
+    }
+    case 'failed': {
+      const trouble = ending.progress.errorMessage || ending.progress.message;
+      if (!trouble || !isFollowed) warn(trouble || t('booking_payment_failed'));
+      return { trouble };
+    }
+    case 'refused':
+      warn(ending.message || t('checkout_trouble'));
+      return {};
+    case 'lost':
+      warn(t(ending.isAnswered ? 'checkout_trouble' : 'network_error'));
+      return { trouble: 'booking_request_unanswered' };
+    case 'unknown':
+      warn(t(ending.pending.id === undefined ? 'network_error' : 'booking_status_unknown'));
+      return { trouble: ending.pending.id === undefined ? 'booking_request_unanswered' : 'booking_unclear' };
+    case 'cancelled':
+      return {};
+  }
+}
+
+/** The way of one wish to its booking. It goes on when the guest leaves the screen. */
+function bookingRun() {
+  const isPresent = presentSignIn();
+  const listeners = new Set<() => void>();
+  let state: RunState = { isRunning: false };
+  let pending: Pending | undefined;
+  /** The latest request from here. One from before the app was opened anew is not reported: it may have been. */
+  let sent: Order | undefined;
+  /** An earlier request got no answer, and may still arrive. */
+  let isRepeated = false;
+
+  const change = (next: RunState) => {
+    state = next;
+    for (const listener of listeners) listener();
+  };
+
+  const finish = async (ending: Ending | null): Promise<void> => {
+    pending = ending && 'pending' in ending ? ending.pending : undefined;
+    if (!pending && ending?.kind !== 'cancelled') await OpenRequest.remove();
+    if (sent && ending?.kind === 'booked') reportBooked(sent, ending);
+    if (sent && ending?.kind === 'failed') reportFailed(ending.progress);
+    change({ isRunning: false, ...(ending && tell(ending, listeners.size > 0)) });
+  };
+
+  /** Only when nothing became of an earlier request, another one is sent. */
+  const follow = async (next: () => Order | null): Promise<Ending | null> => {
+    const earlier = pending && (await lookBack(pending, isPresent));
+    if (earlier) return earlier;
+    isRepeated ||= pending !== undefined;
+    const order = next();
+    if (!order) return null;
+    await OpenRequest.set(order.request);
+    sent = order;
+    return book(order.request, isPresent, isRepeated);
+  };
+
+  return {
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    state: () => state,
+    /** The same wish goes on here, for the same member. */
+    isOpen: () => isPresent() && (state.isRunning || pending !== undefined),
+    /** `next` is asked for what to send, and may lead elsewhere instead. */
+    pay: async (next: () => Order | null): Promise<void> => {
+      if (state.isRunning || state.booked) return;
+      endMessage();
+      change({ isRunning: true });
+      await finish(await follow(next));
+    },
+    resume: async (wish: Wish): Promise<void> => {
+      if (state.isRunning) return;
+      change({ isRunning: true });
+      const ending = await lookTwice(wish, isPresent);
+      // Nobody is waiting for it: the next start asks again.
+      if (ending?.kind === 'unknown') return change({ isRunning: false });
+      await finish(ending ?? { kind: 'refused', message: t('booking_not_made') });
+    },
+  };
+}
+
+export type BookingRun = ReturnType<typeof bookingRun>;
+
+const runs = new Map<string, BookingRun>();
+
+/** One for each wish: a guest who comes back to the checkout finds what they have begun there. */
+export function runFor({ listingUUID, requestStartAt, requestEndAt }: Wish): BookingRun {
+  const key = [listingUUID, requestStartAt, requestEndAt].join(' ');
+  const known = runs.get(key);
+  if (known?.isOpen()) return known;
+  const run = bookingRun();
+  runs.set(key, run);
+  return run;
+}
+
+export const resume = (wish: Wish) => runFor(wish).resume(wish);

@@ -1,0 +1,155 @@
+import { ship } from 'App/base/translations/catalogue';
+import { en } from 'App/base/translations/en';
+import { t } from 'App/base/translations/Translator';
+import type { Address, PaymentMethod, Quote } from 'App/services/records';
+import type { CheckoutParams, PricedCar } from '../params';
+import type { PaymentType } from '../paymentTypes';
+import { bookingRequestOf } from './bookingRequest';
+import { feeRows } from './feeRows';
+import { includedRows } from './includedRows';
+import { type Means, payButtonOf, wayToPay } from './paymentRules';
+
+beforeAll(() => ship({ en }));
+
+const home: Address = { id: 5, name: 'Home' };
+const gold = { name: 'Gold Plan', slug: 'gold-plan', serviceCharge: 10 };
+const instants = { requestStartAt: '2026-01-02T02:00:00.000Z', requestEndAt: '2026-01-04T02:00:00.000Z' };
+const car = { item: { uuid: 'car' } as PricedCar };
+const driver = {
+  type: 'with-driver',
+  pickupAddress: home,
+  dropOffAddress: home,
+  addOnPolicy: { basePrice: 150_000, geofenceId: 'bali', description: 'Up to 12 hours' },
+  driverDuration: 18,
+} as const;
+
+test('the request for a booking, as each country says it', () => {
+  const order = { instants, promoId: null, position: null };
+  const sent = (given: Omit<Parameters<typeof bookingRequestOf>[0], keyof typeof order>) =>
+    JSON.parse(JSON.stringify(bookingRequestOf({ ...order, ...given })));
+  expect(
+    sent({
+      country: 'MY',
+      params: { ...car, selectedCdw: 'super', delivery: home, pickup: home },
+      paymentType: 'wallet',
+      paymentMethodId: 1,
+    }),
+  ).toEqual({
+    ...{ listingUUID: 'car', ...instants, insurancePackage: 'extra-protection', userPromoUUID: null },
+    addons: [
+      { deliveryId: 5, type: 'car-drop-off' },
+      { deliveryId: 5, type: 'car-pick-up' },
+    ],
+    ...{ paymentType: 'wallet', paymentMethodId: 1 },
+  });
+  expect(
+    sent({ country: 'ID', params: { ...car, selectedCdw: gold, addOn: driver }, paymentType: 'ewallet' }),
+  ).toEqual({
+    ...{ listingUUID: 'car', ...instants, insurancePackage: 'gold-plan', userPromoUUID: null },
+    deliveryId: { type: 'with-driver', pickupAddress: 5, dropOffAddress: 5, geofenceId: 'bali' },
+    ...{ driverDuration: 18, paymentType: 'ewallet' },
+  });
+  const free = { ...order, position: { lat: 3, lng: 101 }, promoId: 'half' };
+  expect(bookingRequestOf({ ...free, country: 'MY', params: car, paymentType: 'wallet' })).toEqual({
+    ...{ listingUUID: 'car', ...instants, insurancePackage: 'basic-protection', userPromoUUID: 'half' },
+    ...{ location: { type: 'Point', coordinates: [101, 3] }, paymentType: 'wallet' },
+  });
+});
+
+const wallet: PaymentMethod = { id: 'w', type: 'wallet', channel: 'wallet', isPrimary: false };
+const card: PaymentMethod = { id: 'c', type: 'card', isPrimary: true };
+const main = (method: PaymentMethod, isPrimary = true) => ({ ...method, isPrimary });
+
+test.each<[PaymentType, Partial<Means>, button: string, way: string]>([
+  ['wallet', { balance: 100 }, 'pay_btn', 'request w'],
+  ['wallet', { balance: 99.99 }, 'pay_btn off', 'request w'],
+  ['wallet', { balance: undefined }, 'pay_btn off', 'request w'],
+  ['wallet', { methods: [wallet] }, 'pay_btn off', 'alert w'],
+  ['wallet', { methods: [card, main(card, false)] }, 'pay_btn', 'alert'],
+  ['credit-card', {}, 'pay_btn', 'request c'],
+  ['credit-card', { methods: [] }, 'pay_btn', 'alert'],
+  ['credit-card', { methods: [main(wallet), main(card, false)] }, 'pay_btn off', 'request w'],
+  ['ewallet', {}, 'next_btn', 'EWalletOptionsScreen'],
+  ['virtual-account', {}, 'next_btn', 'BankOptionsScreen'],
+  ['virtual-account', { total: 0 }, 'pay_btn', 'request'],
+  ['wallet', { total: 0, balance: undefined }, 'pay_btn', 'request'],
+])('paying by %s with %j', (type, more, button, expected) => {
+  const means: Means = { type, total: 100, balance: 500, methods: [card, wallet], ...more };
+  const { title, disabled } = payButtonOf(means);
+  expect(disabled ? `${title} off` : title).toBe(button);
+  const way = wayToPay(means);
+  const method = 'method' in way ? way.method?.id : undefined;
+  expect([way.to, method].filter(Boolean).join(' ')).toBe(expected);
+});
+
+const line = (slug: string, amount: number) => ({ slug, name: slug, amount });
+const quote: Quote = {
+  ...{ totalAmount: 250, netAmount: 250, currency: 'myr', days: 2, perDayAmount: 110 },
+  bookingLines: [line('rental-fee', 220)],
+  insurancePackages: [{ slug: 'extra-protection', amount: 30 }],
+};
+const rupiah: Quote = {
+  ...{ totalAmount: 1, netAmount: 1, currency: 'idr', days: 3, perDayAmount: 350_000 },
+  bookingLines: [line('rental-fee', 1_050_000), line('driver-delivery-fee', 300_000)],
+  insurancePackages: [{ slug: 'gold-plan', amount: 135_000 }],
+};
+const offer = { pricingPolicy: { name: 'Weekly' }, slashedPrice: { discount: 22 } };
+const bookingPromo = { code: 'CUTI15', discountAmount: 33 };
+
+type Choices = Partial<CheckoutParams>;
+
+test.each<[string, Quote, 'MY' | 'ID', PaymentType, Choices, string[]]>([
+  ['bare', quote, 'MY', 'wallet', {}, ['RM110 x 2 day(s): RM220', 'Basic Protection: RM0']],
+  [
+    'a promo in place of the offer',
+    { ...quote, ...offer, bookingPromo },
+    'MY',
+    'wallet',
+    { selectedCdw: 'super' },
+    ['RM110 x 2 day(s): RM220', 'Extra Protection: RM30', 'Promo (CUTI15): -RM33'],
+  ],
+  [
+    "the host's offer, and services of which one is discounted",
+    {
+      ...{ ...quote, ...offer },
+      bookingLines: [
+        ...quote.bookingLines,
+        ...[line('car-drop-off-fee', 15), line('car-drop-off-discount-fee', 10.1)],
+        ...[line('car-pick-up-fee', 20.2), line('car-pick-up-discount-fee', 0)],
+      ],
+    },
+    'MY',
+    'wallet',
+    { delivery: home, pickup: home },
+    [
+      ...['RM110 x 2 day(s): RM220', 'Basic Protection: RM0'],
+      'Additional Services: RM30.3 (Car Delivery RM15.0 RM10.1, Car Pick Up RM20.2)',
+      'Weekly discount: -RM22',
+    ],
+  ],
+  [
+    'a package, a driver and a deposit',
+    { ...rupiah, ...offer },
+    'ID',
+    'ewallet',
+    { selectedCdw: gold, addOn: driver },
+    [
+      ...['Rp350.000 x 3 day(s): Rp1.050.000', 'Gold Plan: Rp135.000', 'Service fee: Rp20.000 Rp0'],
+      ...['Deposit: Rp0', 'Driver hour: 18 hour(s)', 'With driver: Rp300.000'],
+    ],
+  ],
+])('the fees of %s', (_, given, country, paymentType, choices, expected) => {
+  const rows = feeRows({ quote: given, country, paymentType, choices, t }).map((row) => {
+    const amounts = ({ struck, amount }: { struck?: string; amount?: string }) =>
+      [struck, amount].filter(Boolean).join(' ');
+    const figures = row.figures?.map((figure) => `${figure.title} ${amounts(figure)}`).join(', ');
+    return `${row.label}: ${amounts(row)}${figures ? ` (${figures})` : ''}`;
+  });
+  expect(rows).toEqual(expected);
+});
+
+test('the mileage goes with the currency', () => {
+  const mileage = (given: Quote) =>
+    includedRows(given, 'MY', {}).flatMap((row) => (row && row.slug === 'mileage' ? [row.titleValue] : []));
+  expect([mileage(quote), mileage(rupiah)]).toEqual([[400], [1200]]);
+});

@@ -1,0 +1,140 @@
+import { useT } from 'App/base/translations/Translator';
+import { type Instants, instantsOf } from 'App/features/search/bookingPeriod';
+import type { BookingProgress, Id, Position } from 'App/services/records';
+import { useCountry } from 'App/shell/country';
+import { getUserLocation } from 'App/shell/location';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import payment from 'App/state/payment';
+import { showMessage } from 'App/ui/flashMessage';
+import { formatPrice } from 'App/ui/formatPrice';
+import { useEffect, useState } from 'react';
+import { wishesOf } from '../availabilityCheck';
+import type { CheckoutParams } from '../params';
+import type { PaymentType } from '../paymentTypes';
+import { usePrice } from '../usePrice';
+import { bookingRequestOf } from './bookingRequest';
+import { firstChoice, payButtonOf, wayToPay } from './paymentRules';
+import { paymentItemOf, reportPromo } from './reportBooking';
+import { useBookingRun } from './useBookingRun';
+import { useWalletBalance } from './useWalletBalance';
+
+interface Promo {
+  id: Id | null;
+  code: string | null;
+}
+
+function usePositionAtStart(): Position | null {
+  const [position, setPosition] = useState<Position | null>(null);
+  useEffect(() => {
+    getUserLocation().then(setPosition, () => {});
+  }, []);
+  return position;
+}
+
+function usePromo({ item, ...params }: CheckoutParams, instants: Instants) {
+  const { code } = useCountry();
+  const { bookingPromo, pricingPolicy } = item.bookingPrice;
+  const [promo, setPromo] = useState<Promo>({
+    id: bookingPromo?.userPromoUUID ?? null,
+    code: bookingPromo?.code || null,
+  });
+  const price = usePrice(item.bookingPrice, {
+    listingUUID: item.uuid,
+    ...instants,
+    userPromoUUID: promo.id,
+    ...wishesOf(code, params),
+  });
+  const choosePromo = () =>
+    openRoute('PromoTabScreen', {
+      selectedPromoUUID: promo.id,
+      selectedPromoCode: promo.code,
+      booking: { ...instants, listingUUID: item.uuid },
+      setPromo: (id, chosen) => setPromo({ id, code: chosen }),
+      checkout: true,
+      bookingPrice: price.quote,
+      defaultPolicy: pricingPolicy,
+    });
+  return { promo, choosePromo, price };
+}
+
+/** Back to the tabs, which show the new booking; in Malaysia with the survey above them. */
+function useWayOn() {
+  const { code } = useCountry();
+  const user = useAppSelector((state) => state.user);
+  return ({ refNo }: BookingProgress) => {
+    openRoute('RentScreen', { tab: 'upcoming' });
+    if (code !== 'ID') openRoute('SurveyScreen', { refNo, user });
+  };
+}
+
+function usePayment(total: number) {
+  const { code } = useCountry();
+  const dispatch = useAppDispatch();
+  const methods = useAppSelector((state) => state.payment.list);
+  const [type, setType] = useState<PaymentType>(() => firstChoice(code, methods));
+  const [isMissing, setMissing] = useState(false);
+  const wallet = useWalletBalance(total, code !== 'ID');
+  useEffect(() => {
+    dispatch(payment.paymentListRequest());
+  }, [dispatch]);
+  const means = { type, total, balance: wallet.balance, methods };
+  return { means, wallet, setType, isMissing, setMissing };
+}
+
+/** The price, the promo and the payment of a booking, and its way from the button on. */
+export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
+  const t = useT();
+  const { code } = useCountry();
+  const dispatch = useAppDispatch();
+  const { item, origin } = params;
+  const { requestStartAt = '', requestEndAt = '' }: Partial<Instants> = instantsOf(params) ?? {};
+  const instants = { requestStartAt, requestEndAt };
+  const position = usePositionAtStart();
+  const { promo, choosePromo, price } = usePromo(params, instants);
+  const { quote, standing, askAgain } = price;
+  const paying = usePayment(quote.totalAmount);
+  const run = useBookingRun({ listingUUID: item.uuid, ...instants }, useWayOn());
+
+  /** Nobody pays what they have not seen. */
+  const showPrice = async () => {
+    const updated = await askAgain();
+    if (!updated) return;
+    const value = formatPrice(updated.totalAmount, updated.currency);
+    showMessage({ message: t('checkout_price_updated', { value }), type: 'warning' });
+  };
+
+  const press = () => {
+    const way = wayToPay(paying.means);
+    const method = 'method' in way ? way.method : undefined;
+    const request = bookingRequestOf({
+      ...{ country: code, params, instants, promoId: promo.id, position },
+      ...{ paymentType: paying.means.type, paymentMethodId: method?.id },
+    });
+    if (promo.id !== null) reportPromo(promo.code, request);
+    return run.pay(() => {
+      if (standing !== 'current') {
+        void showPrice();
+        return null;
+      }
+      if (method) dispatch(payment.paymentDefaultRequest(method.id));
+      if (way.to === 'request') {
+        return { request, item: paymentItemOf(item), origin, promoCode: promo.code };
+      }
+      if (way.to === 'alert') {
+        paying.setMissing(true);
+        showPayment();
+      } else openRoute(way.to, { booking: request, listing: item, pricing: { ...quote } });
+      return null;
+    });
+  };
+
+  return {
+    ...{ code, promo, choosePromo, quote, paying, press, showPrice },
+    ...{ isPricing: standing === 'asking', isOutdated: standing !== 'asking' && standing !== 'current' },
+    ...{ isSending: run.isRunning || run.booked !== undefined, trouble: run.trouble },
+    button: payButtonOf(paying.means),
+  };
+}
+
+export type StepTwo = ReturnType<typeof useStepTwo>;

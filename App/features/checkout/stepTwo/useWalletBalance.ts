@@ -1,0 +1,27 @@
+import { useT } from 'App/base/translations/Translator';
+import { api } from 'App/services/api';
+import { useLoaded } from 'App/services/useLoaded';
+import { showMessage } from 'App/ui/flashMessage';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+/** What the wallet in the app holds: read anew for each new total, and when the guest comes back from topping it up. */
+export function useWalletBalance(total: number, isOffered: boolean) {
+  const t = useT();
+  const { data, load, isLoading } = useLoaded(async () => {
+    const answer = await api.getWalletBalance();
+    if (!answer.ok && answer.problem !== 'CANCEL_ERROR') {
+      const description = [answer.status, answer.problem].filter(Boolean).join(' ');
+      showMessage({ message: t('wallet_balance_failed'), description, type: 'danger' });
+    }
+    return answer;
+  }, null);
+  const latest = useRef(load);
+  latest.current = load;
+  useFocusEffect(
+    useCallback(() => {
+      if (isOffered) void latest.current();
+    }, [total, isOffered]),
+  );
+  return { balance: data?.walletBalance, isLoading, load };
+}

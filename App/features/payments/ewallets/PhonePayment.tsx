@@ -1,0 +1,79 @@
+import { useT } from 'App/base/translations/Translator';
+import { E_WALLET_CODE } from 'App/features/checkout/paymentTypes';
+import type { BookingRequest } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useAppSelector } from 'App/state';
+import { AppText } from 'App/ui/AppText';
+import { Countdown } from 'App/ui/Countdown';
+import { Divider } from 'App/ui/Divider';
+import { FormScope } from 'App/ui/FormScope';
+import { formatPrice } from 'App/ui/formatPrice';
+import { PhoneNumberInput } from 'App/ui/PhoneNumberInput';
+import { SubmitButton } from 'App/ui/SubmitButton';
+import { Colors } from 'App/ui/theme/Colors';
+import { useSubmit } from 'App/ui/useSubmit';
+import { useFormik } from 'formik';
+import { StyleSheet, View } from 'react-native';
+import type { EWalletPhoneParams } from '../params';
+import { firstPhone, type PhoneForm, phoneSchema, walletPhone } from './phoneForm';
+import { requestBooking, requestWithCheckout } from './requestBooking';
+
+const TIME_TO_PAY = 30 * 60;
+
+interface PhonePaymentProps extends EWalletPhoneParams {
+  booking: BookingRequest;
+}
+
+/** Books, and has the wallet charged that belongs to a phone number. Nothing leads back to the request afterwards. */
+function usePayByPhone({ wallet, booking, ...params }: PhonePaymentProps) {
+  const isOvo = wallet.channelCode === E_WALLET_CODE.OVO;
+  const request = isOvo ? requestBooking : requestWithCheckout;
+  return useSubmit({
+    send: ({ phoneNumber }: PhoneForm) => request(booking, wallet.channelCode, walletPhone(phoneNumber)),
+    onDone: (made) => {
+      openRoute('AppTab');
+      if (isOvo) openRoute('EWalletOVOScreen', { ...params, wallet, booking: made, checkPayment: true });
+      else openRoute('EWalletPaymentWeb', { booking: made });
+    },
+  });
+}
+
+export function PhonePayment(props: PhonePaymentProps) {
+  const t = useT();
+  const info = useAppSelector((state) => state.user.info);
+  const { submit } = usePayByPhone(props);
+  const form = useFormik<PhoneForm>({
+    initialValues: firstPhone(info ?? {}),
+    enableReinitialize: true,
+    validationSchema: phoneSchema(t),
+    onSubmit: (values) => submit(values),
+  });
+  const { totalAmount, currency } = props.pricing;
+  return (
+    <FormScope form={form}>
+      <View style={styles.row}>
+        <AppText tKey="virtual_account_total_payable" />
+        <AppText subheader bold color={Colors.accepted}>
+          {formatPrice(totalAmount, currency)}
+        </AppText>
+      </View>
+      <Divider />
+      <View style={styles.row}>
+        <AppText tKey="virtual_account_payment_deadline" />
+        <Countdown seconds={TIME_TO_PAY} />
+      </View>
+      <PhoneNumberInput
+        label="phone_number_label"
+        formikProps={form}
+        formikKey="phoneNumber"
+        setPhoneCode={() => {}}
+        countryDisabled
+      />
+      <SubmitButton form={form} title="ewallet_pay_now" isValid={!form.errors.phoneNumber} />
+    </FormScope>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,100 @@
+import { useT } from 'App/base/translations/Translator';
+import { networkState } from 'App/platform/network';
+import { WebFrame } from 'App/platform/webFrame';
+import type { FrameCommands, FrameSteps } from 'App/platform/webFrame/types';
+import { LoadFailure } from 'App/ui/LoadFailure';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { type ImageKey, Images } from 'App/ui/theme/images';
+import { useIsHere } from 'App/ui/useIsHere';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Milliseconds that a page without a connection stays. */
+const BACK_AFTER = 400;
+
+interface ProviderPageProps {
+  address: string;
+  onAddress: (address: string) => void;
+  goBack: () => void;
+}
+
+/** The payment provider's own checkout, with a way back and forward through its pages. */
+export function ProviderPage({ address, onAddress, goBack }: ProviderPageProps) {
+  const t = useT();
+  const isHere = useIsHere();
+  const frame = useRef<FrameCommands>(null);
+  const [steps, setSteps] = useState<FrameSteps>({ back: false, forward: false });
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
+
+  const fail = async () => {
+    const { connected, reachable } = await networkState();
+    if (connected || reachable) setFailedAttempt(attempt);
+    else setTimeout(() => isHere() && goBack(), BACK_AFTER);
+  };
+  return (
+    <>
+      <View style={styles.page}>
+        {failedAttempt === attempt ? (
+          <LoadFailure onRetry={() => setAttempt(attempt + 1)} />
+        ) : (
+          <WebFrame
+            key={attempt}
+            ref={frame}
+            title={t('ewallet_title')}
+            source={{ uri: address }}
+            loadingView={<LoadingIndicator />}
+            onError={fail}
+            onAddress={onAddress}
+            onSteps={setSteps}
+          />
+        )}
+      </View>
+      <View style={styles.bar}>
+        <Step
+          icon="leftAngle"
+          label="page_back_label"
+          isOpen={steps.back}
+          go={() => frame.current?.goBack()}
+        />
+        <Step
+          icon="rightAngle"
+          label="page_forward_label"
+          isOpen={steps.forward}
+          go={() => frame.current?.goForward()}
+        />
+      </View>
+    </>
+  );
+}
+
+interface StepProps {
+  icon: ImageKey;
+  label: string;
+  isOpen: boolean;
+  go: () => void;
+}
+
+function Step({ icon, label, isOpen, go }: StepProps) {
+  const t = useT();
+  return (
+    <Tappable
+      disabled={!isOpen}
+      onPress={go}
+      accessibilityLabel={t(label)}
+      style={[styles.step, !isOpen && styles.closed]}
+    >
+      <PictureView picture={Images[icon]} size={30} />
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.lightGrey },
+  step: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  closed: { opacity: 0.3 },
+});

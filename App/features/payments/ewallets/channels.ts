@@ -1,0 +1,68 @@
+import { E_WALLET_CODE, PAYMENT_TYPE } from 'App/features/checkout/paymentTypes';
+import type { PaymentChannel, PaymentChannels } from 'App/services/records';
+import { type ImageKey, Images } from 'App/ui/theme/images';
+
+type Row = readonly [code: string, name: string];
+
+const rows = (channelCategory: PaymentChannel['channelCategory'], ...channels: Row[]): PaymentChannel[] =>
+  channels.map(([channelCode, name]) => ({ channelCode, name, currency: 'IDR', channelCategory }));
+
+/** Stand in as long as the payment provider has not told its own. */
+export const LOCAL_PAYMENT_CHANNELS: readonly PaymentChannel[] = [
+  ...rows(
+    'VIRTUAL_ACCOUNT',
+    ['BCA', 'BCA virtual account'],
+    ['BRI', 'BRI virtual account'],
+    ['BNI', 'BNI virtual account'],
+    ['MANDIRI', 'Mandiri virtual account'],
+    ['PERMATA', 'Permata virtual account'],
+  ),
+  ...rows('RETAIL_OUTLET', ['ALFAMART', 'Alfamart retail outlet'], ['INDOMARET', 'Indomaret retail outlet']),
+  ...rows(
+    'EWALLET',
+    [E_WALLET_CODE.OVO, 'OVO'],
+    [E_WALLET_CODE.DANA, 'DANA'],
+    [E_WALLET_CODE.LINKAJA, 'LinkAja'],
+    [E_WALLET_CODE.SHOPEEPAY, 'Shopee'],
+    [E_WALLET_CODE.GOPAY, 'GoPay'],
+  ),
+  ...rows(
+    'CREDIT_CARD',
+    ['VISA', 'Visa credit and debit cards'],
+    ['MASTERCARD', 'Mastercard credit and debit cards'],
+    ['JCB', 'JCB credit and debit cards'],
+  ),
+];
+
+/** Paid through the provider, which does not list them. */
+const UNLISTED: readonly string[] = [E_WALLET_CODE.SHOPEEPAY, E_WALLET_CODE.GOPAY];
+
+export function paymentChannels({ paymentChannels: told = [] }: Partial<PaymentChannels>) {
+  if (told.length === 0) return LOCAL_PAYMENT_CHANNELS;
+  return [...told, ...LOCAL_PAYMENT_CHANNELS.filter(({ channelCode }) => UNLISTED.includes(channelCode))];
+}
+
+export type EWallet = Pick<PaymentChannel, 'channelCode' | 'name'>;
+
+export const MY_EWALLET_OPTIONS: readonly EWallet[] = [
+  { name: 'Touch N Go', channelCode: PAYMENT_TYPE.DODI },
+  { name: 'GrabPay', channelCode: PAYMENT_TYPE.GRAB },
+];
+
+export const eWalletItems = (channels: Partial<PaymentChannels>): readonly EWallet[] =>
+  paymentChannels(channels).filter(({ channelCategory }) => channelCategory === 'EWALLET');
+
+const LOGOS: Readonly<Record<string, ImageKey>> = {
+  [E_WALLET_CODE.OVO]: 'eWalletEvo',
+  [E_WALLET_CODE.DANA]: 'eWalletDana',
+  [E_WALLET_CODE.LINKAJA]: 'eWalletLinkAja',
+  [E_WALLET_CODE.SHOPEEPAY]: 'eWalletShopee',
+  [E_WALLET_CODE.GOPAY]: 'eWalletGoPay',
+  [PAYMENT_TYPE.DODI]: 'dodi',
+  [PAYMENT_TYPE.GRAB]: 'grabPay',
+};
+
+export const eWalletLogo = (code: string) => {
+  const key = Object.hasOwn(LOGOS, code) ? LOGOS[code] : undefined;
+  return key && Images[key];
+};

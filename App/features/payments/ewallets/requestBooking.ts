@@ -1,0 +1,56 @@
+import { t } from 'App/base/translations/Translator';
+import { isAskedForBy } from 'App/features/checkout/stepTwo/followBooking';
+import type { Failure } from 'App/platform/http/types';
+import { api } from 'App/services/api';
+import type { BookingRequest, ErrorBody } from 'App/services/records';
+import { type Outcome, outcomeOf } from 'App/services/refusal';
+import type { BookingToPay } from '../params';
+import { rememberPayment } from './rememberPayment';
+import { isMalaysian, walletCode } from './walletData';
+
+export const paidBy = (booking: BookingRequest, ewalletType: string, phone?: string): BookingRequest =>
+  isMalaysian(ewalletType)
+    ? { ...booking, paymentType: ewalletType, ewalletsData: {} }
+    : { ...booking, ewalletsData: { ...(phone && { phone }), ewalletType } };
+
+/** An answer that only says that the service failed is told apart from one that never came. */
+export function outcomeOfFailure(answer: Failure<ErrorBody>): Outcome<never> {
+  const outcome = outcomeOf<never>(answer);
+  if (outcome.kind !== 'failed' || outcome.message || answer.status === null) return outcome;
+  return { kind: 'failed', message: t('checkout_trouble') };
+}
+
+/** The guest's own booking of this car for this time, when it waits for this wallet's payment. */
+async function openBooking(request: BookingRequest, wallet: string) {
+  const bookings = await api.getRent();
+  if (!bookings.ok) return undefined;
+  const isWished = isAskedForBy(request);
+  return bookings.data.find(
+    (booking) =>
+      isWished(booking) &&
+      booking.status === 'processing' &&
+      walletCode(booking.paymentIntent ?? {}) === wallet,
+  );
+}
+
+/**
+ * Books a car that an e-wallet pays for. When the answer to this or an earlier try was lost, the car is taken by the
+ * guest's own booking: then that one is paid, and no second one is made.
+ */
+export async function requestBooking(
+  request: BookingRequest,
+  wallet: string,
+  phone?: string,
+): Promise<Outcome<BookingToPay>> {
+  const answer = await api.bookingRequest(paidBy(request, wallet, phone));
+  if (answer.ok) return { kind: 'done', data: answer.data };
+  const booking = await openBooking(request, wallet);
+  return booking ? { kind: 'done', data: booking } : outcomeOfFailure(answer);
+}
+
+/** The same for a wallet with a page or an app of its own, to which the guest must find the way back. */
+export async function requestWithCheckout(...request: Parameters<typeof requestBooking>) {
+  const outcome = await requestBooking(...request);
+  if (outcome.kind === 'done') await rememberPayment(outcome.data.id);
+  return outcome;
+}

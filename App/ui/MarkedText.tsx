@@ -1,0 +1,29 @@
+import { useT } from 'App/base/translations/Translator';
+import { AppText, type AppTextProps } from './AppText';
+
+type Look = Omit<AppTextProps, 'tKey' | 'value' | 'children'>;
+
+interface MarkedTextProps extends Look {
+  tKey: string;
+  value?: AppTextProps['value'];
+  /** How the marked parts differ. */
+  mark?: Look;
+}
+
+/** What counts stands between stars in the text. */
+export function MarkedText({ tKey, value, mark = { bold: true }, style, ...look }: MarkedTextProps) {
+  const parts = useT()(tKey, value).split('*');
+  return (
+    <AppText {...look} style={style}>
+      {parts.map((part, index) =>
+        index % 2 ? (
+          <AppText key={part} {...look} {...mark}>
+            {part}
+          </AppText>
+        ) : (
+          part
+        ),
+      )}
+    </AppText>
+  );
+}

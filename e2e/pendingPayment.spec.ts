@@ -1,0 +1,57 @@
+import type { Booking } from 'App/services/records';
+import { isListed } from '../backend/car';
+import { payments, settle } from '../backend/payments';
+import type { World } from '../backend/server/world';
+import { button, expect, openTab, test } from './fixtures';
+
+const AINA = 'aina@korvi.test';
+const KEY = '@activePaymentIntent';
+
+/** A booking that waits for its payment in an e-wallet, as the app asks for one. */
+async function bookByWallet(world: World): Promise<Booking> {
+  const ask = world.as(world.member(AINA));
+  const order = {
+    listingUUID: world.cars.find((car) => isListed(car) && car.model.name === 'Myvi')?.uuid,
+    requestStartAt: world.clock.at('MY', 10, 10),
+    requestEndAt: world.clock.at('MY', 12, 10),
+    paymentType: 'dodi',
+  };
+  const { id } = (await ask('POST /core/v1/booking/request', order)) as Booking;
+  return (await ask(`GET /core/v1/booking/${id}`)) as Booking;
+}
+
+test('leads back to an open payment until it is paid, and tells of it once', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const { id, paymentIntent } = await bookByWallet(world);
+  const asked = () => world.sent(`GET /core/v1/booking/${id}`).length;
+  const reports = () => world.stream.filter(({ topic }) => topic === 'add_payment_info').length;
+  await signIn(AINA);
+  await page.clock.install();
+  await page.goto('/');
+  await page.evaluate(
+    ([key = '', text = '']) => localStorage.setItem(key, text),
+    [KEY, JSON.stringify(paymentIntent)],
+  );
+  await page.reload();
+  await openTab(page, 'EXPLORE');
+  const complete = button(page, 'COMPLETE PAYMENT');
+  await expect(complete).toBeVisible();
+
+  for (const name of ['ACCOUNT', 'EXPLORE', 'ACCOUNT', 'EXPLORE']) await openTab(page, name);
+  await expect(complete).toBeVisible();
+  const before = asked();
+  world.next('GET /core/v1/booking/:id').fail(500);
+  await page.clock.runFor(30_000);
+  await expect.poll(asked).toBe(before + 1);
+  await expect(complete).toBeVisible();
+
+  for (const payment of payments(world).values()) settle(payment);
+  await page.clock.runFor(30_000);
+  await expect(complete).toBeHidden();
+  await page.clock.runFor(60_000);
+  expect([asked(), reports()]).toEqual([before + 2, 1]);
+  expect(await page.evaluate((key) => localStorage.getItem(key), KEY)).toBeNull();
+});
