@@ -10,8 +10,10 @@ const USER = 'userObj';
 const WALLET = { token: '@AUTH/TOKEN', user: '@USER/DATA' };
 /** What home showed last. */
 export const LAST_FEEDS = '@homeFeeds';
+/** The request for a booking whose end the member has not heard of yet. */
+export const OPEN_REQUEST = '@openBookingRequest';
 /** What screens keep in plain storage for the member who is signed in. */
-const MEMBER_NOTES = ['@userConsents', LAST_FEEDS, '@activePaymentIntent'];
+const MEMBER_NOTES = ['@userConsents', LAST_FEEDS, OPEN_REQUEST, '@activePaymentIntent'];
 
 /** The version of the stored state. The first start writes it, so that it tells a new app from one used before. */
 export const STATE_VERSION = 'reducerVersion';

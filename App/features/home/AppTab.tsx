@@ -1,4 +1,5 @@
 import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
+import { useOpenRequest } from 'App/features/checkout/useOpenRequest';
 import { lazyScreen } from 'App/shell/navigation/lazyScreen';
 import { newForParams } from 'App/shell/navigation/newForParams';
 import { Tabs } from 'App/shell/navigation/Tabs';
@@ -50,6 +51,7 @@ export default function AppTab() {
     dispatch(badge.badgeRequest());
   }, [dispatch]);
   useBlockedAccount();
+  useOpenRequest();
   // In a browser, whoever loses the line must still find the way to sign out.
   useEffect(() => {
     const timer = setTimeout(() => accountScreen().catch(() => undefined), ACCOUNT_AFTER);

@@ -28,7 +28,7 @@ export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWal
     const { ok, status, data } = await api.getPaymentIntent(params.paymentIntentId);
     if (!isCurrent()) return 'unknown';
     if (!ok) {
-      say(status === null ? 'network_error' : 'ewallet_check_failed');
+      say(status === null ? 'network_error' : 'booking_status_unknown');
       return 'unknown';
     }
     if (data.status === 'pending' || data.status === 'processing') return 'open';

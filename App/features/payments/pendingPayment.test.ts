@@ -1,66 +1,79 @@
 import type { HttpResponse } from 'App/platform/http/types';
 import type { Booking, PaymentIntent } from 'App/services/records';
 import type { StoredPayment } from './ActivePaymentIntent';
-import { askPayment, paymentPage } from './pendingPayment';
+import { askPayment, isOpen, paymentPage } from './pendingPayment';
 
 const intent: PaymentIntent = { uuid: 'p1', status: 'pending', meta: {} };
-const booking = { id: 7, refNo: 'KV7', paymentIntent: intent } as Booking;
 const good = <T>(data: T): HttpResponse<T> => ({ ok: true, status: 200, data, problem: null });
-const answers = {
-  getBooking: async () => good(booking),
-  getPaymentIntent: async () => good({ ...intent, uuid: 'asked' }),
-};
 
-test.each<[string, StoredPayment, object]>([
-  ['an e-wallet', { entityId: 7, meta: { ewalletType: 'OVO' } }, { kind: 'e-wallet', detail: { booking } }],
-  ['a partner', { entityId: 7, paymentMethod: { channel: 'dodi' } }, { kind: 'dodi', detail: { booking } }],
+/** A back end that knows the stored payment, and finds it by the booking's id or by its own uuid. */
+const serviceOf = ({ paymentIntentDetail, ...stored }: StoredPayment) => ({
+  getBooking: async (id: string | number) =>
+    good({ id, refNo: 'KV7', listing: {}, paymentIntent: { ...intent, ...stored } } as Booking),
+  getPaymentIntent: async (uuid: string) => good({ ...intent, ...stored, ...paymentIntentDetail, uuid }),
+});
+
+const chauffeur = { ...intent, uuid: 'w1', meta: { checkoutUrl: '/pay/w1' } };
+
+test.each<[string, StoredPayment, kind: string, route: string | undefined, params: object]>([
   [
-    'a chauffeur',
-    { paymentIntentDetail: intent, paymentMethod: { channel: 'dodi' } },
-    { kind: 'dodi', isChauffeur: true },
+    'OVO',
+    { entityId: 7, meta: { ewalletType: 'OVO' } },
+    'e-wallet',
+    'EWalletOVOScreen',
+    { booking: { id: 7 } },
+  ],
+  [
+    'DANA, spelt as the provider does',
+    { entityId: 7, meta: { ewallet_type: 'DANA', checkout_url: '/pay/p1' } },
+    'e-wallet',
+    'EWalletPaymentWeb',
+    { booking: { id: 7 }, checkPayment: true },
+  ],
+  [
+    'a Malaysian wallet',
+    { entityId: 7, paymentMethod: { channel: 'dodi' }, meta: { checkoutUrl: '/pay/p1' } },
+    'dodi',
+    'EWalletPaymentWeb',
+    { booking: { id: 7 } },
+  ],
+  ['an unknown wallet', { entityId: 7, meta: { ewalletType: 'SHELLS' } }, 'e-wallet', undefined, {}],
+  [
+    'a Malaysian wallet for a chauffeur',
+    { paymentIntentDetail: chauffeur, paymentMethod: { channel: 'grabPay' } },
+    'grabPay',
+    'EWalletPaymentMy',
+    { paymentIntentId: 'w1', link: '/pay/w1' },
   ],
   [
     'a bank',
     { uuid: 'p1', meta: { bank_code: 'BCA' } },
-    { kind: 'virtual-account', detail: { uuid: 'asked' } },
-  ],
-  ['a card', { uuid: 'p1' }, { kind: 'card', detail: { uuid: 'asked' } }],
-])('asks about a payment through %s', async (_, stored, expected) => {
-  expect(await askPayment(answers, stored)).toMatchObject(expected);
-});
-
-test('a failed question says nothing of the payment', async () => {
-  const no = async () => ({ ok: false as const, status: 404, data: null, problem: 'CLIENT_ERROR' as const });
-  const failing = { getBooking: no, getPaymentIntent: no };
-  const stored: StoredPayment[] = [
-    { uuid: 'p1' },
-    { meta: { ewalletType: 'OVO' } },
-    { paymentIntentDetail: intent },
-  ];
-  expect(await Promise.all(stored.map((payment) => askPayment(failing, payment)))).toEqual([
-    null,
-    null,
-    null,
-  ]);
-});
-
-const wallet = { paymentMethod: { channel: 'dodi' }, meta: { checkout_url: 'https://pay.test' } };
-
-test.each<[string, Partial<PaymentIntent>, string | undefined]>([
-  ['OVO', { meta: { ewallet_type: 'OVO' } }, 'EWalletOVOScreen'],
-  ['DANA', { paymentMethod: { metadata: { ewalletType: 'DANA' } } }, 'EWalletPaymentWeb'],
-  ['a Malaysian wallet', wallet, 'EWalletPaymentWeb'],
-  ['an unknown wallet', { meta: { ewalletType: 'SHELLS' } }, undefined],
-  [
-    'a bank account',
-    { uuid: 'p1', paymentMethod: { channel: 'virtual-account' } },
+    'virtual-account',
     'VirtualBankProcessingScreen',
+    { paymentIntentId: 'p1' },
   ],
-])('%s goes on at %s', (_, detail, route) => {
-  expect(paymentPage({ detail, kind: '' })?.route).toBe(route);
+])('a payment through %s is asked about and goes on', async (_, stored, kind, route, params) => {
+  const state = await askPayment(serviceOf(stored), stored);
+  expect(state?.kind).toBe(kind);
+  const page = state && paymentPage(state);
+  expect(page?.route).toBe(route);
+  expect(page?.params ?? {}).toMatchObject(params);
 });
 
-test('a chauffeur is paid on a page of their own', () => {
-  const page = paymentPage({ detail: wallet, kind: 'dodi', isChauffeur: true });
-  expect(page).toMatchObject({ route: 'EWalletPaymentMy', params: { link: 'https://pay.test' } });
+test.each<[PaymentIntent['status'], boolean]>([
+  ['pending', true],
+  ['processing', true],
+  ['succeeded', false],
+  ['failed', false],
+])('a payment that is %s is open: %s', async (status, expected) => {
+  const state = await askPayment(serviceOf({ status }), { uuid: 'p1' });
+  expect(state && isOpen(state)).toBe(expected);
+});
+
+test.each([404, 401, 503, null])('an answer with the status %s says nothing of a payment', async (status) => {
+  const refuse = async () => ({ ok: false as const, status, data: {}, problem: 'CLIENT_ERROR' as const });
+  const service = { getBooking: refuse, getPaymentIntent: refuse };
+  for (const stored of [{ uuid: 'p1' }, { entityId: 7, meta: { ewalletType: 'DANA' } }]) {
+    expect(await askPayment(service, stored)).toBeNull();
+  }
 });

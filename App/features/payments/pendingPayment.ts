@@ -1,11 +1,13 @@
+import { E_WALLET_CODE, PAYMENT_TYPE } from 'App/features/checkout/paymentTypes';
 import type { HttpResponse } from 'App/platform/http/types';
-import type { Booking, PaymentIntent } from 'App/services/records';
+import type { Booking, Id, PaymentIntent } from 'App/services/records';
 import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { StoredPayment } from './ActivePaymentIntent';
-import { isEWallet, isMalaysian, walletCode, walletData } from './ewallets/walletData';
+import { isMalaysian, walletCode, walletData } from './ewallets/walletData';
+import type { EWalletPaymentMyParams, EWalletPaymentParams, EWalletPhoneParams } from './params';
 
 export interface PaymentState {
-  detail: Partial<PaymentIntent>;
+  detail: PaymentIntent;
   /** How analytics call the means of payment. */
   kind: string;
   /** A chauffeur's booking, which has no car. */
@@ -13,51 +15,52 @@ export interface PaymentState {
 }
 
 interface PaymentService {
-  getBooking(id: number | string): Promise<HttpResponse<Booking>>;
+  getBooking(id: Id): Promise<HttpResponse<Booking>>;
   getPaymentIntent(uuid: string): Promise<HttpResponse<PaymentIntent>>;
 }
 
-/** How a payment stands; null when that can't be learnt now: a failed question says nothing of the payment. */
-export async function askPayment(
-  api: PaymentService,
-  { paymentIntentDetail, ...stored }: StoredPayment,
-): Promise<PaymentState | null> {
-  if (paymentIntentDetail) {
-    const { ok, data } = await api.getPaymentIntent(paymentIntentDetail.uuid);
-    const kind = stored.paymentMethod?.channel ?? '';
-    return ok ? { detail: { ...paymentIntentDetail, ...data }, kind, isChauffeur: true } : null;
-  }
-  const wallet = walletCode(stored);
+/** How a payment stands; null when that can't be learnt now: only a good answer may end it. */
+export async function askPayment(api: PaymentService, stored: StoredPayment): Promise<PaymentState | null> {
+  const { uuid = '', entityId = '', meta, paymentMethod, paymentIntentDetail } = stored;
+  const wallet = paymentIntentDetail ? undefined : walletCode(stored);
   if (wallet) {
-    const { ok, data } = await api.getBooking(stored.entityId ?? '');
+    const { ok, data: booking } = await api.getBooking(entityId);
+    if (!ok || !booking.paymentIntent?.status) return null;
     const kind = isMalaysian(wallet) ? wallet : 'e-wallet';
-    return ok && data.paymentIntent ? { detail: { ...data.paymentIntent, booking: data }, kind } : null;
+    return { kind, detail: { ...booking.paymentIntent, booking } };
   }
-  const { ok, data } = await api.getPaymentIntent(stored.uuid ?? '');
-  return ok ? { detail: data, kind: stored.meta?.bank_code ? 'virtual-account' : 'card' } : null;
+  const { ok, data: detail } = await api.getPaymentIntent(paymentIntentDetail?.uuid ?? uuid);
+  if (!ok) return null;
+  if (paymentIntentDetail) return { detail, kind: paymentMethod?.channel ?? '', isChauffeur: true };
+  return { detail, kind: meta?.bank_code ? PAYMENT_TYPE.VIRTUAL_ACCOUNT : 'card' };
 }
 
-export const isOpen = ({ detail }: PaymentState) =>
-  detail.status === 'pending' || detail.status === 'processing';
+export const isOpen = ({ detail: { status } }: PaymentState) =>
+  status === 'pending' || status === 'processing';
 
-const OVO = { channelCode: 'OVO', name: 'OVO', currency: 'IDR', channelCategory: 'EWALLET' };
+const OVO = { channelCode: E_WALLET_CODE.OVO, name: 'OVO' };
+const WALLETS: readonly string[] = Object.values(E_WALLET_CODE);
+
+interface Page {
+  route: RouteName;
+  params: object;
+}
 
 /** Where an open payment goes on; null for a means of payment that this version of the app doesn't know. */
-export function paymentPage({
-  detail,
-  isChauffeur,
-}: PaymentState): { route: RouteName; params: object } | null {
-  const { booking, uuid = '' } = detail;
+export function paymentPage({ detail, isChauffeur }: PaymentState): Page | null {
+  const { booking, uuid, meta } = detail;
   if (isChauffeur) {
-    const link = walletData(detail.meta).checkoutUrl;
-    const params = { booking: detail, paymentIntentId: uuid, link, screen: 'WM' };
+    const link = walletData(meta).checkoutUrl ?? '';
+    const params: EWalletPaymentMyParams = { booking: detail, paymentIntentId: uuid, link, screen: 'WM' };
     return link ? { route: 'EWalletPaymentMy', params } : null;
   }
   const wallet = walletCode(detail);
-  if (wallet === OVO.channelCode) {
-    const pricing = booking?.listing?.bookingPrice ?? {};
-    return { route: 'EWalletOVOScreen', params: { wallet: OVO, booking, pricing, checkPayment: true } };
+  if (!wallet || !booking) return { route: 'VirtualBankProcessingScreen', params: { paymentIntentId: uuid } };
+  if (wallet === E_WALLET_CODE.OVO) {
+    const pricing = booking.listing.bookingPrice ?? {};
+    const params: EWalletPhoneParams = { wallet: OVO, booking, pricing, checkPayment: true };
+    return { route: 'EWalletOVOScreen', params };
   }
-  if (!wallet) return { route: 'VirtualBankProcessingScreen', params: { paymentIntentId: uuid } };
-  return isEWallet(wallet) ? { route: 'EWalletPaymentWeb', params: { booking, checkPayment: true } } : null;
+  const params: EWalletPaymentParams = { booking, checkPayment: true };
+  return isMalaysian(wallet) || WALLETS.includes(wallet) ? { route: 'EWalletPaymentWeb', params } : null;
 }

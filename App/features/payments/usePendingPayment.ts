@@ -19,16 +19,12 @@ export function usePendingPayment(): PaymentState | null {
         const stored = await ActivePaymentIntent.get();
         const state = stored && (await askPayment(api, stored));
         if (!isWatching) return;
-        if (stored && !state) {
-          timer = setTimeout(run, NEXT_CHECK);
-          return;
-        }
-        setOpen(state && isOpen(state) ? state : null);
-        if (!state) return;
-        if (isOpen(state)) {
-          timer = setTimeout(run, NEXT_CHECK);
-          return;
-        }
+        const isOver = state && !isOpen(state);
+        if (stored && !isOver) timer = setTimeout(run, NEXT_CHECK);
+        // What could not be asked about stays as it was.
+        if (stored && !state) return;
+        setOpen(isOver ? null : state);
+        if (!isOver) return;
         if (state.detail.status === 'succeeded') reportPaid(state.detail, state.kind);
         await ActivePaymentIntent.remove();
       };

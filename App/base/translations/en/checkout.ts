@@ -125,6 +125,7 @@ export const checkout = {
   booking_successful: 'Booking Successful',
   booking_successful_ref: 'Booking ID: %{value}. You will find it under Bookings.',
   booking_payment_failed: 'The payment did not go through, and nothing was booked.',
+  booking_not_made: 'Your last booking request did not go through: nothing was booked.',
   booking_status_unknown: 'Something went wrong, Please contact korvi support!',
   booking_unclear:
     'Your booking request has arrived, but we cannot see yet whether it was paid. Try again: we look it up first, so you never pay twice.',

@@ -126,6 +126,7 @@ export const checkout = {
   booking_successful: 'Pemesanan Berhasil',
   booking_successful_ref: 'ID pesanan: %{value}. Lihat di tab Pesanan.',
   booking_payment_failed: 'Pembayaran tidak berhasil, dan tidak ada yang dipesan.',
+  booking_not_made: 'Permintaan pesananmu yang terakhir tidak berhasil: tidak ada yang dipesan.',
   booking_status_unknown: 'Terjadi kesalahan, silakan hubungi tim bantuan Korvi!',
   booking_unclear:
     'Permintaan pesananmu sudah kami terima, tetapi kami belum bisa memastikan pembayarannya. Coba lagi: kami periksa dulu, jadi kamu tidak akan membayar dua kali.',

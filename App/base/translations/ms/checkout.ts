@@ -128,6 +128,7 @@ export const checkout = {
   booking_successful: 'Tempahan Berjaya',
   booking_successful_ref: 'ID tempahan: %{value}. Lihat di bawah Tempahan.',
   booking_payment_failed: 'Pembayaran tidak berjaya, dan tiada apa-apa yang ditempah.',
+  booking_not_made: 'Permintaan tempahan terakhir anda tidak berjaya: tiada apa-apa yang ditempah.',
   booking_status_unknown: 'Ada masalah. Sila hubungi bantuan Korvi!',
   booking_unclear:
     'Permintaan tempahan anda telah diterima, tetapi kami belum dapat memastikan pembayarannya. Cuba lagi: kami semak dahulu, jadi anda tidak akan membayar dua kali.',

@@ -1,7 +1,7 @@
 import { api } from 'App/services/api';
 import { leave } from 'App/services/session';
 import { showMessage } from 'App/ui/flashMessage';
-import { runFor } from './bookingRun';
+import { resume, runFor } from './bookingRun';
 import { type Order, reportBooked } from './reportBooking';
 
 jest.mock('App/ui/flashMessage');
@@ -9,7 +9,8 @@ jest.mock('./reportBooking');
 jest.useFakeTimers();
 
 const PERIOD = { requestStartAt: '2026-01-02T02:00:00.000Z', requestEndAt: '2026-01-04T02:00:00.000Z' };
-const order = { request: { listingUUID: 'myvi', ...PERIOD, paymentType: 'wallet' } } as Order;
+const wish = { listingUUID: 'myvi', ...PERIOD };
+const order = { request: { ...wish, paymentType: 'wallet' } } as Order;
 
 const NAMES = { bookingRequest: 'book', getBookingStatus: 'status', getRent: 'list' } as const;
 const done = (data: unknown) => ({ ok: true, status: 200, data });
@@ -32,7 +33,13 @@ const answers = {
 };
 type Answer = keyof typeof answers;
 
-let wishes = 0;
+beforeEach(() => {
+  jest
+    .mocked(showMessage)
+    .mockReset()
+    .mockReturnValue(() => {});
+  jest.mocked(reportBooked).mockReset();
+});
 
 /** Answers in their order, whatever is asked; tells what was asked, and how many seconds after the start. */
 function start(...given: Answer[]) {
@@ -45,8 +52,8 @@ function start(...given: Answer[]) {
       return answers[answer ?? 'broken'];
     }) as never);
   }
-  wishes += 1;
-  const run = runFor(String(wishes));
+  void leave();
+  const run = runFor(wish);
   const press = async () => {
     const paid = Promise.all([run.pay(() => order), run.pay(() => order)]);
     await jest.advanceTimersByTimeAsync(60_000);
@@ -125,7 +132,6 @@ test.each<[string, ...Press[]]>([
 test('says why there is no booking: on the screen, or in a banner to who has left', async () => {
   const seen = start('booked', 'declined');
   const stop = seen.run.subscribe(() => {});
-  jest.mocked(showMessage).mockClear();
   expect(await seen.press()).toEqual({ isRunning: false, trouble: 'Card declined' });
   expect(showMessage).not.toHaveBeenCalled();
   stop();
@@ -133,15 +139,29 @@ test('says why there is no booking: on the screen, or in a banner to who has lef
   expect(showMessage).toHaveBeenCalledWith(expect.objectContaining({ message: 'Card declined' }));
 });
 
+test.each<[string, Answer[], message: string | null]>([
+  ['is booked', ['listed', 'processing', 'requested'], 'booking_successful'],
+  ['never arrived', ['none', 'none'], 'booking_not_made'],
+  ['is not known yet', ['lost'], null],
+])('after a restart the guest hears of a request that %s', async (_, given, message) => {
+  const { asked } = start(...given);
+  void resume(wish);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(asked).toHaveLength(given.length);
+  expect(jest.mocked(showMessage).mock.calls.map(([content]) => content.message)).toEqual(
+    message ? [message] : [],
+  );
+  expect(reportBooked).not.toHaveBeenCalled();
+});
+
 test('ends with the sign-in, and begins anew for the next member', async () => {
   const { asked, run } = start('booked', 'processing', 'requested');
-  jest.mocked(showMessage).mockClear();
   void run.pay(() => order);
   await jest.advanceTimersByTimeAsync(4000);
-  expect(runFor(String(wishes))).toBe(run);
+  expect(runFor(wish)).toBe(run);
   void leave();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(names(asked)).toBe('book status');
   expect(showMessage).not.toHaveBeenCalled();
-  expect(runFor(String(wishes))).not.toBe(run);
+  expect(runFor(wish)).not.toBe(run);
 });

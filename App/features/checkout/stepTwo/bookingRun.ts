@@ -1,7 +1,8 @@
 import { t } from 'App/base/translations/Translator';
 import { presentSignIn } from 'App/services/session';
 import { showMessage } from 'App/ui/flashMessage';
-import { book, type Ending, lookBack, type Pending } from './followBooking';
+import { OpenRequest, type Wish } from '../openRequest';
+import { book, type Ending, lookBack, lookTwice, type Pending } from './followBooking';
 import { type Order, reportBooked, reportFailed } from './reportBooking';
 
 export interface RunState {
@@ -11,9 +12,13 @@ export interface RunState {
   booked?: Extract<Ending, { kind: 'booked' }>['progress'];
 }
 
+let endMessage = () => {};
+
 /** What is said in a banner, and what stays on the screen for who is there. */
 function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> {
-  const warn = (message: string) => showMessage({ message, type: 'danger' });
+  const warn = (message: string) => {
+    endMessage = showMessage({ message, type: 'danger' });
+  };
   switch (ending.kind) {
     case 'booked': {
       const { refNo } = ending.progress;
@@ -44,35 +49,40 @@ function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> 
   }
 }
 
-/** The way of one wish, a car for a time, to its booking. It goes on when the guest leaves the screen. */
+/** The way of one wish to its booking. It goes on when the guest leaves the screen. */
 function bookingRun() {
   const isPresent = presentSignIn();
   const listeners = new Set<() => void>();
   let state: RunState = { isRunning: false };
   let pending: Pending | undefined;
-  /** Of the latest request that was sent. */
+  /** The latest request from here. One from before the app was opened anew is not reported: it may have been. */
   let sent: Order | undefined;
+  /** An earlier request got no answer, and may still arrive. */
+  let isRepeated = false;
 
   const change = (next: RunState) => {
     state = next;
     for (const listener of listeners) listener();
   };
 
-  /** An earlier request comes first: only when nothing became of it, another one is sent. */
+  const finish = async (ending: Ending | null): Promise<void> => {
+    pending = ending && 'pending' in ending ? ending.pending : undefined;
+    if (!pending && ending?.kind !== 'cancelled') await OpenRequest.remove();
+    if (sent && ending?.kind === 'booked') reportBooked(sent, ending);
+    if (sent && ending?.kind === 'failed') reportFailed(ending.progress);
+    change({ isRunning: false, ...(ending && tell(ending, listeners.size > 0)) });
+  };
+
+  /** Only when nothing became of an earlier request, another one is sent. */
   const follow = async (next: () => Order | null): Promise<Ending | null> => {
     const earlier = pending && (await lookBack(pending, isPresent));
     if (earlier) return earlier;
+    isRepeated ||= pending !== undefined;
     const order = next();
     if (!order) return null;
+    await OpenRequest.set(order.request);
     sent = order;
-    return book(order.request, isPresent, pending !== undefined);
-  };
-
-  const finish = (ending: Ending) => {
-    pending = 'pending' in ending ? ending.pending : undefined;
-    if (sent && ending.kind === 'booked') reportBooked(sent, ending);
-    if (ending.kind === 'failed') reportFailed(ending.progress);
-    change({ isRunning: false, ...tell(ending, listeners.size > 0) });
+    return book(order.request, isPresent, isRepeated);
   };
 
   return {
@@ -86,10 +96,17 @@ function bookingRun() {
     /** `next` is asked for what to send, and may lead elsewhere instead. */
     pay: async (next: () => Order | null): Promise<void> => {
       if (state.isRunning || state.booked) return;
+      endMessage();
       change({ isRunning: true });
-      const ending = await follow(next);
-      if (ending) finish(ending);
-      else change({ isRunning: false });
+      await finish(await follow(next));
+    },
+    resume: async (wish: Wish): Promise<void> => {
+      if (state.isRunning) return;
+      change({ isRunning: true });
+      const ending = await lookTwice(wish, isPresent);
+      // Nobody is waiting for it: the next start asks again.
+      if (ending?.kind === 'unknown') return change({ isRunning: false });
+      await finish(ending ?? { kind: 'refused', message: t('booking_not_made') });
     },
   };
 }
@@ -99,10 +116,13 @@ export type BookingRun = ReturnType<typeof bookingRun>;
 const runs = new Map<string, BookingRun>();
 
 /** One for each wish: a guest who comes back to the checkout finds what they have begun there. */
-export function runFor(wish: string): BookingRun {
-  const known = runs.get(wish);
+export function runFor({ listingUUID, requestStartAt, requestEndAt }: Wish): BookingRun {
+  const key = [listingUUID, requestStartAt, requestEndAt].join(' ');
+  const known = runs.get(key);
   if (known?.isOpen()) return known;
   const run = bookingRun();
-  runs.set(wish, run);
+  runs.set(key, run);
   return run;
 }
+
+export const resume = (wish: Wish) => runFor(wish).resume(wish);

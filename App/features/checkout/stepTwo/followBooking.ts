@@ -1,6 +1,7 @@
 import { local } from 'App/base/time';
 import { api } from 'App/services/api';
 import type { Booking, BookingProgress, BookingRequest, BookingStatus, Id } from 'App/services/records';
+import type { Wish } from '../openRequest';
 
 /** Milliseconds between two questions how the payment stands. */
 const PAUSE = 3000;
@@ -9,7 +10,7 @@ const PATIENCE = 4;
 
 /** A request of which nobody knows yet what became of it. The id is there as soon as the booking is known to exist. */
 export interface Pending {
-  request: BookingRequest;
+  request: Wish;
   id?: Id;
 }
 
@@ -63,8 +64,9 @@ async function watch(
 
 const isSame = (one: string, other: string) => local(one).isSame(local(other));
 
-const isAskedForBy =
-  ({ listingUUID, requestStartAt, requestEndAt }: BookingRequest) =>
+/** Whether the guest has it because of this wish. */
+export const isAskedForBy =
+  ({ listingUUID, requestStartAt, requestEndAt }: Wish) =>
   ({ listing, status, ...period }: Booking) =>
     listing.uuid === listingUUID &&
     HOLDS.includes(status) &&
@@ -82,6 +84,14 @@ export async function lookBack(pending: Pending, isPresent: IsPresent): Promise<
   return booking
     ? watch({ request, id: booking.id }, isPresent, { isInstant: booking.isInstant, wait: 0 })
     : null;
+}
+
+/** The same for one that may still be on its way. */
+export async function lookTwice(request: Wish, isPresent: IsPresent): Promise<Ending | null> {
+  const earlier = await lookBack({ request }, isPresent);
+  if (earlier) return earlier;
+  await pause(PAUSE);
+  return isPresent() ? lookBack({ request }, isPresent) : CANCELLED;
 }
 
 /**
@@ -103,12 +113,9 @@ export async function book(
   const isRefused = status !== null && status >= 400 && status < 500;
   const isTaken = isRepeated && data?.errors?.includes('booking_exists');
   if (isRefused && !isTaken) return { kind: 'refused', message: data?.message };
-  // The booking may have been made all the same. A request without an answer may also still be on its way.
-  for (const time of status === null ? [0, PAUSE] : [0]) {
-    await pause(time);
-    const earlier = isPresent() ? await lookBack({ request }, isPresent) : CANCELLED;
-    if (earlier) return earlier;
-  }
+  // The booking may have been made all the same.
+  const earlier = await (status === null ? lookTwice(request, isPresent) : lookBack({ request }, isPresent));
+  if (earlier) return earlier;
   return isRefused
     ? { kind: 'refused', message: data?.message }
     : { kind: 'lost', pending: { request }, isAnswered: status !== null };

@@ -1,10 +1,11 @@
 import type { BookingProgress } from 'App/services/records';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import type { Wish } from '../openRequest';
 import { runFor } from './bookingRun';
 
 /** What became of the guest's wish so far. `leave` is called once it is booked and the guest is still here. */
-export function useBookingRun(wish: string, leave: (progress: BookingProgress) => void) {
+export function useBookingRun(wish: Wish, leave: (progress: BookingProgress) => void) {
   const [run] = useState(() => runFor(wish));
   const state = useSyncExternalStore(run.subscribe, run.state);
   const isFocused = useIsFocused();

@@ -94,7 +94,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const { promo, choosePromo, price } = usePromo(params, instants);
   const { quote, standing, askAgain } = price;
   const paying = usePayment(quote.totalAmount);
-  const run = useBookingRun([item.uuid, requestStartAt, requestEndAt].join(' '), useWayOn());
+  const run = useBookingRun({ listingUUID: item.uuid, ...instants }, useWayOn());
 
   /** Nobody pays what they have not seen. */
   const showPrice = async () => {

@@ -26,7 +26,7 @@ function useCheck({ bookingId, onPaid }: PhoneProcessingProps) {
   const tell = async (progress: BookingProgress) => {
     const { status, errorMessage } = progress;
     if (status === 'accepted' || status === 'requested') {
-      say(t('ewallet_booked'), 'success');
+      say(t('booking_successful'), 'success');
       onPaid?.(progress);
       if (onPaid) await forgetPayment(bookingId);
       openRoute('RentScreen');
@@ -38,7 +38,7 @@ function useCheck({ bookingId, onPaid }: PhoneProcessingProps) {
     send: async () => {
       const answer = await api.getBookingStatus(bookingId);
       const isNo = !answer.ok && answer.status !== null;
-      return isNo ? { kind: 'failed', message: t('ewallet_check_failed') } : answer;
+      return isNo ? { kind: 'failed', message: t('booking_status_unknown') } : answer;
     },
     onDone: tell,
   });

@@ -1,5 +1,5 @@
-import { local } from 'App/base/time';
 import { t } from 'App/base/translations/Translator';
+import { isAskedForBy } from 'App/features/checkout/stepTwo/followBooking';
 import type { Failure } from 'App/platform/http/types';
 import { api } from 'App/services/api';
 import type { BookingRequest, ErrorBody } from 'App/services/records';
@@ -17,20 +17,19 @@ export const paidBy = (booking: BookingRequest, ewalletType: string, phone?: str
 export function outcomeOfFailure(answer: Failure<ErrorBody>): Outcome<never> {
   const outcome = outcomeOf<never>(answer);
   if (outcome.kind !== 'failed' || outcome.message || answer.status === null) return outcome;
-  return { kind: 'failed', message: t('booking_request_failed') };
+  return { kind: 'failed', message: t('checkout_trouble') };
 }
 
 /** The guest's own booking of this car for this time, when it waits for this wallet's payment. */
-async function openBooking({ listingUUID, ...wished }: BookingRequest, wallet: string) {
+async function openBooking(request: BookingRequest, wallet: string) {
   const bookings = await api.getRent();
   if (!bookings.ok) return undefined;
+  const isWished = isAskedForBy(request);
   return bookings.data.find(
-    ({ status, listing, paymentIntent, requestStartAt, requestEndAt }) =>
-      status === 'processing' &&
-      listing.uuid === listingUUID &&
-      walletCode(paymentIntent ?? {}) === wallet &&
-      local(requestStartAt).isSame(local(wished.requestStartAt)) &&
-      local(requestEndAt).isSame(local(wished.requestEndAt)),
+    (booking) =>
+      isWished(booking) &&
+      booking.status === 'processing' &&
+      walletCode(booking.paymentIntent ?? {}) === wallet,
   );
 }
 

@@ -33,7 +33,7 @@ export function useCarPayment(
     const { ok, status, data } = await api.getBookingStatus(id);
     if (!isCurrent()) return 'unknown';
     if (!ok) {
-      say(t(status === null ? 'network_error' : 'ewallet_check_failed'));
+      say(t(status === null ? 'network_error' : 'booking_status_unknown'));
       return 'unknown';
     }
     if (data.status === 'processing') {
@@ -41,10 +41,10 @@ export function useCarPayment(
         remember();
         return 'open';
       }
-      say(t('booking_request_failed'));
+      say(t('checkout_trouble'));
       openRoute('AppTab');
     } else if (data.status === 'accepted' || data.status === 'requested') {
-      say(t('ewallet_booked'), 'success');
+      say(t('booking_successful'), 'success');
       if (params.onAddPaymentAnalyticEvent) {
         params.onAddPaymentAnalyticEvent(data);
         await forgetPayment(id);

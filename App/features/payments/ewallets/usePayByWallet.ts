@@ -1,13 +1,15 @@
 import { t } from 'App/base/translations/Translator';
 import { AnalyticUtils } from 'App/features/checkout/AnalyticUtils';
 import { E_WALLET_CODE } from 'App/features/checkout/paymentTypes';
+import { paymentItemOf } from 'App/features/checkout/stepTwo/reportBooking';
 import { api } from 'App/services/api';
 import type { BookingProgress, Listing } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useSubmit } from 'App/ui/useSubmit';
+import { useRef } from 'react';
 import { ActivePaymentIntent } from '../ActivePaymentIntent';
-import type { EWalletOptionsParams } from '../params';
+import type { EWalletOptionsParams, EWalletPaymentMyParams } from '../params';
 import type { EWallet } from './channels';
 import { outcomeOfFailure, requestWithCheckout } from './requestBooking';
 import { isMalaysian, walletData } from './walletData';
@@ -22,14 +24,7 @@ const reporter =
   (listing: Listing | null, wallet: string) =>
   ({ netAmount, currency }: BookingProgress) =>
     AnalyticUtils.paymentInfo({
-      items: [
-        {
-          item_id: listing?.uuid,
-          item_brand: listing?.model.brand.name,
-          item_name: listing?.model.name,
-          item_category: listing?.model.type,
-        },
-      ],
+      items: [listing ? paymentItemOf(listing) : {}],
       value: netAmount,
       currency,
       paymentType: isMalaysian(wallet) ? wallet : 'e-wallet',
@@ -49,21 +44,41 @@ async function payCar({ booking, listing }: CarParams, wallet: string): Promise<
   return { kind: 'done', data: openPayment };
 }
 
-async function payChauffeur({ booking, screen }: ChauffeurParams, paymentType: string): Promise<Next> {
-  const request = { ...booking, paymentType };
-  const answer = await api.postWMBooking(request);
+async function requestChauffeur(
+  { booking: wish, screen }: ChauffeurParams,
+  paymentType: string,
+): Promise<Outcome<EWalletPaymentMyParams>> {
+  const booking = { ...wish, paymentType };
+  const answer = await api.postWMBooking(booking);
   if (!answer.ok) return outcomeOfFailure(answer);
   const { paymentIntentDetail: intent } = answer.data;
   const link = walletData(intent?.meta).checkoutUrl;
-  if (!intent || !link) return { kind: 'failed', message: t('booking_request_failed') };
+  if (!intent || !link) return { kind: 'failed', message: t('checkout_trouble') };
   await ActivePaymentIntent.set({ paymentIntentDetail: intent, paymentMethod: { channel: paymentType } });
-  const openPayment = () =>
-    openRoute('EWalletPaymentMy', { booking: request, paymentIntentId: intent.uuid, link, screen });
-  return { kind: 'done', data: openPayment };
+  return { kind: 'done', data: { booking, paymentIntentId: intent.uuid, link, screen } };
+}
+
+/** Whoever comes back from the payment page and pays again has their booking already, unless its payment failed. */
+function usePayChauffeur() {
+  const made = useRef<{ wallet: string; page: EWalletPaymentMyParams }>(undefined);
+  return async (params: ChauffeurParams, wallet: string): Promise<Next> => {
+    const openPayment = (page: EWalletPaymentMyParams) => () => openRoute('EWalletPaymentMy', page);
+    if (made.current?.wallet === wallet) {
+      const { page } = made.current;
+      const answer = await api.getPaymentIntent(page.paymentIntentId);
+      if (!answer.ok) return outcomeOfFailure(answer);
+      if (answer.data.status !== 'failed') return { kind: 'done', data: openPayment(page) };
+    }
+    const outcome = await requestChauffeur(params, wallet);
+    if (outcome.kind !== 'done') return outcome;
+    made.current = { wallet, page: outcome.data };
+    return { kind: 'done', data: openPayment(outcome.data) };
+  };
 }
 
 /** Books what the guest came with, and goes on to the page on which the chosen wallet pays for it. */
 export function usePayByWallet(params: EWalletOptionsParams) {
+  const payChauffeur = usePayChauffeur();
   const { submit, isSending } = useSubmit({
     send: (wallet: string) =>
       params.screen === 'WM' ? payChauffeur(params, wallet) : payCar(params, wallet),

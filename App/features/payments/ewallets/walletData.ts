@@ -16,12 +16,14 @@ const E_WALLETS: readonly string[] = [...Object.values(E_WALLET_CODE), ...MALAYS
 /** A Malaysian wallet is a way to pay of its own; an Indonesian one is named to the payment provider. */
 export const isMalaysian = (wallet: string) => MALAYSIAN.includes(wallet);
 
-export const isEWallet = (code: string) => E_WALLETS.includes(code);
-
 /** Which e-wallet a payment runs through. In Malaysia only the channel may tell. */
 export function walletCode({ meta, paymentMethod }: Partial<PaymentIntent>): string | undefined {
   const { channel = '', metadata } = paymentMethod ?? {};
-  return walletData(meta).ewalletType || metadata?.ewalletType || (isEWallet(channel) ? channel : undefined);
+  return (
+    walletData(meta).ewalletType ||
+    metadata?.ewalletType ||
+    (E_WALLETS.includes(channel) ? channel : undefined)
+  );
 }
 
 export interface Checkout {

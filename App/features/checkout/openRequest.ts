@@ -1,0 +1,16 @@
+import { type Of, record, text } from 'App/base/shape';
+import { storedRecord } from 'App/base/storedRecord';
+import { storage } from 'App/platform/storage';
+import { OPEN_REQUEST } from 'App/services/signInStore';
+
+/** What tells one wish for a booking from another: a car, for a time. */
+const Wish = record({ listingUUID: text, requestStartAt: text, requestEndAt: text });
+export type Wish = Of<typeof Wish>;
+
+/** The latest request for a booking of which the guest has not heard yet what became of it. */
+export const OpenRequest = {
+  get: () => storedRecord(OPEN_REQUEST, Wish),
+  set: ({ listingUUID, requestStartAt, requestEndAt }: Wish) =>
+    storage.set(OPEN_REQUEST, JSON.stringify({ listingUUID, requestStartAt, requestEndAt })),
+  remove: () => storage.remove(OPEN_REQUEST),
+};

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { OpenRequest } from './openRequest';
+
+async function followOpenRequest(): Promise<void> {
+  const wish = await OpenRequest.get();
+  if (!wish) return;
+  const { resume } = await import('./stepTwo/bookingRun');
+  await resume(wish);
+}
+
+/** The app was closed, or the page loaded anew, before a booking was settled: its guest hears of it now. */
+export function useOpenRequest(): void {
+  useEffect(() => {
+    followOpenRequest().catch((error) => console.error('The open request could not be followed:', error));
+  }, []);
+}
