@@ -68,13 +68,13 @@ function useWayOn() {
   };
 }
 
-function usePayment(total: number) {
+function usePayment(total: number, isSending: boolean) {
   const { code } = useCountry();
   const dispatch = useAppDispatch();
   const methods = useAppSelector((state) => state.payment.list);
   const [type, setType] = useState<PaymentType>(() => firstChoice(code, methods));
   const [isMissing, setMissing] = useState(false);
-  const wallet = useWalletBalance(total, code !== 'ID');
+  const wallet = useWalletBalance(total, code !== 'ID' && !isSending);
   useEffect(() => {
     dispatch(payment.paymentListRequest());
   }, [dispatch]);
@@ -93,8 +93,9 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const position = usePositionAtStart();
   const { promo, choosePromo, price } = usePromo(params, instants);
   const { quote, standing, askAgain } = price;
-  const paying = usePayment(quote.totalAmount);
   const run = useBookingRun({ listingUUID: item.uuid, ...instants }, useWayOn());
+  const isSending = run.isRunning || run.booked !== undefined;
+  const paying = usePayment(quote.totalAmount, isSending);
 
   /** Nobody pays what they have not seen. */
   const showPrice = async () => {
@@ -132,7 +133,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   return {
     ...{ code, promo, choosePromo, quote, paying, press, showPrice },
     ...{ isPricing: standing === 'asking', isOutdated: standing !== 'asking' && standing !== 'current' },
-    ...{ isSending: run.isRunning || run.booked !== undefined, trouble: run.trouble },
+    ...{ isSending, trouble: run.trouble },
     button: payButtonOf(paying.means),
   };
 }

@@ -5,8 +5,11 @@ import { showMessage } from 'App/ui/flashMessage';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
-/** What the wallet in the app holds: read anew for each new total, and when the guest comes back from topping it up. */
-export function useWalletBalance(total: number, isOffered: boolean) {
+/**
+ * What the wallet in the app holds: read anew for each new total, when the guest comes back from topping it up, and after
+ * each attempt to pay.
+ */
+export function useWalletBalance(total: number, isWanted: boolean) {
   const t = useT();
   const { data, load, isLoading } = useLoaded(async () => {
     const answer = await api.getWalletBalance();
@@ -20,8 +23,8 @@ export function useWalletBalance(total: number, isOffered: boolean) {
   latest.current = load;
   useFocusEffect(
     useCallback(() => {
-      if (isOffered) void latest.current();
-    }, [total, isOffered]),
+      if (isWanted) void latest.current();
+    }, [total, isWanted]),
   );
   return { balance: data?.walletBalance, isLoading, load };
 }
