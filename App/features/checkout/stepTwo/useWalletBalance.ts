@@ -11,7 +11,7 @@ import { useCallback, useRef } from 'react';
  */
 export function useWalletBalance(total: number, isWanted: boolean) {
   const t = useT();
-  const { data, load, isLoading } = useLoaded(async () => {
+  const { data, load, isFailed, refusal } = useLoaded(async () => {
     const answer = await api.getWalletBalance();
     if (!answer.ok && answer.problem !== 'CANCEL_ERROR') {
       const description = [answer.status, answer.problem].filter(Boolean).join(' ');
@@ -26,5 +26,5 @@ export function useWalletBalance(total: number, isWanted: boolean) {
       if (isWanted) void latest.current();
     }, [total, isWanted]),
   );
-  return { balance: data?.walletBalance, isLoading, load };
+  return { balance: data?.walletBalance, hasFailed: isFailed || refusal !== null, load };
 }
