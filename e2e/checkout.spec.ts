@@ -68,7 +68,7 @@ test('shows the price of a promo before it is paid', async ({ page, world }) => 
   const sums = books(world);
   await checkOut(page, world);
   await press(page, 'Select promo code');
-  await page.getByText('WEEKEND10').click();
+  await page.getByRole('radio', { name: /^Weekend getaway/ }).click();
   world.next('POST /core/v1/booking/check-availability').fail(500);
   await press(page, 'APPLY PROMO');
   await expect(page.getByText('We could not update this price.').last()).toBeVisible();
