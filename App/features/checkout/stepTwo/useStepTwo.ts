@@ -68,13 +68,13 @@ function useWayOn() {
   };
 }
 
-function usePayment(total: number, isSending: boolean) {
+function usePayment(total: number) {
   const { code } = useCountry();
   const dispatch = useAppDispatch();
   const methods = useAppSelector((state) => state.payment.list);
   const [type, setType] = useState<PaymentType>(() => firstChoice(code, methods));
   const [isMissing, setMissing] = useState(false);
-  const wallet = useWalletBalance(total, code !== 'ID' && !isSending);
+  const wallet = useWalletBalance(total, code !== 'ID');
   useEffect(() => {
     dispatch(payment.paymentListRequest());
   }, [dispatch]);
@@ -94,8 +94,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const { promo, choosePromo, price } = usePromo(params, instants);
   const { quote, standing, askAgain } = price;
   const run = useBookingRun({ listingUUID: item.uuid, ...instants }, useWayOn());
-  const isSending = run.isRunning || run.booked !== undefined;
-  const paying = usePayment(quote.totalAmount, isSending);
+  const paying = usePayment(quote.totalAmount);
 
   /** Nobody pays what they have not seen. */
   const showPrice = async () => {
@@ -105,7 +104,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
     showMessage({ message: t('checkout_price_updated', { value }), type: 'warning' });
   };
 
-  const press = () => {
+  const press = async () => {
     const way = wayToPay(paying.means);
     const method = 'method' in way ? way.method : undefined;
     const request = bookingRequestOf({
@@ -113,7 +112,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
       ...{ paymentType: paying.means.type, paymentMethodId: method?.id },
     });
     if (promo.id !== null) reportPromo(promo.code, request);
-    return run.pay(() => {
+    await run.pay(() => {
       if (standing !== 'current') {
         void showPrice();
         return null;
@@ -128,12 +127,13 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
       } else openRoute(way.to, { booking: request, listing: item, pricing: { ...quote } });
       return null;
     });
+    paying.wallet.refresh();
   };
 
   return {
     ...{ code, promo, choosePromo, quote, paying, press, showPrice },
     ...{ isPricing: standing === 'asking', isOutdated: standing !== 'asking' && standing !== 'current' },
-    ...{ isSending, trouble: run.trouble },
+    ...{ isSending: run.isRunning || run.booked !== undefined, trouble: run.trouble },
     button: payButtonOf(paying.means),
   };
 }
