@@ -77,6 +77,9 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
           ) : (
             <CheckoutNotes countryCode={code} paymentType={step.paying.means.type} />
           )}
+          {quote.totalAmount === 0 && step.button.disabled && (
+            <ErrorAlert section="checkout_method_missing" />
+          )}
           <PayButton step={step} />
         </FormScope>
       </ScrollView>

@@ -7,10 +7,14 @@ import { OPEN_REQUEST } from 'App/services/signInStore';
 const Wish = record({ listingUUID: text, requestStartAt: text, requestEndAt: text });
 export type Wish = Of<typeof Wish>;
 
+/** A device that can't store it still books. */
+const tried = (job: Promise<void>) =>
+  job.catch((error) => console.error('The open request could not be noted:', error));
+
 /** The latest request for a booking of which the guest has not heard yet what became of it. */
 export const OpenRequest = {
   get: () => storedRecord(OPEN_REQUEST, Wish),
   set: ({ listingUUID, requestStartAt, requestEndAt }: Wish) =>
-    storage.set(OPEN_REQUEST, JSON.stringify({ listingUUID, requestStartAt, requestEndAt })),
-  remove: () => storage.remove(OPEN_REQUEST),
+    tried(storage.set(OPEN_REQUEST, JSON.stringify({ listingUUID, requestStartAt, requestEndAt }))),
+  remove: () => tried(storage.remove(OPEN_REQUEST)),
 };

@@ -47,9 +47,7 @@ const Row = ({ row }: { row: FeeRow }) => (
       )
     }
   >
-    {row.details?.map((text) => (
-      <Detail key={text} text={text} />
-    ))}
+    {row.details?.map((text) => text && <Detail key={text} text={text} />)}
     {row.isRent && <AdditionalDayNote />}
   </PriceRow>
 );

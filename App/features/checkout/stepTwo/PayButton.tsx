@@ -19,5 +19,5 @@ export const PayButton = ({ step: { isSending, isPricing, button, press } }: { s
 
 const styles = StyleSheet.create({
   place: { minHeight: scale(60), justifyContent: 'center', gap: Metrics.halfSection },
-  spinner: { flex: 0, height: 24 },
+  spinner: { flexGrow: 0, flexShrink: 0, flexBasis: 24 },
 });

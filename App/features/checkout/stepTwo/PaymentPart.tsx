@@ -18,12 +18,12 @@ const TITLES: Partial<Record<PaymentType, string>> = {
   [PAYMENT_TYPE.VIRTUAL_ACCOUNT]: 'checkout_internet_banking',
 };
 
-function walletLine(means: Means, t: Translate): string {
+function walletLine({ means, wallet }: StepTwo['paying'], t: Translate): string {
   const { balance, methods } = means;
   const parts = [
     isShort(means) && t('checkout_insufficient'),
     balance === undefined
-      ? t('checkout_balance_unknown')
+      ? t(wallet.hasFailed ? 'checkout_balance_unknown' : 'loading_label')
       : t('checkout_balance', { value: `RM ${balance.toFixed(2)}` }),
   ];
   const line = parts.filter(Boolean).join(' ');
@@ -58,7 +58,7 @@ export function PaymentPart({ step, onLayout }: PaymentPartProps) {
   const t = useT();
   const { means, wallet, setType, isMissing, setMissing } = step.paying;
   const lines: Partial<Record<PaymentType, string>> = {
-    [PAYMENT_TYPE.WALLET]: walletLine(means, t),
+    [PAYMENT_TYPE.WALLET]: walletLine(step.paying, t),
     [PAYMENT_TYPE.CREDIT_CARD]: cardLine(means),
   };
   const choose = (choice: PaymentType) => {

@@ -67,7 +67,8 @@ function bookingRun() {
 
   const finish = async (ending: Ending | null): Promise<void> => {
     pending = ending && 'pending' in ending ? ending.pending : undefined;
-    if (!pending && ending?.kind !== 'cancelled') await OpenRequest.remove();
+    const isSettled = ending ? !pending && ending.kind !== 'cancelled' : isRepeated;
+    if (isSettled) await OpenRequest.remove();
     if (sent && ending?.kind === 'booked') reportBooked(sent, ending);
     if (sent && ending?.kind === 'failed') reportFailed(ending.progress);
     change({ isRunning: false, ...(ending && tell(ending, listeners.size > 0)) });

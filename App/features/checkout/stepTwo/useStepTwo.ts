@@ -93,8 +93,8 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const position = usePositionAtStart();
   const { promo, choosePromo, price } = usePromo(params, instants);
   const { quote, standing, askAgain } = price;
-  const paying = usePayment(quote.totalAmount);
   const run = useBookingRun({ listingUUID: item.uuid, ...instants }, useWayOn());
+  const paying = usePayment(quote.totalAmount);
 
   /** Nobody pays what they have not seen. */
   const showPrice = async () => {
@@ -104,7 +104,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
     showMessage({ message: t('checkout_price_updated', { value }), type: 'warning' });
   };
 
-  const press = () => {
+  const press = async () => {
     const way = wayToPay(paying.means);
     const method = 'method' in way ? way.method : undefined;
     const request = bookingRequestOf({
@@ -112,7 +112,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
       ...{ paymentType: paying.means.type, paymentMethodId: method?.id },
     });
     if (promo.id !== null) reportPromo(promo.code, request);
-    return run.pay(() => {
+    await run.pay(() => {
       if (standing !== 'current') {
         void showPrice();
         return null;
@@ -127,6 +127,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
       } else openRoute(way.to, { booking: request, listing: item, pricing: { ...quote } });
       return null;
     });
+    paying.wallet.refresh();
   };
 
   return {
