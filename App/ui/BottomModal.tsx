@@ -8,6 +8,8 @@ import { Metrics, scale } from './theme/Metrics';
 interface BottomModalProps {
   visible: boolean;
   hideModal?: () => void;
+  /** A press beside the sheet leaves it open; the back button closes it. */
+  isFirm?: boolean;
   centered?: boolean;
   /** Points, or a share of the window such as "70%". */
   height?: DimensionValue;
@@ -25,6 +27,7 @@ export function BottomModal(props: BottomModalProps) {
     <Modal
       visible={visible}
       hideModal={hideModal}
+      isFirm={props.isFirm}
       label={props.accessibilityLabel}
       areaStyle={[centered ? styles.centre : styles.bottom, containerStyle]}
       panelStyle={[

@@ -83,7 +83,8 @@ export function CarPage({ car, visit, from }: CarPageProps) {
         isVerified={verification.isVerified}
         openLiveChat={liveChat.open}
       />
-      <BookingExistsDialog offer={offer} onClose={showPeriod} />
+      {/* While another period is being chosen, nothing is said of the one before. */}
+      {sheet !== 'period' && <BookingExistsDialog offer={offer} onClose={showPeriod} />}
     </View>
   );
 }

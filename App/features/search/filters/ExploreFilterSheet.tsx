@@ -94,7 +94,13 @@ export function ExploreFilterSheet(props: ExploreFilterSheetProps) {
   };
 
   return (
-    <BottomModal visible={showFilterModal} height="90%" accessibilityLabel={t('filter_label')}>
+    <BottomModal
+      visible={showFilterModal}
+      hideModal={leave}
+      isFirm
+      height="90%"
+      accessibilityLabel={t('filter_label')}
+    >
       <HeaderBar
         leftIcon={Images.leftArrow}
         leftAction={leave}
