@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { readSettings } = require('./scripts/settings');
 const { shareBetweenScreens } = require('./scripts/webChunks');
 
 shareBetweenScreens();
@@ -13,6 +14,9 @@ config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && ANIMATED_LISTS.test(name)
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
+
+// The settings become part of the code: files that were made with others must not be used again.
+config.cacheVersion = JSON.stringify(readSettings());
 
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({
