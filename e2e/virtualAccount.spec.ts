@@ -2,7 +2,7 @@ import type { BookingRequest, RequestedBooking } from 'App/services/records';
 import type { Page } from '@playwright/test';
 import { type Payment, payments, settle } from '../backend/payments';
 import type { World } from '../backend/server/world';
-import { button, expect, heading, isOnTab, press, test } from './fixtures';
+import { button, expect, field, heading, isOnTab, press, startWithLink, test } from './fixtures';
 
 const PUTRI = 'putri@korvi.test';
 const KEY = '@activePaymentIntent';
@@ -10,11 +10,13 @@ const CHECK = 'POST /core/v1/payment/intent/:uuid/check-status';
 const CANCEL = 'POST /core/v1/booking/:id/cancel';
 const CHECK_OF = ({ intent }: Payment) => CHECK.replace(':uuid', intent.uuid);
 
+const indonesianCar = (world: World) =>
+  world.cars.find(({ country, host }) => country === 'ID' && host.user.email !== PUTRI)?.uuid ?? '';
+
 /** Books a car that is still to be paid by a bank transfer. */
 async function bookByTransfer(world: World) {
-  const car = world.cars.find(({ country, host }) => country === 'ID' && host.user.email !== PUTRI);
   const request: BookingRequest = {
-    listingUUID: car?.uuid ?? '',
+    listingUUID: indonesianCar(world),
     requestStartAt: world.clock.in(60 * 24 * 3600_000),
     requestEndAt: world.clock.in(62 * 24 * 3600_000),
     insurancePackage: 'basic-protection',
@@ -47,6 +49,40 @@ test.beforeEach(async ({ context, signIn }) => {
   await signIn(PUTRI);
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: -6.2, longitude: 106.82 });
+});
+
+test('a guest without an account for refunds adds one, chooses a bank, and books once although the answer is lost', async ({
+  page,
+  world,
+}) => {
+  const putri = world.member(PUTRI);
+  const bookings = () => world.bookings.filter(({ guest }) => guest === putri);
+  const before = bookings().length;
+  const period = { startDate: world.clock.at('ID', 60, 11), endDate: world.clock.at('ID', 62, 11) };
+  await startWithLink(page, { page: 'listing', id: indonesianCar(world), ...period });
+  await press(page, 'NEXT');
+  await expect(page.getByText('Step 1/2')).toBeVisible();
+  await press(page, 'NEXT');
+  await expect(page.getByText('Step 2/2')).toBeVisible();
+  await press(page, 'NEXT');
+
+  await press(page, /Add payout account/);
+  await field(page, 'Account number').fill('0012345678');
+  await press(page, 'ADD ACCOUNT');
+  await press(page, 'YES');
+  await page.getByRole('radio', { name: 'Mandiri' }).click();
+
+  await page.route('**/booking/request', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  world.next('GET /core/v1/booking/my-requests').fail(500);
+  await button(page, 'PAY').dblclick();
+  await expect(page.getByText(/^Oops! Something went wrong!/)).toBeVisible();
+  await press(page, 'PAY');
+  await expect(button(page, 'Cancel booking')).toBeVisible();
+  await expect(page.getByText('Mandiri').last()).toBeVisible();
+  expect(bookings().length).toBe(before + 1);
 });
 
 test('an open transfer is found again, survives what fails, and ends once when the money arrives', async ({

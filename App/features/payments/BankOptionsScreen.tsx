@@ -10,7 +10,6 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useGoBack } from 'App/ui/useGoBack';
-import { useIsHere } from 'App/ui/useIsHere';
 import { useLoadedInView } from 'App/ui/useLoadedInView';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
@@ -19,20 +18,14 @@ import { findBank } from './banks/findBank';
 import { LoadedPart } from './LoadedPart';
 import type { BankOptionsParams } from './params';
 import { BankList } from './virtualAccount/BankList';
-import { keepPayment } from './virtualAccount/keepPayment';
 import { RefundAccount } from './virtualAccount/RefundAccount';
 import { requestPayment } from './virtualAccount/requestPayment';
 
 function usePay({ booking }: BankOptionsParams) {
   const t = useT();
-  const isHere = useIsHere();
   return useSubmit({
-    send: async (virtualBankCode: string) => {
-      const outcome = await requestPayment({ ...booking, bookingId: booking.listingUUID, virtualBankCode });
-      // Whoever has gone back meanwhile still finds the way to the payment.
-      if (outcome.kind === 'done' && !isHere()) await keepPayment(outcome.data);
-      return outcome;
-    },
+    send: (virtualBankCode: string) =>
+      requestPayment({ ...booking, bookingId: booking.listingUUID, virtualBankCode }),
     onDone: (paymentIntentId) => {
       openRoute('AppTab');
       openRoute('VirtualBankProcessingScreen', { paymentIntentId });

@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
-import { RadioOptionsStyles } from 'App/ui/RadioOptionsStyles';
+import { SelectionCircle } from 'App/ui/SelectionCircle';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';
@@ -20,7 +20,6 @@ interface BankOptionRowProps {
 export function BankOptionRow({ bank, isChosen, disabled, onChoose, onInstructions }: BankOptionRowProps) {
   const t = useT();
   const name = bankName(bank, t);
-  const { circle, checkedCircle, uncheckedCircle } = RadioOptionsStyles;
   return (
     <View style={disabled && styles.disabled}>
       <Tappable
@@ -34,9 +33,7 @@ export function BankOptionRow({ bank, isChosen, disabled, onChoose, onInstructio
         <AppText bold dark style={styles.name}>
           {name}
         </AppText>
-        <View style={[circle, styles.mark, isChosen ? checkedCircle : uncheckedCircle]}>
-          <PictureView picture={isChosen ? Images.checked : Images.unchecked} />
-        </View>
+        <SelectionCircle isChosen={isChosen} />
       </Tappable>
       {onInstructions && (
         <Tappable
@@ -51,19 +48,16 @@ export function BankOptionRow({ bank, isChosen, disabled, onChoose, onInstructio
   );
 }
 
-const MARK = 36;
-
 const styles = StyleSheet.create({
   disabled: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   // The way to the instructions lies over the row, not in it: a button can't hold another one.
   name: { flex: 1, marginRight: 44 },
-  mark: { width: MARK, height: MARK, marginRight: 0 },
   instructions: {
     position: 'absolute',
     top: 0,
     bottom: 0,
-    right: 12 + MARK + 4,
+    right: 52,
     width: 44,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,29 +1,43 @@
-import { local } from 'App/base/time';
+import { isAskedForBy } from 'App/features/checkout/stepTwo/followBooking';
 import { api } from 'App/services/api';
-import type { BookingRequest } from 'App/services/records';
+import type { BookingRequest, Id } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
+import { rememberPayment } from '../ewallets/rememberPayment';
 
-/** Uuid of the payment that waits for a transfer, if the guest has this very booking already. */
-async function openPaymentOf({ listingUUID, requestStartAt, requestEndAt }: BookingRequest) {
+interface OpenPayment {
+  bookingId: Id;
+  /** Of the payment intent. */
+  uuid: string;
+}
+
+/** The guest's own booking of this car for this time, when it waits for a transfer. */
+async function findPayment(request: BookingRequest): Promise<OpenPayment | undefined> {
   const bookings = await api.getRent();
-  if (!bookings.ok) return undefined;
-  const booking = bookings.data.find(
-    ({ status, listing, paymentIntent, ...period }) =>
-      status === 'processing' &&
-      listing.uuid === listingUUID &&
-      paymentIntent?.paymentMethod?.metadata?.accountNumber &&
-      local(period.requestStartAt).isSame(local(requestStartAt)) &&
-      local(period.requestEndAt).isSame(local(requestEndAt)),
-  );
-  return booking?.paymentIntent?.uuid;
+  const booking = bookings.ok
+    ? bookings.data
+        .filter(isAskedForBy(request))
+        .find(
+          ({ status, paymentIntent }) =>
+            status === 'processing' && paymentIntent?.paymentMethod?.metadata?.accountNumber,
+        )
+    : undefined;
+  return booking?.paymentIntent && { bookingId: booking.id, uuid: booking.paymentIntent.uuid };
+}
+
+async function book(request: BookingRequest): Promise<OpenPayment | undefined> {
+  const { ok, data } = await api.bookingRequest(request);
+  if (ok && data.paymentIntentUUID) return { bookingId: data.id, uuid: data.paymentIntentUUID };
+  return findPayment(request);
 }
 
 /**
- * Books, and answers with the uuid of the payment. When the answer to an earlier try was lost, the car is taken by the
- * guest's own booking: then its payment goes on.
+ * Books, and answers with the uuid of the payment. When the answer to this or an earlier try was lost, the car is taken
+ * by the guest's own booking: then that one is paid, and no second one is made.
  */
 export async function requestPayment(request: BookingRequest): Promise<Outcome<string>> {
-  const answer = await api.bookingRequest(request);
-  const uuid = (answer.ok && answer.data.paymentIntentUUID) || (await openPaymentOf(request));
-  return uuid ? { kind: 'done', data: uuid } : { kind: 'failed' };
+  const payment = await book(request);
+  if (!payment) return { kind: 'failed' };
+  // Whoever has left meanwhile still finds the way to the payment.
+  await rememberPayment(payment.bookingId);
+  return { kind: 'done', data: payment.uuid };
 }
