@@ -56,8 +56,9 @@ test('a price is asked for until it comes, and looked at once more before the ch
   await press(page, 'Try again');
 
   await press(page, 'next');
-  await expect(heading(page, /coming soon/i)).toBeVisible();
-  expect(world.sent(CHECK).map(({ body }) => body.lat)).toEqual([3.1, 3.1, undefined]);
+  await expect(heading(page, 'Checkout')).toBeVisible();
+  const checks = world.sent(CHECK).slice(0, 3);
+  expect(checks.map(({ body }) => body.lat)).toEqual([3.1, 3.1, undefined]);
   const told = world.stream.map(({ data }) => (data as { type: string }).type);
   expect(told).toEqual(expect.arrayContaining(['view_listing', 'request_book']));
 });
