@@ -57,6 +57,8 @@ test('leads back to an open payment until it is paid, and tells of it once', asy
   for (const payment of payments(world).values()) settle(payment);
   await page.clock.runFor(30_000);
   await expect(complete).toBeHidden();
+  await page.clock.runFor(2000);
+  await expect.poll(reports).toBe(1);
   await page.clock.runFor(60_000);
   await expect.poll(() => [asked(), reports()]).toEqual([before + 2, 1]);
   expect(await page.evaluate((key) => localStorage.getItem(key), KEY)).toBeNull();
