@@ -1,13 +1,8 @@
-import { useT } from 'App/base/translations/Translator';
 import type { Instants } from 'App/features/search/bookingPeriod';
-import { openAddress } from 'App/platform/address';
 import type { CountryCode, Listing } from 'App/services/records';
 import { WEB_LINKS } from 'App/shell/country';
 import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import type { AddOnSelection } from '../params';
@@ -15,6 +10,7 @@ import { DeliveryOption } from './addOn/DeliveryOption';
 import { DriverOption } from './addOn/DriverOption';
 import { ServiceTotal } from './addOn/ServiceTotal';
 import { useAddOn } from './addOn/useAddOn';
+import { ServicesHeading } from './ServicesHeading';
 
 export interface AddOnServicesProps {
   country: { code: CountryCode };
@@ -42,7 +38,7 @@ export function AddOnServices(props: AddOnServicesProps) {
   if (!allowDriver && !allowDelivery) return null;
   return (
     <View style={styles.block}>
-      <Heading />
+      <ServicesHeading help={WEB_LINKS.FaqID} />
       <AppText tKey="addon_option_warning" caption lh={17} style={styles.note} />
       {allowDriver && <DriverOption addOn={addOn} bookingDuration={props.bookingDuration} />}
       {(allowDelivery || option === 'with-driver') && <DeliveryOption addOn={addOn} booking={props} />}
@@ -51,25 +47,7 @@ export function AddOnServices(props: AddOnServicesProps) {
   );
 }
 
-function Heading() {
-  const t = useT();
-  return (
-    <View style={styles.heading}>
-      <AppText tKey="additional_services" accessibilityRole="header" bold dark />
-      <Tappable
-        reach={12}
-        accessibilityRole="link"
-        accessibilityLabel={t('more_information_label')}
-        onPress={() => void openAddress(WEB_LINKS.FaqID).catch(console.warn)}
-      >
-        <PictureView picture={Images.hint} />
-      </Tappable>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   block: { gap: Metrics.section, padding: Metrics.section },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection },
   note: { padding: Metrics.section, borderRadius: 8, backgroundColor: Colors.lightGreyLighter },
 });

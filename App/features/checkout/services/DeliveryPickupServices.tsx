@@ -1,16 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
-import { openAddress } from 'App/platform/address';
 import type { Address, Quote } from 'App/services/records';
 import { WEB_LINKS } from 'App/shell/country';
 import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { CarServiceRow } from './CarServiceRow';
 import { closedService, ringgit, servicePrice } from './carServicePrice';
+import { ServicesHeading } from './ServicesHeading';
 
 export type ServiceKind = 'delivery' | 'pickup';
 
@@ -64,7 +61,7 @@ export function DeliveryPickupServices(props: DeliveryPickupServicesProps) {
   );
   return (
     <View style={styles.block}>
-      <Heading />
+      <ServicesHeading help={WEB_LINKS.FaqDelivery} />
       <ClosedNote hours={addonEnable} />
       {row('delivery', carDelivery, addonEnable.dropoff)}
       {row('pickup', carPickup, addonEnable.pickup)}
@@ -74,23 +71,6 @@ export function DeliveryPickupServices(props: DeliveryPickupServicesProps) {
           {ringgit(prices.delivery.total + prices.pickup.total)}
         </AppText>
       </View>
-    </View>
-  );
-}
-
-function Heading() {
-  const t = useT();
-  return (
-    <View style={styles.heading}>
-      <AppText tKey="additional_services" accessibilityRole="header" bold dark />
-      <Tappable
-        reach={12}
-        accessibilityRole="link"
-        accessibilityLabel={t('more_information_label')}
-        onPress={() => void openAddress(WEB_LINKS.FaqDelivery).catch(console.warn)}
-      >
-        <PictureView picture={Images.hint} />
-      </Tappable>
     </View>
   );
 }
@@ -115,7 +95,6 @@ function ClosedNote({ hours }: { hours: ServiceHours }) {
 
 const styles = StyleSheet.create({
   block: { gap: Metrics.section, padding: Metrics.section },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection },
   note: { padding: Metrics.section, borderRadius: 8, backgroundColor: Colors.lightGreyLighter },
   total: { flexDirection: 'row', justifyContent: 'flex-end', gap: Metrics.halfSection },
 });

@@ -1,9 +1,9 @@
 import { t } from 'App/base/translations/Translator';
-import { isAskedForBy } from 'App/features/checkout/stepTwo/followBooking';
 import type { Failure } from 'App/platform/http/types';
 import { api } from 'App/services/api';
 import type { BookingRequest, ErrorBody } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
+import { openBooking } from '../openBooking';
 import type { BookingToPay } from '../params';
 import { rememberPayment } from './rememberPayment';
 import { isMalaysian, walletCode } from './walletData';
@@ -20,19 +20,6 @@ export function outcomeOfFailure(answer: Failure<ErrorBody>): Outcome<never> {
   return { kind: 'failed', message: t('checkout_trouble') };
 }
 
-/** The guest's own booking of this car for this time, when it waits for this wallet's payment. */
-async function openBooking(request: BookingRequest, wallet: string) {
-  const bookings = await api.getRent();
-  if (!bookings.ok) return undefined;
-  const isWished = isAskedForBy(request);
-  return bookings.data.find(
-    (booking) =>
-      isWished(booking) &&
-      booking.status === 'processing' &&
-      walletCode(booking.paymentIntent ?? {}) === wallet,
-  );
-}
-
 /**
  * Books a car that an e-wallet pays for. When the answer to this or an earlier try was lost, the car is taken by the
  * guest's own booking: then that one is paid, and no second one is made.
@@ -44,7 +31,7 @@ export async function requestBooking(
 ): Promise<Outcome<BookingToPay>> {
   const answer = await api.bookingRequest(paidBy(request, wallet, phone));
   if (answer.ok) return { kind: 'done', data: answer.data };
-  const booking = await openBooking(request, wallet);
+  const booking = await openBooking(request, (payment) => walletCode(payment) === wallet);
   return booking ? { kind: 'done', data: booking } : outcomeOfFailure(answer);
 }
 

@@ -1,14 +1,11 @@
+import { useT } from 'App/base/translations/Translator';
 import { AppText } from 'App/ui/AppText';
-import { Divider } from 'App/ui/Divider';
-import { RadioGroup } from 'App/ui/RadioGroup';
-import { Colors } from 'App/ui/theme/Colors';
-import { Metrics } from 'App/ui/theme/Metrics';
-import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BankTable } from '../banks/BankTable';
-import { PaymentInstructionsModal } from '../instructions/PaymentInstructionsModal';
+import { bankLogo } from '../banks/bankLogo';
+import { bankName } from '../banks/findBank';
 import { PAYMENT_INSTRUCTIONS, type PaymentInstruction } from '../instructions/texts';
-import { BankOptionRow } from './BankOptionRow';
+import { PayByList } from '../PayByList';
 
 /** Transfers from any other bank go to one of these too. */
 const OFFERED = BankTable.ID.filter(
@@ -25,12 +22,13 @@ interface BankListProps {
 }
 
 export function BankList({ chosen, disabled, onChoose }: BankListProps) {
-  const [instructions, setInstructions] = useState<readonly PaymentInstruction[]>([]);
-  const [isExplaining, setExplaining] = useState(false);
-  const explain = (texts: readonly PaymentInstruction[]) => {
-    setInstructions(texts);
-    setExplaining(true);
-  };
+  const t = useT();
+  const options = OFFERED.map((bank) => ({
+    code: bank.code,
+    name: bankName(bank, t),
+    logo: bankLogo(bank.logo),
+    instructions: TEXTS[bank.logo ?? ''],
+  }));
   return (
     <View style={styles.part}>
       <AppText
@@ -40,27 +38,11 @@ export function BankList({ chosen, disabled, onChoose }: BankListProps) {
         dark
         style={disabled && styles.disabled}
       />
-      <RadioGroup style={styles.list}>
-        {OFFERED.map((bank, place) => {
-          const texts = TEXTS[bank.logo ?? ''] ?? [];
-          return (
-            <Fragment key={bank.code}>
-              {place > 0 && <Divider />}
-              <BankOptionRow
-                bank={bank}
-                isChosen={bank.code === chosen}
-                disabled={disabled}
-                onChoose={() => onChoose(bank.code)}
-                onInstructions={texts.length > 0 ? () => explain(texts) : undefined}
-              />
-            </Fragment>
-          );
-        })}
-      </RadioGroup>
-      <PaymentInstructionsModal
-        instructions={instructions}
-        visible={isExplaining}
-        toggle={() => setExplaining(false)}
+      <PayByList
+        options={options}
+        chosen={chosen}
+        disabled={disabled}
+        onChoose={({ code }) => onChoose(code)}
       />
     </View>
   );
@@ -69,5 +51,4 @@ export function BankList({ chosen, disabled, onChoose }: BankListProps) {
 const styles = StyleSheet.create({
   part: { gap: 12 },
   disabled: { opacity: 0.3 },
-  list: { borderWidth: 1, borderColor: Colors.lightGrey, borderRadius: Metrics.borderRadius },
 });

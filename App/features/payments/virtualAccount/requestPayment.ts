@@ -1,8 +1,8 @@
-import { isAskedForBy } from 'App/features/checkout/stepTwo/followBooking';
 import { api } from 'App/services/api';
 import type { BookingRequest, Id } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { rememberPayment } from '../ewallets/rememberPayment';
+import { openBooking } from '../openBooking';
 
 interface OpenPayment {
   bookingId: Id;
@@ -10,24 +10,13 @@ interface OpenPayment {
   uuid: string;
 }
 
-/** The guest's own booking of this car for this time, when it waits for a transfer. */
-async function findPayment(request: BookingRequest): Promise<OpenPayment | undefined> {
-  const bookings = await api.getRent();
-  const booking = bookings.ok
-    ? bookings.data
-        .filter(isAskedForBy(request))
-        .find(
-          ({ status, paymentIntent }) =>
-            status === 'processing' && paymentIntent?.paymentMethod?.metadata?.accountNumber,
-        )
-    : undefined;
-  return booking?.paymentIntent && { bookingId: booking.id, uuid: booking.paymentIntent.uuid };
-}
-
 async function book(request: BookingRequest): Promise<OpenPayment | undefined> {
   const { ok, data } = await api.bookingRequest(request);
   if (ok && data.paymentIntentUUID) return { bookingId: data.id, uuid: data.paymentIntentUUID };
-  return findPayment(request);
+  const booking = await openBooking(request, ({ paymentMethod }) =>
+    Boolean(paymentMethod?.metadata?.accountNumber),
+  );
+  return booking?.paymentIntent && { bookingId: booking.id, uuid: booking.paymentIntent.uuid };
 }
 
 /**

@@ -4,41 +4,43 @@ import { PictureView } from 'App/ui/Picture';
 import { SelectionCircle } from 'App/ui/SelectionCircle';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
 import { StyleSheet, View } from 'react-native';
-import type { PaymentInstruction } from '../instructions/texts';
-import { type EWallet, eWalletLogo } from './channels';
 
-interface EWalletChannelRowProps {
-  item: EWallet;
-  selected: boolean;
-  selectOption: (item: EWallet) => void;
-  instructions?: readonly PaymentInstruction[];
-  onSelectInstruction: (instructions: readonly PaymentInstruction[]) => void;
+interface PayByRowProps {
+  logo?: Picture;
+  name: string;
+  isChosen: boolean;
+  disabled?: boolean;
+  onChoose: () => void;
+  /** Tells how to pay by it, also while it can't be chosen. */
+  onInstructions?: () => void;
 }
 
-export function EWalletChannelRow(props: EWalletChannelRowProps) {
-  const { item, selected, selectOption, instructions = [], onSelectInstruction } = props;
+/** A bank or an e-wallet to choose from. */
+export function PayByRow({ logo, name, isChosen, disabled, onChoose, onInstructions }: PayByRowProps) {
   const t = useT();
   return (
-    <View>
+    <View style={disabled && styles.disabled}>
       <Tappable
         accessibilityRole="radio"
-        accessibilityLabel={item.name}
-        aria-checked={selected}
-        onPress={() => selectOption(item)}
+        accessibilityLabel={name}
+        aria-checked={isChosen}
+        disabled={disabled}
+        onPress={onChoose}
         style={styles.row}
       >
-        <PictureView picture={eWalletLogo(item.channelCode)} size={36} />
+        {logo && <PictureView picture={logo} size={36} />}
         <AppText bold dark style={styles.name}>
-          {item.name}
+          {name}
         </AppText>
-        <SelectionCircle isChosen={selected} />
+        <SelectionCircle isChosen={isChosen} />
       </Tappable>
       {/* Over the row, not in it: a button can't hold another one. */}
-      {instructions.length > 0 && (
+      {onInstructions && (
         <Tappable
-          onPress={() => onSelectInstruction(instructions)}
-          accessibilityLabel={`${t('more_information_label')}: ${item.name}`}
+          onPress={onInstructions}
+          accessibilityLabel={`${t('how_to_pay')}: ${name}`}
           style={styles.instructions}
         >
           <PictureView picture={Images.info_circle} />
@@ -49,6 +51,7 @@ export function EWalletChannelRow(props: EWalletChannelRowProps) {
 }
 
 const styles = StyleSheet.create({
+  disabled: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   name: { flex: 1, marginRight: 44 },
   instructions: {

@@ -1,0 +1,30 @@
+import { useT } from 'App/base/translations/Translator';
+import { openAddress } from 'App/platform/address';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+/** `help` is the operator's page on these services. */
+export function ServicesHeading({ help }: { help: string }) {
+  const t = useT();
+  return (
+    <View style={styles.heading}>
+      <AppText tKey="additional_services" accessibilityRole="header" bold dark />
+      <Tappable
+        reach={12}
+        accessibilityRole="link"
+        accessibilityLabel={t('more_information_label')}
+        onPress={() => void openAddress(help).catch(console.warn)}
+      >
+        <PictureView picture={Images.hint} />
+      </Tappable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection },
+});
