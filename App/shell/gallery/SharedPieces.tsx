@@ -1,5 +1,6 @@
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
+import { Countdown } from 'App/ui/Countdown';
 import { DateWheel } from 'App/ui/DateWheel';
 import { formatPrice } from 'App/ui/formatPrice';
 import { MenuRow } from 'App/ui/MenuRow';
@@ -52,6 +53,9 @@ export function SharedPieces() {
   const navigation = useNavigation<{ navigate: (name: string) => void }>();
   return (
     <Section name="Shared pieces">
+      <Named name="Countdown">
+        <Countdown seconds={1800} />
+      </Named>
       <Named name="OptionCard">
         <OptionCard title="select_promo_code" onPress={() => undefined} />
         <OptionCard

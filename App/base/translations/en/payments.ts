@@ -61,6 +61,7 @@ export const payments = {
   platform_commission_title: 'Platform commission',
   you_earn: 'You earn',
   payout_status: 'Payout status',
+  paid: 'Paid',
   paid_to: 'Paid to',
   booking_id_title: 'BOOKING ID',
   error_fetching_data: 'Error fetching data',

@@ -64,6 +64,7 @@ export const payments = {
   platform_commission_title: 'Komisi platform',
   you_earn: 'Kamu mendapat',
   payout_status: 'Status pencairan',
+  paid: 'Dibayar',
   paid_to: 'Dibayarkan ke',
   booking_id_title: 'ID PESANAN',
   error_fetching_data: 'Data gagal dimuat',

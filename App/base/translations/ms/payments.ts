@@ -65,6 +65,7 @@ export const payments = {
   platform_commission_title: 'Komisen platform',
   you_earn: 'Anda memperoleh',
   payout_status: 'Status pembayaran',
+  paid: 'Dibayar',
   paid_to: 'Dibayar kepada',
   booking_id_title: 'ID TEMPAHAN',
   error_fetching_data: 'Data gagal dimuatkan',
