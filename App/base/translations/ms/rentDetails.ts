@@ -1,0 +1,13 @@
+import type { rentDetails as english } from 'App/base/translations/en/rentDetails';
+import type { Malay } from 'App/base/translations/wording';
+
+export const rentDetails = {
+  fee_hours: '%{rate} (%{hours} jam atau kurang)',
+  fee_hours_note: 'Berdasarkan kadar tempahan %{hours} jam',
+  fee_rate_note: 'Kadar sehari mengikut harga mingguan/bulanan Korvi',
+  fee_additional_services: 'Perkhidmatan tambahan',
+  deposit_held: 'Deposit anda akan dipulangkan dalam masa *7 hari selepas tempahan selesai / dibatalkan*',
+  deposit_on_hold: 'Ditahan',
+  deposit_returned: 'Deposit anda telah dipulangkan pada *%{value}*',
+  deposit_refunded: 'Dipulangkan',
+} satisfies Malay<typeof english>;
