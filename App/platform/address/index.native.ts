@@ -1,10 +1,17 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import type { AddressPort } from './types';
 
 const port: AddressPort = {
   openAddress: (address) => Linking.openURL(address),
   canOpenAddress: (address) => Linking.canOpenURL(address),
   absoluteAddress: (address) => address,
+  mapAddress: ({ latitude, longitude }) =>
+    Platform.OS === 'ios'
+      ? `maps:0,0?q=Address@${latitude},${longitude}`
+      : `geo:0,0?q=${latitude},${longitude}(Address)`,
+  // iPhones' WhatsApp finds no number that begins with a plus.
+  whatsappAddress: (number) =>
+    `whatsapp://send?phone=${Platform.OS === 'ios' ? number.replace('+', '') : number}`,
 };
 
-export const { openAddress, canOpenAddress, absoluteAddress } = port;
+export const { openAddress, canOpenAddress, absoluteAddress, mapAddress, whatsappAddress } = port;

@@ -27,6 +27,10 @@ const port: AddressPort = {
   },
   canOpenAddress: async (address) => [...PAGES, ...HANDED_OVER, ...NOTED].includes(schemeOf(address)),
   absoluteAddress: (address) => (address.startsWith('/') ? `${location.origin}${address}` : address),
+  // Few computers have a program for "geo:" addresses.
+  mapAddress: ({ latitude, longitude }) =>
+    `https://www.google.com/maps/search/?api=1&query=${latitude},${longitude}`,
+  whatsappAddress: (number) => `whatsapp://send?phone=${number}`,
 };
 
-export const { openAddress, canOpenAddress, absoluteAddress } = port;
+export const { openAddress, canOpenAddress, absoluteAddress, mapAddress, whatsappAddress } = port;

@@ -1,7 +1,17 @@
+/** In degrees. */
+export interface MapPoint {
+  latitude: number;
+  longitude: number;
+}
+
 export interface AddressPort {
   /** Opens a web page, a store page, a system setting, a mail or a call outside the app. Rejects if nothing can. */
   openAddress(address: string): Promise<void>;
   canOpenAddress(address: string): Promise<boolean>;
   /** Completes a setting such as "/core/v1" with the server that the app came from. */
   absoluteAddress(address: string): string;
+  /** Of a point, in the program that shows maps here. */
+  mapAddress(point: MapPoint): string;
+  /** Of a chat with a number such as "+60123456789". */
+  whatsappAddress(number: string): string;
 }

@@ -6,6 +6,7 @@ export const rent = {
   rent_now_is_time: 'Now is the time to hit the road again.',
   no_rental_history: 'No rental history yet',
   no_rental_history_subtitle: 'After your rental has ended you will be able to view it here.',
+  no_app_for_this: 'No app on this device can open this',
   rent_accepted_status_label: 'Booking Accepted',
   rent_accepted_status_sublabel: 'Your booking will be active 2 hours before the booking time',
   rent_requested_status_label: 'Pending Approval',

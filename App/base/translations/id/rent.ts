@@ -9,6 +9,7 @@ export const rent = {
   rent_now_is_time: 'Sekarang waktunya jalan-jalan lagi.',
   no_rental_history: 'Belum ada riwayat sewa',
   no_rental_history_subtitle: 'Setelah masa sewamu selesai, kamu bisa melihatnya di sini.',
+  no_app_for_this: 'Tidak ada aplikasi di perangkat ini yang bisa membukanya',
   rent_accepted_status_label: 'Pesanan Diterima',
   rent_accepted_status_sublabel: 'Pesananmu akan aktif 2 jam sebelum waktu sewa',
   rent_requested_status_label: 'Menunggu Persetujuan',

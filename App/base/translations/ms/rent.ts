@@ -9,6 +9,7 @@ export const rent = {
   rent_now_is_time: 'Sekaranglah masa untuk keluar memandu lagi.',
   no_rental_history: 'Belum ada sejarah sewaan',
   no_rental_history_subtitle: 'Selepas sewaan anda tamat, anda boleh melihatnya di sini.',
+  no_app_for_this: 'Tiada aplikasi pada peranti ini yang boleh membukanya',
   rent_accepted_status_label: 'Tempahan Diterima',
   rent_accepted_status_sublabel: 'Tempahan anda akan aktif 2 jam sebelum masa tempahan',
   rent_requested_status_label: 'Menunggu Kelulusan',
