@@ -10,4 +10,11 @@ export const rentDetails = {
   deposit_on_hold: 'Ditahan',
   deposit_returned: 'Depositmu sudah dikembalikan pada *%{value}*',
   deposit_refunded: 'Dikembalikan',
+  withdraw_free: 'Kamu bisa membatalkan pengajuan tanpa biaya dalam 12 jam sejak memesan',
+  cancel_question: 'Batalkan pesanan?',
+  cancel_question_text: 'Setelah ini, pembatalan tidak bisa ditarik kembali',
+  booking_ended: 'Permintaanmu sudah dikirim',
+  payment_not_found: 'Pembayaran ini tidak bisa dilanjutkan di sini. Silakan hubungi Korvi.',
+  profile_deadline_label: 'Profil belum lengkap',
+  profile_deadline_text: 'Lengkapi profilmu agar pesananmu aman sebelum %{value}',
 } satisfies Indonesian<typeof english>;

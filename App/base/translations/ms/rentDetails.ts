@@ -10,4 +10,11 @@ export const rentDetails = {
   deposit_on_hold: 'Ditahan',
   deposit_returned: 'Deposit anda telah dipulangkan pada *%{value}*',
   deposit_refunded: 'Dipulangkan',
+  withdraw_free: 'Anda boleh menarik balik tempahan secara percuma dalam masa 12 jam selepas menempah',
+  cancel_question: 'Batalkan tempahan?',
+  cancel_question_text: 'Anda tidak boleh mengubahnya semula selepas ini',
+  booking_ended: 'Permintaan anda telah dihantar',
+  payment_not_found: 'Bayaran ini tidak dapat diteruskan di sini. Sila hubungi Korvi.',
+  profile_deadline_label: 'Profil belum lengkap',
+  profile_deadline_text: 'Lengkapkan profil anda untuk mengesahkan tempahan sebelum %{value}',
 } satisfies Malay<typeof english>;
