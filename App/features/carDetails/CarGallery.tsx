@@ -13,8 +13,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CarImagesStyles } from './CarImagesStyles';
 import type { PhotoSection } from './photoSections';
 
+interface CarGalleryProps {
+  sections: readonly PhotoSection[];
+  /** Photos that were opened say which of how many they are. */
+  counted?: boolean;
+}
+
 /** All photos of a car on one page; each opens large, among others to swipe to. */
-export function CarGallery({ sections }: { sections: readonly PhotoSection[] }) {
+export function CarGallery({ sections, counted }: CarGalleryProps) {
   const t = useT();
   const { top } = useSafeAreaInsets();
   const [large, setLarge] = useState<{ photos: readonly string[]; start?: number }>({ photos: [] });
@@ -38,7 +44,12 @@ export function CarGallery({ sections }: { sections: readonly PhotoSection[] }) 
           </View>
         ))}
       </ScrollView>
-      <PhotoViewer photos={large.photos} start={large.start} onClose={() => setLarge({ photos: large.photos })} />
+      <PhotoViewer
+        photos={large.photos}
+        start={large.start}
+        counted={counted}
+        onClose={() => setLarge({ photos: large.photos })}
+      />
     </View>
   );
 }
