@@ -1,4 +1,5 @@
 import { t } from 'App/base/translations/Translator';
+import type { ContactActions } from 'App/features/carDetails/sheets/ContactWays';
 import { openAddress, whatsappAddress } from 'App/platform/address';
 import type { User } from 'App/services/records';
 import { showFlashMessage } from 'App/ui/flashMessage';
@@ -8,7 +9,9 @@ export const openOutside = (address: string) =>
   void openAddress(address).catch(() => showFlashMessage(t('no_app_for_this'), 'danger'));
 
 /** Ways to the other party of a booking; none without a number. */
-export function contactOf(person?: Pick<User, 'phoneCountryCode' | 'phoneNumber'>) {
+export function contactOf(
+  person?: Pick<User, 'phoneCountryCode' | 'phoneNumber'>,
+): ContactActions | undefined {
   if (!person?.phoneNumber) return undefined;
   const number = `${person.phoneCountryCode ?? ''}${person.phoneNumber}`;
   return {

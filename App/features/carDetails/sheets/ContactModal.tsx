@@ -6,22 +6,15 @@ import { BottomModal } from 'App/ui/BottomModal';
 import { Divider } from 'App/ui/Divider';
 import { HeaderBar } from 'App/ui/HeaderBar';
 import { LiveChatButton } from 'App/ui/LiveChatButton';
-import { PictureView } from 'App/ui/Picture';
 import { ScrollingContent } from 'App/ui/ScrollingContent';
-import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type ContactActions, ContactWays } from './ContactWays';
 
-const WAYS = [
-  { way: 'onCall', label: 'call_label', on: Images.activeCaller, off: Images.inactiveCaller },
-  { way: 'onSms', label: 'SMS', on: Images.activeSms, off: Images.inactiveSms },
-  { way: 'onWhatsapp', label: 'WhatsApp', on: Images.whatsappActive, off: Images.whatsappInactive },
-] as const;
-
-interface ContactModalProps extends Partial<Record<(typeof WAYS)[number]['way'], () => void>> {
+interface ContactModalProps extends ContactActions {
   visible: boolean;
   hideModal: () => void;
   /** Whom the buttons reach. */
@@ -40,17 +33,7 @@ export function ContactModal(props: ContactModalProps) {
       <ScrollingContent>
         <View style={styles.content}>
           <ContactRow whom={contactType}>
-            {WAYS.map(({ way, label, on, off }) => (
-              <Tappable
-                key={way}
-                reach={8}
-                disabled={!contactEnable}
-                onPress={props[way]}
-                accessibilityLabel={t(label)}
-              >
-                <PictureView picture={contactEnable ? on : off} size={28} />
-              </Tappable>
-            ))}
+            <ContactWays contact={contactEnable ? props : undefined} />
           </ContactRow>
           {contactType === 'host' && !contactEnable && <NotYet leave={hideModal} />}
           <Divider />
@@ -68,7 +51,7 @@ const ContactRow = ({ whom, children }: { whom: string; children: ReactNode }) =
     <AppText bold dark shrink>
       <AppText tKey="contact_title" bold dark /> {whom}
     </AppText>
-    <View style={styles.ways}>{children}</View>
+    {children}
   </View>
 );
 
@@ -103,6 +86,5 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 44,
   },
-  ways: { flexDirection: 'row', gap: 20 },
   note: { padding: 12, borderRadius: Metrics.borderRadius, backgroundColor: Colors.lightGreyLighter },
 });
