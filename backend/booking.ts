@@ -11,6 +11,8 @@ import { type Member, partner, publicUser } from './member';
 import { type Message, say } from './messages';
 import type { HeldPromo } from './promos';
 import { quoteFor } from './quote';
+import { HOUR } from './server/clock';
+import { type Call, found } from './server/route';
 import type { World } from './server/world';
 
 /** One booking as the operator keeps it; guest and host each see their own side of it. */
@@ -43,6 +45,33 @@ export function addBooking(world: World, seed: BookingSeed): Booking {
   world.bookings.push(booking);
   return booking;
 }
+
+/** From then on a car can be picked up. */
+const BEFORE_START = 2 * HOUR;
+
+/** All bookings, as they stand by the world's clock. */
+export function bookingsNow({ bookings, clock }: World): Booking[] {
+  const latestStart = clock.in(BEFORE_START);
+  for (const booking of bookings) {
+    if (booking.status === 'accepted' && booking.requestStartAt <= latestStart) booking.status = 'active';
+  }
+  return bookings;
+}
+
+const SIDES = {
+  guest: ({ guest }: Booking) => guest,
+  host: ({ car }: Booking) => car.host,
+};
+
+/** For anybody else it does not exist. */
+export const bookingAs = (
+  side: keyof typeof SIDES,
+  { world, me, params }: Pick<Call, 'world' | 'params'> & { me: Member },
+): Booking =>
+  found(
+    bookingsNow(world).find((booking) => String(booking.id) === params.id && SIDES[side](booking) === me),
+    'Booking',
+  );
 
 /** Who books a car learns its number plate and where it stands, and whether it can be booked again. */
 const bookedCar = (car: ListedCar): Listing => {

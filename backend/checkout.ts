@@ -1,20 +1,23 @@
 import type { Address, BookingLine, BookingRequest, Id, Period, Quote } from 'App/services/records';
 import { addOnPrice, areaAt, TRANSPORT_FEE } from './addOns';
 import { checkPeriod, isOffered, periodOf } from './availability';
-import type { BookingSeed } from './booking';
+import { addBooking, type Booking, type BookingSeed } from './booking';
 import { isListed, type ListedCar } from './car';
 import type { Member } from './member';
 import { type Message, say } from './messages';
+import { bookedStatus, payFor, startPayment } from './payments';
 import { holdsFor, promoOf } from './promos';
 import { type Extras, quoteFor } from './quote';
 import { daysOf } from './server/clock';
 import { refuse } from './server/refusal';
 import { type Call, found } from './server/route';
 
-type MemberCall = Call & { me: Member };
+export type Wish = Pick<Call, 'world' | 'headers' | 'body'> & { me: Member };
 
 /** What a checkout asks a price for, and then books. */
-export interface Order extends Pick<BookingSeed, 'car' | 'meta' | 'pickupDropoffAddress'>, Period {
+export interface Order
+  extends Pick<BookingSeed, 'car' | 'meta' | 'pickupDropoffAddress' | 'deliveryAddress'>,
+    Period {
   quote: Quote;
   promo: Extras['promo'];
   services: BookingLine[];
@@ -46,7 +49,7 @@ function addressOf({ addresses }: Member, id: Id): Address {
 }
 
 type Place = NonNullable<BookingSeed['pickupDropoffAddress']>[number];
-type Services = Pick<Order, 'services' | 'meta'> & { places: Place[] };
+type Services = Pick<Order, 'services' | 'meta' | 'deliveryAddress'> & { places: Place[] };
 
 /** Half a day each; from its sixth hour on, the last one counts. */
 const blocksOf = (hours: number) => Math.max(1, Math.round(hours / 12));
@@ -58,7 +61,7 @@ const INDONESIAN = {
 
 /** Priced for the area where the trip begins: as long as no address is chosen, where the car is. */
 function indonesianService(
-  { me, headers }: MemberCall,
+  { me, headers }: Wish,
   car: ListedCar,
   period: Period,
   { deliveryId, ...wish }: Partial<BookingRequest>,
@@ -79,6 +82,7 @@ function indonesianService(
       ...(pickup ? [{ type: 'pick-up' as const, delivery: pickup }] : []),
       ...(dropOff ? [{ type: 'drop-off' as const, delivery: dropOff }] : []),
     ],
+    deliveryAddress: type === 'with-delivery' ? pickup : undefined,
     meta: { bookingAddon: { slug: type, addonPricingPolicies: policy }, driverDuration },
   };
 }
@@ -88,7 +92,7 @@ const MALAYSIAN: Record<'car-drop-off' | 'car-pick-up', Message> = {
   'car-pick-up': 'Car pick-up',
 };
 
-function malaysianServices({ me, headers }: MemberCall, { addons }: Partial<BookingRequest>): Services {
+function malaysianServices({ me, headers }: Wish, { addons }: Partial<BookingRequest>): Services {
   const wanted = Array.isArray(addons) ? addons.filter(({ type }) => Object.hasOwn(MALAYSIAN, type)) : [];
   const { fee = 0, discounted } = TRANSPORT_FEE.MY ?? {};
   return {
@@ -102,7 +106,7 @@ function malaysianServices({ me, headers }: MemberCall, { addons }: Partial<Book
 }
 
 /** Refuses what can't be had: the price and the booking hold for the very same wish. */
-export function orderOf(call: MemberCall): Order {
+export function orderOf(call: Wish): Order {
   const { world, me } = call;
   const wish = call.body as Partial<BookingRequest>;
   const car = listedCar(call, wish.listingUUID);
@@ -115,16 +119,31 @@ export function orderOf(call: MemberCall): Order {
   if (wish.userPromoUUID && !(promo && promo.appName !== 'wheelmate' && holdsFor(promo, car, period))) {
     throw refuse(422, 'This promo cannot be used for this trip', { errors: ['invalid_promo'] });
   }
-  const { services, places, meta } =
+  const { places, meta, ...services } =
     car.country === 'ID' ? indonesianService(call, car, period, wish) : malaysianServices(call, wish);
   const { insurancePackage: protection } = wish;
-  const quote = priced(call, car, period, { protection, services, promo });
+  const quote = priced(call, car, period, { protection, promo, ...services });
   if (protection && !quote.insurancePackages.some(({ slug }) => slug === protection)) {
     throw refuse(422, 'This protection does not exist', { errors: ['insurancePackage'] });
   }
   return {
-    ...{ car, ...period, quote, promo, services },
+    ...{ car, ...period, quote, promo, ...services },
     pickupDropoffAddress: places,
     meta: { ...meta, isOutOfAvailability: quote.isOutOfAvailability },
   };
+}
+
+/** Either the whole of it happens or nothing: a refused payment leaves no booking. */
+export function book(call: Wish): Booking {
+  const { world, me } = call;
+  const { quote, services, ...order } = orderOf(call);
+  const payment = quote.totalAmount > 0 ? startPayment(call, quote) : undefined;
+  const booking = addBooking(world, {
+    ...{ ...order, guest: me, quote, bookingLines: services },
+    status: payment ? 'processing' : bookedStatus(order.car.isInstant),
+    paymentIntent: payment?.intent,
+    refundToWalletEnabled: Boolean(payment),
+  });
+  if (payment) payFor(payment, booking);
+  return booking;
 }

@@ -55,6 +55,19 @@ const wordings = {
     'Tempahan ini tidak boleh dibatalkan lagi',
     'Pesanan ini sudah tidak bisa dibatalkan',
   ],
+  'A booking cannot be cancelled in the last 3 hours before it starts': [
+    'Tempahan tidak boleh dibatalkan dalam 3 jam terakhir sebelum ia bermula',
+    'Pesanan tidak bisa dibatalkan dalam 3 jam terakhir sebelum dimulai',
+  ],
+  'This trip has not ended yet': ['Perjalanan ini belum tamat', 'Perjalanan ini belum selesai'],
+  'This inspection is not due': [
+    'Pemeriksaan ini belum boleh dibuat',
+    'Pemeriksaan ini belum bisa dilakukan',
+  ],
+  'This inspection was answered already': [
+    'Pemeriksaan ini sudah dijawab',
+    'Pemeriksaan ini sudah dijawab sebelumnya',
+  ],
   'This promo cannot be used for this trip': [
     'Promo ini tidak boleh digunakan untuk perjalanan ini',
     'Promo ini tidak bisa dipakai untuk perjalanan ini',
@@ -123,6 +136,7 @@ const wordings = {
   'Payment method not found': ['Kaedah pembayaran tidak dijumpai', 'Metode pembayaran tidak ditemukan'],
   'Price not found': ['Harga tidak dijumpai', 'Harga tidak ditemukan'],
   'Area not found': ['Kawasan ini belum dilayani', 'Daerah ini belum dilayani'],
+  'Inspection not found': ['Pemeriksaan tidak dijumpai', 'Pemeriksaan tidak ditemukan'],
   'Notification not found': ['Pemberitahuan tidak dijumpai', 'Notifikasi tidak ditemukan'],
   'Page not found': ['Halaman tidak dijumpai', 'Halaman tidak ditemukan'],
   'Picture not found': ['Gambar tidak dijumpai', 'Gambar tidak ditemukan'],

@@ -29,7 +29,7 @@ export interface Payment {
 /** By the uuid of its intent, the newest last. */
 export const payments = stateOf(() => new Map<string, Payment>());
 
-type MemberCall = Call & { me: Member };
+type MemberCall = Pick<Call, 'world' | 'body'> & { me: Member };
 
 const methodFor = ({ world, me, body }: MemberCall, type: string) => {
   const method = methodOf(world, me, body.paymentMethodId as Id | undefined);

@@ -1,3 +1,4 @@
+import type { Booking } from './booking';
 import { type Member, publicUser } from './member';
 import { stateOf } from './server/state';
 import type { World } from './server/world';
@@ -7,12 +8,30 @@ export interface Review {
   about: Member;
   /** What the writer was in that booking. */
   writtenBy: 'renter' | 'host';
+  booking?: Booking;
   rating: number;
   review: string;
   createdAt: string;
 }
 
 export const reviews = stateOf((): Review[] => []);
+
+/** Written again, it takes the place of the earlier one: the answer to that may have got lost. */
+export function review(
+  world: World,
+  booking: Booking,
+  { writtenBy, ...given }: Pick<Review, 'writtenBy' | 'rating' | 'review'>,
+) {
+  const { guest, car } = booking;
+  const [from, about] = writtenBy === 'renter' ? [guest, car.host] : [car.host, guest];
+  const written = { ...given, createdAt: world.clock.now().toISOString() };
+  const all = reviews(world);
+  const earlier = all.findIndex((one) => one.booking === booking && one.writtenBy === writtenBy);
+  if (earlier >= 0) all.splice(earlier, 1);
+  all.push({ ...written, from, about, writtenBy, booking });
+  booking.reviews[writtenBy] = written;
+  return written;
+}
 
 const summary = (rows: Review[]) => ({
   count: rows.length,

@@ -181,5 +181,5 @@ test("other people's bookings, payments and addresses do not exist", async () =>
   expect(await statuses(host)).toEqual([200, 404, 404, 404]);
   expect((await host(`GET booking/${id}`)).body.paymentIntent ?? null).toBeNull();
   expect(await statuses(guest)).toEqual([200, 200, 200, 200]);
-  expect([...payments(server().world).values()].map(({ intent }) => intent.status)).toEqual(['failed']);
+  expect(payments(server().world).get(paymentIntentUUID)?.intent.status).toBe('failed');
 });

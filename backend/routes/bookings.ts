@@ -1,29 +1,14 @@
 import type { BookingProgress, BookingStatus, PaymentIntent } from 'App/services/records';
-import { addBooking, type Booking, bookingRecord, reservationRecord } from '../booking';
-import { orderOf } from '../checkout';
+import { type Booking, bookingAs, bookingRecord, bookingsNow, reservationRecord } from '../booking';
+import { book, orderOf } from '../checkout';
 import type { Member } from '../member';
 import { say } from '../messages';
-import {
-  askAfter,
-  bookedStatus,
-  payFor,
-  paymentOf,
-  payments,
-  providerData,
-  refund,
-  settle,
-  startPayment,
-} from '../payments';
+import { askAfter, paymentOf, payments, providerData, refund, settle } from '../payments';
+import { HOUR } from '../server/clock';
 import { refuse } from '../server/refusal';
 import { type Call, found, member, type Route } from '../server/route';
 
 type MemberCall = Call & { me: Member };
-
-const ownBooking = ({ world, me, params }: MemberCall): Booking =>
-  found(
-    world.bookings.find(({ id, guest }) => String(id) === params.id && guest === me),
-    'Booking',
-  );
 
 function progress({ headers }: MemberCall, booking: Booking) {
   const { id, status, refNo, netAmount, currency, isInstant, failure, car } = booking;
@@ -33,30 +18,21 @@ function progress({ headers }: MemberCall, booking: Booking) {
   } satisfies BookingProgress;
 }
 
-/** Either the whole of it happens or nothing: a refused payment leaves no booking. */
 function request(call: MemberCall) {
-  const { world, me, body } = call;
-  const { quote, services, ...order } = orderOf(call);
-  const payment = quote.totalAmount > 0 ? startPayment(call, quote) : undefined;
-  const booking = addBooking(world, {
-    ...{ ...order, guest: me, quote, bookingLines: services },
-    status: payment ? 'processing' : bookedStatus(order.car.isInstant),
-    paymentIntent: payment?.intent,
-    refundToWalletEnabled: Boolean(payment),
-  });
-  if (payment) payFor(payment, booking);
+  const booking = book(call);
+  const { paymentIntent } = booking;
   return {
     ...progress(call, booking),
-    source: body.paymentType === 'grabPay' ? 'grab' : 'korvi',
-    ewalletsData: payment && providerData(payment.intent),
-    paymentIntentUUID: payment?.intent.uuid,
+    source: call.body.paymentType === 'grabPay' ? 'grab' : 'korvi',
+    ewalletsData: paymentIntent && providerData(paymentIntent),
+    paymentIntentUUID: paymentIntent?.uuid,
   };
 }
 
 /** Guest and host each see their own side of it; for others it does not exist. */
 function read({ world, me, params }: MemberCall) {
   const booking = found(
-    world.bookings.find(({ id }) => String(id) === params.id),
+    bookingsNow(world).find(({ id }) => String(id) === params.id),
     'Booking',
   );
   if (booking.guest === me) return bookingRecord(booking);
@@ -66,7 +42,7 @@ function read({ world, me, params }: MemberCall) {
 const PAST: BookingStatus[] = ['completed', 'cancelled', 'withdrawn', 'pending_refund'];
 
 const bookingsOf = ({ world, me }: MemberCall, isPast: boolean) =>
-  world.bookings
+  bookingsNow(world)
     .filter(({ guest, status }) => guest === me && PAST.includes(status) === isPast)
     .toSorted((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
     .map(bookingRecord);
@@ -80,9 +56,18 @@ const GIVEN_UP: Partial<Record<BookingStatus, BookingStatus>> = {
   requested: 'withdrawn',
 };
 
+/** The host has the car ready by then. */
+const isTooLate = ({ clock }: MemberCall['world'], { status, requestStartAt, bookingStartAt }: Booking) =>
+  (status === 'accepted' || (status === 'active' && !bookingStartAt)) && requestStartAt < clock.in(3 * HOUR);
+
 function cancel(call: MemberCall) {
   const { world, body } = call;
-  const booking = ownBooking(call);
+  const booking = bookingAs('guest', call);
+  if (isTooLate(world, booking)) {
+    throw refuse(409, 'A booking cannot be cancelled in the last 3 hours before it starts', {
+      errors: ['cancel_3_hours_booking'],
+    });
+  }
   const payment = paymentOf(world, booking);
   // A charge that is on its way can't be stopped, only given back.
   if (payment) settle(payment, payment.end ? payment.end.failure : 'The payment was not completed');
@@ -96,7 +81,7 @@ function cancel(call: MemberCall) {
 
 /** The host said no: the guest says where the money goes. */
 function setRefundMode(call: MemberCall) {
-  const booking = ownBooking(call);
+  const booking = bookingAs('guest', call);
   if (booking.status !== 'pending_refund') throw refuse(409, 'This booking cannot be cancelled any more');
   refund(call.world, booking, call.body.refundToWallet === true);
   booking.status = 'cancelled';
@@ -120,7 +105,7 @@ export const bookingRoutes: Route[] = [
     pendingRefundCount: bookingsOf(call, true).filter(({ status }) => status === 'pending_refund').length,
   })),
   member('getBookingStatus', 'GET', '/core/v1/booking/:id/status', (call) => {
-    const booking = ownBooking(call);
+    const booking = bookingAs('guest', call);
     askAfter(paymentOf(call.world, booking));
     return progress(call, booking);
   }),

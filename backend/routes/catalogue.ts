@@ -1,7 +1,7 @@
 import type { BannerPage, Collection, HomeFeed, PendingAction, PendingActions } from 'App/services/records';
 import { jsonWithAddresses } from '../addresses';
 import { appSettings } from '../appSettings';
-import { type Booking, bookingRecord, hostListingRecord, reservationRecord } from '../booking';
+import { type Booking, bookingRecord, bookingsNow, hostListingRecord, reservationRecord } from '../booking';
 import { bookmarkedCars, cardRecord, isListed, listingFor, listingRecord } from '../car';
 import { encipher } from '../cipher';
 import { banners, collections, deals } from '../data/campaigns';
@@ -43,8 +43,9 @@ function pendingActions({ world, me }: MemberCall): PendingActions {
   const startsSoon = ({ status, requestStartAt }: Booking) =>
     status === 'accepted' && requestStartAt < tomorrow;
   const isDriving = ({ status }: Booking) => DRIVING.includes(status);
-  const mine = world.bookings.filter(({ guest }) => guest === me);
-  const hosted = world.bookings.filter(({ car }) => car.host === me);
+  const bookings = bookingsNow(world);
+  const mine = bookings.filter(({ guest }) => guest === me);
+  const hosted = bookings.filter(({ car }) => car.host === me);
   const forGuest = (type: string, booking: Booking | undefined): PendingAction[] =>
     booking ? [{ userType: 'guest', type, data: bookingRecord(booking) }] : [];
   const forHost = (type: string, bookings: Booking[]): PendingAction[] =>

@@ -4,6 +4,7 @@ import { authRoutes } from './auth';
 import { bookingRoutes } from './bookings';
 import { catalogueRoutes } from './catalogue';
 import { chauffeurRoutes } from './chauffeur';
+import { inspectionRoutes } from './inspections';
 import { kycRoutes } from './kyc';
 import { listingRoutes } from './listings';
 import { mediaRoutes } from './media';
@@ -15,6 +16,7 @@ import { payoutRoutes } from './payouts';
 import { placeRoutes } from './places';
 import { promoRoutes } from './promos';
 import { reservationRoutes } from './reservations';
+import { reviewRoutes } from './reviews';
 import { serviceRoutes } from './services';
 import { translationRoutes } from './translations';
 import { userRoutes } from './user';
@@ -26,6 +28,7 @@ export const routes: Route[] = [
   ...bookingRoutes,
   ...catalogueRoutes,
   ...chauffeurRoutes,
+  ...inspectionRoutes,
   ...kycRoutes,
   ...listingRoutes,
   ...mediaRoutes,
@@ -37,6 +40,7 @@ export const routes: Route[] = [
   ...placeRoutes,
   ...promoRoutes,
   ...reservationRoutes,
+  ...reviewRoutes,
   ...serviceRoutes,
   ...translationRoutes,
   ...userRoutes,

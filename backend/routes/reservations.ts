@@ -1,5 +1,5 @@
 import type { BookingStatus } from 'App/services/records';
-import { reservationRecord } from '../booking';
+import { bookingsNow, reservationRecord } from '../booking';
 import type { Member } from '../member';
 import { refuse } from '../server/refusal';
 import { type Call, found, member, type Route } from '../server/route';
@@ -10,7 +10,7 @@ type MemberCall = Call & { me: Member };
 const UNPAID: BookingStatus[] = ['processing', 'payment_failed'];
 
 const reservationsOf = ({ world, me }: MemberCall) =>
-  world.bookings.filter(({ car, status }) => car.host === me && !UNPAID.includes(status));
+  bookingsNow(world).filter(({ car, status }) => car.host === me && !UNPAID.includes(status));
 
 /** What a request becomes by the host's answer. A guest who has paid still has to say where the money goes. */
 const ANSWERS = { accepted: 'accepted', rejected: 'pending_refund' } as const;
@@ -27,6 +27,7 @@ function answer(call: MemberCall) {
   if (status === 'rejected' && !reason) throw refuse(422, 'The reason is missing', { errors: ['reason'] });
   if (booking.status !== 'requested') throw refuse(409, 'This request was answered already');
   booking.status = ANSWERS[status];
+  if (status === 'rejected') booking.reason = String(reason);
   return reservationRecord(booking);
 }
 

@@ -1,5 +1,4 @@
 import type { CountryCode } from 'App/services/records';
-import { NOTED_DAYS } from '../availability';
 import { addBooking } from '../booking';
 import { reputation, reviews } from '../reviews';
 import { DAY } from '../server/clock';
@@ -11,6 +10,7 @@ import { malaysianCars } from './malaysianCars';
 import { malaysianFleets } from './malaysianFleets';
 import { seedMoney } from './money';
 import { addPerson, papers } from './people';
+import { seedRentals } from './rentals';
 
 const checkedByMachine = (country: CountryCode) => ({ ...papers(country), variant: 'ml-kyc-a' as const });
 
@@ -86,9 +86,8 @@ export function seedDefault(world: World): void {
   aina.bookmarks = malaysian.slice(1, 5).map(({ uuid }) => uuid);
   putri.bookmarks = indonesian.slice(0, 3).map(({ uuid }) => uuid);
 
-  const [myvi, city, x70, , , vios] = malaysian;
-  const [avanza] = indonesian;
-  if (!myvi || !city || !x70 || !vios || !avanza) return;
+  const [myvi, city] = malaysian;
+  if (!myvi || !city) return;
   const period = (from: number, to: number) => ({
     requestStartAt: clock.at('MY', from, 9),
     requestEndAt: clock.at('MY', to, 18),
@@ -103,10 +102,6 @@ export function seedDefault(world: World): void {
     ...{ guest: kavitha, car: city, status: 'start_driving', ...today },
     bookingStartAt: today.requestStartAt,
   });
-  addBooking(world, { guest: aina, car: myvi, status: 'completed', ...period(-20, -18) });
-  const { ownBooking } = NOTED_DAYS;
-  addBooking(world, { guest: aina, car: vios, status: 'accepted', ...period(ownBooking, ownBooking) });
-  addBooking(world, { guest: putri, car: avanza, status: 'accepted', ...period(ownBooking, ownBooking) });
   const createdAt = clock.in(-17 * DAY);
   reviews(world).push(
     {
@@ -124,7 +119,6 @@ export function seedDefault(world: World): void {
   );
   // What guests say of the host, they say of the car.
   myvi.reviews = reputation(world, farid).renterReviews;
-  // The host said no after Aina had paid: she still has to say where the money goes.
-  addBooking(world, { guest: aina, car: x70, status: 'pending_refund', ...period(6, 7) });
   seedMoney(world, { aina, putri, farid, kavitha, ling: meiLing, agus, wayan, izzat });
+  seedRentals(world, { aina, putri, ling: meiLing });
 }

@@ -1,6 +1,8 @@
+import { bookingsNow } from '../booking';
 import type { MachineCheck } from '../member';
 import { isOpen, payments, settle } from '../payments';
 import { type ScenarioName, scenarios } from '../scenarios';
+import { HOUR } from './clock';
 import { refuse } from './refusal';
 import { found, open, type Route, text } from './route';
 import type { World } from './world';
@@ -54,6 +56,26 @@ export const controlRoutes: Route[] = [
       ...{ ...intent.paymentMethod, ...intent.meta },
     })),
   ),
+  control('GET', '/test/bookings', ({ world }) =>
+    bookingsNow(world).map(({ id, status, guest, car, requestStartAt, requestEndAt, bookingStartAt }) => ({
+      ...{ id, status, guest: guest.user.email, host: car.host.user.email, car: car.model.name },
+      ...{ requestStartAt, requestEndAt, bookingStartAt },
+    })),
+  ),
+  // `{ "startsIn": 1.5 }` moves the whole trip: it starts in so many hours; all else is taken over as it is
+  control('PATCH', '/test/bookings/:id', ({ world, params, body: { startsIn, ...body } }) => {
+    const booking = found(
+      world.bookings.find(({ id }) => String(id) === params.id),
+      'Booking',
+    );
+    const { requestStartAt, requestEndAt } = booking;
+    if (startsIn !== undefined) {
+      booking.requestStartAt = world.clock.in(Number(startsIn) * HOUR);
+      const length = Date.parse(requestEndAt) - Date.parse(requestStartAt);
+      booking.requestEndAt = world.clock.in(Number(startsIn) * HOUR + length);
+    }
+    Object.assign(booking, body);
+  }),
   // The transfer has arrived, or the payer has said yes on the phone; `{ "fail": true }`: neither will happen
   control('POST', '/test/payments/:uuid', ({ world, params, body }) => {
     const payment = found(payments(world).get(params.uuid), 'Payment');

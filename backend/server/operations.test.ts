@@ -13,7 +13,7 @@ beforeAll(async () => {
 afterAll(() => server.stop());
 
 /** Serves as an id, as a record that holds one under each name that paths are made with, and as a signal to stop. */
-const ids = { id: 'it', uuid: 'it', bookingId: 'it' };
+const ids = { id: 'it', uuid: 'it', bookingId: 'it', bookingInspectionId: 'it' };
 const argument = Object.assign(new String('it'), { ...ids, addEventListener() {}, removeEventListener() {} });
 
 const asked = routes.flatMap(({ operation, method, path }) =>

@@ -5,6 +5,7 @@ import { checkout } from './checkout';
 import { hostCars } from './hostCars';
 import { hostRequests } from './hostRequests';
 import { inspection } from './inspection';
+import { inspectionSteps } from './inspectionSteps';
 import { insurance } from './insurance';
 import { kyc } from './kyc';
 import { listing } from './listing';
@@ -24,6 +25,7 @@ export const more = {
   ...hostCars,
   ...hostRequests,
   ...inspection,
+  ...inspectionSteps,
   ...insurance,
   ...kyc,
   ...listing,

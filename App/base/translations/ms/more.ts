@@ -4,6 +4,7 @@ import { checkout } from './checkout';
 import { hostCars } from './hostCars';
 import { hostRequests } from './hostRequests';
 import { inspection } from './inspection';
+import { inspectionSteps } from './inspectionSteps';
 import { insurance } from './insurance';
 import { kyc } from './kyc';
 import { listing } from './listing';
@@ -23,6 +24,7 @@ export const more = {
   ...hostCars,
   ...hostRequests,
   ...inspection,
+  ...inspectionSteps,
   ...insurance,
   ...kyc,
   ...listing,
