@@ -5,6 +5,7 @@ import { checkout } from './checkout';
 import { hostCars } from './hostCars';
 import { hostRequests } from './hostRequests';
 import { inspection } from './inspection';
+import { inspectionSteps } from './inspectionSteps';
 import { insurance } from './insurance';
 import { kyc } from './kyc';
 import { listing } from './listing';
@@ -12,6 +13,7 @@ import { payments } from './payments';
 import { protection } from './protection';
 import { reasons } from './reasons';
 import { rent } from './rent';
+import { rentDetails } from './rentDetails';
 import { signup } from './signup';
 
 /** Comes when the first page is drawn, and before any other screen. */
@@ -23,6 +25,7 @@ export const more = {
   ...hostCars,
   ...hostRequests,
   ...inspection,
+  ...inspectionSteps,
   ...insurance,
   ...kyc,
   ...listing,
@@ -30,5 +33,6 @@ export const more = {
   ...protection,
   ...reasons,
   ...rent,
+  ...rentDetails,
   ...signup,
 };
