@@ -10,6 +10,11 @@ export const rent = {
   no_rental_history: 'Belum ada sejarah sewaan',
   no_rental_history_subtitle: 'Selepas sewaan anda tamat, anda boleh melihatnya di sini.',
   no_app_for_this: 'Tiada aplikasi pada peranti ini yang boleh membukanya',
+  rent_refund_waits: 'Ada bayaran balik yang menunggu anda',
+  rent_refund_notice:
+    'Maaf, hos telah menolak permintaan anda. Ketik di sini untuk mendapatkan bayaran balik.',
+  inspection_awaits_host: 'Pemeriksaan tempahan anda sedang menunggu pengesahan daripada hos',
+  inspect_before_return: 'Pastikan pemeriksaan dibuat dengan betul sebelum memulangkan kereta',
   rent_accepted_status_label: 'Tempahan Diterima',
   rent_accepted_status_sublabel: 'Tempahan anda akan aktif 2 jam sebelum masa tempahan',
   rent_requested_status_label: 'Menunggu Kelulusan',
