@@ -15,4 +15,10 @@ export const rentDetails = {
   payment_not_found: 'This payment cannot be continued here. Please contact Korvi.',
   profile_deadline_label: 'Incomplete profile',
   profile_deadline_text: 'Complete your profile to secure your booking before %{value}',
+  price_a_day: '%{value}/d',
+  delivery_to: 'Delivery to',
+  request_refund_btn: 'Request for refund',
+  report_sent: 'Reported successfully!',
+  review_your_experience: 'Review your experience',
+  review_thanks: 'Thank you for your review!',
 } as const;

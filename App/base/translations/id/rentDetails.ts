@@ -17,4 +17,10 @@ export const rentDetails = {
   payment_not_found: 'Pembayaran ini tidak bisa dilanjutkan di sini. Silakan hubungi Korvi.',
   profile_deadline_label: 'Profil belum lengkap',
   profile_deadline_text: 'Lengkapi profilmu agar pesananmu aman sebelum %{value}',
+  price_a_day: '%{value}/hari',
+  delivery_to: 'Diantar ke',
+  request_refund_btn: 'Minta pengembalian dana',
+  report_sent: 'Laporan terkirim!',
+  review_your_experience: 'Ulas pengalamanmu',
+  review_thanks: 'Terima kasih atas ulasanmu!',
 } satisfies Indonesian<typeof english>;

@@ -17,4 +17,10 @@ export const rentDetails = {
   payment_not_found: 'Bayaran ini tidak dapat diteruskan di sini. Sila hubungi Korvi.',
   profile_deadline_label: 'Profil belum lengkap',
   profile_deadline_text: 'Lengkapkan profil anda untuk mengesahkan tempahan sebelum %{value}',
+  price_a_day: '%{value}/hari',
+  delivery_to: 'Dihantar ke',
+  request_refund_btn: 'Minta bayaran balik',
+  report_sent: 'Laporan berjaya dihantar!',
+  review_your_experience: 'Ulas pengalaman anda',
+  review_thanks: 'Terima kasih atas ulasan anda!',
 } satisfies Malay<typeof english>;

@@ -1,9 +1,9 @@
 import { ContactModal } from 'App/features/carDetails/sheets/ContactModal';
 import type { Booking } from 'App/services/records';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
-import { contactOf } from '../contact';
+import { chooseRefund } from '../booking/chooseRefund';
+import { hostContact } from '../booking/hostContact';
 import { CancelWithdrawModal } from './CancelWithdrawModal';
-import { chooseRefund } from './goOn';
 import { useEnding } from './useEnding';
 
 export type ActionSheet = 'contact' | 'reason' | 'question';
@@ -17,14 +17,14 @@ interface ActionSheetsProps {
 
 /** All that opens over the page: one at a time. */
 export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheetsProps) {
-  const { status, listing } = booking;
+  const contact = hostContact(booking);
   const { ending, abandoning } = useEnding(booking);
   const close = () => open(undefined);
   const closeUnlessSending = () => {
     if (!ending.isSending && !abandoning.isSending) close();
   };
   const end = async (reason: string) => {
-    if (booking.refundToWalletEnabled) chooseRefund(booking, reason);
+    if (booking.refundToWalletEnabled) chooseRefund(booking, { id: booking.id, reason }, 'cancel');
     else await ending.submit(reason);
     close();
   };
@@ -34,8 +34,8 @@ export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheet
         visible={sheet === 'contact'}
         hideModal={close}
         contactType="host"
-        contactEnable={status === 'accepted' || status === 'active'}
-        {...contactOf(listing.user)}
+        contactEnable={Boolean(contact)}
+        {...contact}
         onLiveChat={() => {
           close();
           openLiveChat();
@@ -43,7 +43,7 @@ export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheet
       />
       <CancelWithdrawModal
         visible={sheet === 'reason'}
-        type={status}
+        type={booking.status}
         loading={ending.isSending}
         submit={end}
         onPress={closeUnlessSending}

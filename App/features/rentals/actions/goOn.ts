@@ -19,13 +19,3 @@ export function bookAgain(uuid: string): void {
   openRoute('AppTab');
   openRoute('CarDetailsScreen', { id: uuid });
 }
-
-/** The refund page sends the cancellation, with the choice of where the money goes back to. */
-export const chooseRefund = (booking: Booking, reason: string): void =>
-  openRoute('RefundMethodScreen', {
-    data: booking.paymentIntent?.paymentMethod,
-    price: booking.netAmount,
-    values: { id: booking.id, reason },
-    item: booking,
-    page: 'cancel',
-  });
