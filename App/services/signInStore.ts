@@ -12,8 +12,10 @@ const WALLET = { token: '@AUTH/TOKEN', user: '@USER/DATA' };
 export const LAST_FEEDS = '@homeFeeds';
 /** The request for a booking whose end the member has not heard of yet. */
 export const OPEN_REQUEST = '@openBookingRequest';
+/** What was photographed, marked and written of inspections that have not been handed in. */
+export const OPEN_INSPECTIONS = '@openInspections';
 /** What screens keep in plain storage for the member who is signed in. */
-const MEMBER_NOTES = ['@userConsents', LAST_FEEDS, OPEN_REQUEST, '@activePaymentIntent'];
+const MEMBER_NOTES = ['@userConsents', LAST_FEEDS, OPEN_REQUEST, OPEN_INSPECTIONS, '@activePaymentIntent'];
 
 /** The version of the stored state. The first start writes it, so that it tells a new app from one used before. */
 export const STATE_VERSION = 'reducerVersion';

@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useEffect, useRef } from 'react';
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -15,18 +15,20 @@ const SETTLED = 80;
 
 interface SlidePagerProps {
   index: number;
-  onIndexChanged: (index: number) => void;
+  /** Without it only a new `index` turns the pages. */
+  onIndexChanged?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
   /** The pages. */
   children: ReactNode;
 }
 
-/** Pages as wide as the app, side by side, turned by a swipe or by a new `index`. */
+/** Pages as wide as the app, side by side, turned by a swipe or by a new `index`. All keep their state. */
 export function SlidePager({ index, onIndexChanged, style, children }: SlidePagerProps) {
   const width = useColumnWidth();
   const strip = useRef<ScrollView>(null);
   const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
   const shown = useRef({ index: 0, width });
+  const [still, setStill] = useState(index);
   useEffect(() => () => clearTimeout(settled.current), []);
   useEffect(() => {
     const last = shown.current;
@@ -41,7 +43,8 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
     settled.current = setTimeout(() => {
       const next = Math.round(x / width);
       shown.current = { index: next, width };
-      onIndexChanged(next);
+      setStill(next);
+      onIndexChanged?.(next);
     }, SETTLED);
   };
   return (
@@ -49,6 +52,7 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
       ref={strip}
       horizontal
       pagingEnabled
+      scrollEnabled={onIndexChanged !== undefined}
       onScroll={onScroll}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
@@ -56,7 +60,14 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
     >
       {Children.map(children, (page, position) => (
         <View aria-hidden={position !== index} style={[styles.page, { width }]}>
-          {page}
+          {/* The tab key would lead into a neighbour, and scroll to it. */}
+          <View
+            style={
+              onIndexChanged || position === index || position === still ? styles.content : styles.hidden
+            }
+          >
+            {page}
+          </View>
         </View>
       ))}
     </ScrollView>
@@ -66,4 +77,6 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
 const styles = StyleSheet.create({
   // Browsers put each page into a column, phones into the row: `flex` would take the width from it there.
   page: { flexGrow: 1, flexShrink: 1 },
+  content: { flex: 1 },
+  hidden: { display: 'none' },
 });

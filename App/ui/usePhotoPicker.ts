@@ -25,19 +25,22 @@ export interface PhotoPickerOptions {
   destination?: 'korvi' | 'common';
   path?: string;
   showDocumentPicker?: boolean;
-  onUploaded: (items: MediaItem[]) => void;
+  /** A way of the owner's own for photos, in place of the destination. */
+  upload?: (photos: PickedPhoto[]) => Promise<UploadResult>;
+  onUploaded?: (items: MediaItem[]) => void;
 }
 
 /** The way from "+" to stored records: choice of a source, picking, shrinking, upload. */
-export function usePhotoPicker({ destination, path, showDocumentPicker, onUploaded }: PhotoPickerOptions) {
+export function usePhotoPicker(options: PhotoPickerOptions) {
+  const { destination, path, showDocumentPicker, upload, onUploaded } = options;
   const [isUploading, setUploading] = useState(false);
 
-  const send = async (upload: () => Promise<UploadResult>) => {
+  const send = async (deliver: () => Promise<UploadResult>) => {
     setUploading(true);
     try {
-      const { items, failed } = await upload();
+      const { items, failed } = await deliver();
       if (failed > 0) showFlashMessage(t(UPLOAD_ERROR), 'danger');
-      if (items.length > 0) onUploaded(items);
+      if (items.length > 0) onUploaded?.(items);
     } catch (error) {
       console.warn('Upload failed', error);
       showFlashMessage(t(error instanceof UnreadablePhoto ? 'unreadable_photo' : UPLOAD_ERROR), 'danger');
@@ -50,9 +53,10 @@ export function usePhotoPicker({ destination, path, showDocumentPicker, onUpload
 
   const sendPhotos = (photos: PickedPhoto[]) => {
     if (photos.length === 0) return;
-    return send(() =>
-      destination === 'common' ? uploadToStorage(api, photos, path) : uploadToKorvi(api, photos),
-    );
+    return send(() => {
+      if (upload) return upload(photos);
+      return destination === 'common' ? uploadToStorage(api, photos, path) : uploadToKorvi(api, photos);
+    });
   };
 
   const sources: Record<string, () => Promise<unknown>> = {

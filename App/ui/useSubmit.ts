@@ -8,7 +8,7 @@ import { showMessage } from './flashMessage';
 import { useIsHere } from './useIsHere';
 
 /** What is said ends with the next attempt, or when the person leaves. */
-type Say = (text: string) => void;
+type Say = (text: string, description?: string) => void;
 
 interface Submission<Given extends unknown[], T> {
   /** Runs to its end wherever the person goes: what counts in any case is done in here. */
@@ -34,8 +34,8 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
   const latest = useRef(submission);
   latest.current = submission;
 
-  const say: Say = (text) => {
-    endMessage.current = showMessage({ message: text, type: 'danger' });
+  const say: Say = (message, description) => {
+    endMessage.current = showMessage({ message, description, type: 'danger' });
   };
 
   const failed = async (message?: string) => {

@@ -1,1 +1,98 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { t } from 'App/base/translations/Translator';
+import { logEvent } from 'App/services/analytics';
+import type { Booking, ChangedBooking } from 'App/services/records';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { goBack } from 'App/shell/navigation/openRoute';
+import { useAppDispatch } from 'App/state';
+import rent from 'App/state/rent';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { useIsHere } from 'App/ui/useIsHere';
+import { useState } from 'react';
+import { GUIDELINES } from './carParts';
+import type { InspectionParams } from './params';
+import { FeedbackDialog } from './return/FeedbackDialog';
+import { ReturnHighlightsStep } from './return/ReturnHighlightsStep';
+import { ExteriorPhotoStep } from './steps/ExteriorPhotoStep';
+import { InspectionMileageStep } from './steps/InspectionMileageStep';
+import { InspectionWizard } from './wizard/InspectionWizard';
+import { isCodeOpen, showCode } from './wizard/showCode';
+import { roadOf } from './wizard/submission';
+import { type Inspection, useInspection } from './wizard/useInspection';
+import { useWizard } from './wizard/useWizard';
+
+/** Milliseconds. */
+const UNTIL_FEEDBACK = 500;
+const UNTIL_LEAVING = 100;
+
+const TITLES = ['car_inspection_header', 'additional_remarks_header', 'inspection_popup_mileage'];
+
+const RETURN_GUIDELINES = [
+  { title: 'inspection_popup_fill_petrol', subtitle: 'inspection_popup_fill_petrol_description' },
+  ...GUIDELINES,
+];
+
+const tell = (key: 'return_car_failed' | 'booking_completed') => logEvent({ key }, ['leanplum', 'appsflyer']);
+
+export default function CarInspectionReturnScreen({ route: { params } }: ScreenProps<InspectionParams>) {
+  const inspection = useInspection(params.item.id, 'end');
+  return inspection ? <Return item={params.item} inspection={inspection} /> : <LoadingIndicator />;
+}
+
+function Return({ item, inspection }: { item: Booking; inspection: Inspection }) {
+  const dispatch = useAppDispatch();
+  const isHere = useIsHere();
+  const [asksFeedback, setAsksFeedback] = useState(false);
+
+  const askFeedback = () =>
+    setTimeout(() => {
+      wizard.stay();
+      if (isCodeOpen()) goBack();
+      setAsksFeedback(true);
+    }, UNTIL_FEEDBACK);
+  const goOn = (booking: ChangedBooking) => {
+    wizard.stopConfirming();
+    if (roadOf(item) === 'direct') askFeedback();
+    else showCode(booking, askFeedback);
+  };
+  const wizard = useWizard({
+    item,
+    type: 'end',
+    inspection,
+    failure: 'inspection_return_error',
+    onHandedIn: (booking) => {
+      dispatch(rent.rentRemove(booking));
+      tell('booking_completed');
+    },
+    onNotTaken: () => tell('return_car_failed'),
+    goOn,
+  });
+
+  const leaveWithoutPosition = () => {
+    // Whoever has begun goes on: the position is looked for again at the end.
+    if (!wizard.isGuided) return;
+    setTimeout(() => {
+      if (!isHere()) return;
+      wizard.leave();
+      showFlashMessage(t('inspection_needs_position'), 'danger');
+    }, UNTIL_LEAVING);
+  };
+
+  const { index, next } = wizard;
+  return (
+    <>
+      <InspectionWizard
+        wizard={wizard}
+        inspection={inspection}
+        title={TITLES[index] ?? ''}
+        guidelines={RETURN_GUIDELINES}
+        onNoPosition={leaveWithoutPosition}
+      >
+        <ExteriorPhotoStep type="return" inspection={inspection} onSubmit={next} />
+        <ReturnHighlightsStep inspection={inspection} onSubmit={next} />
+        <InspectionMileageStep inspection={inspection} onSubmit={next} />
+      </InspectionWizard>
+      <FeedbackDialog visible={asksFeedback} bookingId={item.id} hideModal={() => setAsksFeedback(false)} />
+    </>
+  );
+}

@@ -1,1 +1,84 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import type { Booking, ChangedBooking } from 'App/services/records';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useAppDispatch } from 'App/state';
+import rent from 'App/state/rent';
+import setting from 'App/state/setting';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { useIsHere } from 'App/ui/useIsHere';
+import { useState } from 'react';
+import { GUIDELINES } from './carParts';
+import type { InspectionParams } from './params';
+import { DamagedPartsStep } from './steps/DamagedPartsStep';
+import { ExteriorPhotoStep } from './steps/ExteriorPhotoStep';
+import { InspectionMileageStep } from './steps/InspectionMileageStep';
+import { InspectionWizard } from './wizard/InspectionWizard';
+import { showCode } from './wizard/showCode';
+import { roadOf } from './wizard/submission';
+import { type Inspection, useInspection } from './wizard/useInspection';
+import { useWizard } from './wizard/useWizard';
+
+/** Milliseconds. */
+const THANKS = 2000;
+const UNTIL_LEAVING = 250;
+const UNTIL_PROMPT = 500;
+
+export default function CarInspectionScreen({ route: { params } }: ScreenProps<InspectionParams>) {
+  const inspection = useInspection(params.item.id, 'start');
+  return inspection ? <PickUp item={params.item} inspection={inspection} /> : <LoadingIndicator />;
+}
+
+const openRentals = () => openRoute('RentScreen');
+
+function PickUp({ item, inspection }: { item: Booking; inspection: Inspection }) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const isHere = useIsHere();
+  const [isDone, setDone] = useState(false);
+
+  const goOn = (booking: ChangedBooking) => {
+    setDone(true);
+    setTimeout(() => {
+      if (!isHere()) return;
+      wizard.stopConfirming();
+      if (roadOf(item) === 'direct') openRentals();
+      else showCode(booking, openRentals);
+    }, THANKS);
+  };
+  const wizard = useWizard({
+    item,
+    type: 'start',
+    inspection,
+    failure: 'inspection_server_error',
+    onHandedIn: (booking) => dispatch(rent.rentUpdate(booking)),
+    goOn,
+  });
+
+  const leaveWithoutPosition = () => {
+    // Whoever has begun goes on: the position is looked for again at the end.
+    if (!wizard.isGuided) return;
+    setTimeout(() => {
+      if (!isHere()) return;
+      wizard.leave();
+      setTimeout(() => dispatch(setting.settingLocationModal({ forceShow: true })), UNTIL_PROMPT);
+    }, UNTIL_LEAVING);
+  };
+
+  const { index, next } = wizard;
+  const title = index < 2 ? `${t('car_inspection_header')} (${index + 1}/2)` : 'inspection_popup_mileage';
+  return (
+    <InspectionWizard
+      wizard={wizard}
+      inspection={inspection}
+      title={title}
+      guidelines={GUIDELINES}
+      onNoPosition={leaveWithoutPosition}
+      isDone={isDone}
+    >
+      <ExteriorPhotoStep type="covers" inspection={inspection} onSubmit={next} />
+      <DamagedPartsStep inspection={inspection} onSubmit={next} />
+      <InspectionMileageStep inspection={inspection} onSubmit={next} />
+    </InspectionWizard>
+  );
+}

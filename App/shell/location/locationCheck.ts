@@ -21,7 +21,8 @@ export interface LocationPrompt {
   found(position: Position): void;
 }
 
-const ASKED = 'requestedForLocation';
+/** The member was asked once whether the app may know where they are. */
+export const LOCATION_ASKED = 'requestedForLocation';
 const HUAWEI_WAIT = 1000;
 
 const openPrivacySettingsIos = () => openAddress('App-Prefs:root=PRIVACY');
@@ -99,9 +100,9 @@ export function createLocationCheck(platform: PlatformKind, prompt: LocationProm
   }
 
   async function runCheck(): Promise<void> {
-    const wasAsked = (await storage.get(ASKED)) !== null;
+    const wasAsked = (await storage.get(LOCATION_ASKED)) !== null;
     const isGranted = await isAllowed();
-    if (!wasAsked) await storage.set(ASKED, 'true');
+    if (!wasAsked) await storage.set(LOCATION_ASKED, 'true');
     if (isGranted) return findPosition();
     if (!wasAsked) return isIos ? prompt.show(openAppSettingsIos) : requestPermission();
     reportRefusal(platform);

@@ -6,6 +6,7 @@ import { handOver } from './handOver';
 import { hostCars } from './hostCars';
 import { hostRequests } from './hostRequests';
 import { inspection } from './inspection';
+import { inspectionSteps } from './inspectionSteps';
 import { insurance } from './insurance';
 import { kyc } from './kyc';
 import { listing } from './listing';
@@ -13,6 +14,7 @@ import { payments } from './payments';
 import { protection } from './protection';
 import { reasons } from './reasons';
 import { rent } from './rent';
+import { rentDetails } from './rentDetails';
 import { signup } from './signup';
 
 /** Comes when the first page is drawn, and before any other screen. */
@@ -25,6 +27,7 @@ export const more = {
   ...hostCars,
   ...hostRequests,
   ...inspection,
+  ...inspectionSteps,
   ...insurance,
   ...kyc,
   ...listing,
@@ -32,5 +35,6 @@ export const more = {
   ...protection,
   ...reasons,
   ...rent,
+  ...rentDetails,
   ...signup,
 };

@@ -5,6 +5,7 @@ import { handOver } from './handOver';
 import { hostCars } from './hostCars';
 import { hostRequests } from './hostRequests';
 import { inspection } from './inspection';
+import { inspectionSteps } from './inspectionSteps';
 import { insurance } from './insurance';
 import { kyc } from './kyc';
 import { listing } from './listing';
@@ -12,6 +13,7 @@ import { payments } from './payments';
 import { protection } from './protection';
 import { reasons } from './reasons';
 import { rent } from './rent';
+import { rentDetails } from './rentDetails';
 import { signup } from './signup';
 import { wallet } from './wallet';
 
@@ -24,6 +26,7 @@ export const more = {
   ...hostCars,
   ...hostRequests,
   ...inspection,
+  ...inspectionSteps,
   ...insurance,
   ...kyc,
   ...listing,
@@ -31,6 +34,7 @@ export const more = {
   ...protection,
   ...reasons,
   ...rent,
+  ...rentDetails,
   ...signup,
   ...wallet,
 };

@@ -1,0 +1,27 @@
+/** What the guest does beside the car. */
+export const inspectionSteps = {
+  additional_remarks_header: 'Additional remarks (optional)',
+  additional_remarks_placeholder: 'Additional remarks you wanted to highlight',
+  odometer_wanted: 'Odometer *',
+  mileage_is_no_number: 'Type the mileage in digits only',
+  mileage_is_too_high: 'Max mileage value allowed is 999999',
+  damage_photo_wanted: 'Please upload at least one photos which has\ndamages',
+  damage_photo_only: 'Only upload photos of the parts which has\ndamages',
+  damage_photos_missing: 'Make sure you’ve uploaded the photos of the damaged parts ',
+  damage_front: '*Front',
+  damage_left: '*Side(left)',
+  damage_right: 'Side(right)',
+  damage_back: '*Back',
+  shot_arrived: 'sent',
+  shot_sending: 'being sent',
+  shot_waiting: 'not sent yet',
+  shots_wait: 'Not all photos are sent yet. They are kept on this device.',
+  shots_left: 'Sending photos: %{value} to go',
+  shots_not_sent: 'Some photos could not be sent. They are kept: try again where the reception is better.',
+  inspection_kept: 'Your photos and notes are kept on this device until you hand them in.',
+  inspection_needs_position:
+    'We could not find your location, which the inspection needs. Make sure your location is enabled.',
+  inspection_server_error: 'Server error, please contact help center',
+  inspection_return_error: 'Something went wrong, please contact our help center',
+  go_to_settings_btn: 'Go to settings',
+} as const;

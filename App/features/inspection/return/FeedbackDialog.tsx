@@ -1,0 +1,43 @@
+import { useT } from 'App/base/translations/Translator';
+import type { Id } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { BottomModal } from 'App/ui/BottomModal';
+import { ScrollingContent } from 'App/ui/ScrollingContent';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ReviewForm } from './ReviewForm';
+import { StorePrompt } from './StorePrompt';
+
+/** From this many stars on, the guest may want to tell others. */
+const GOOD = 4;
+
+interface FeedbackDialogProps {
+  visible: boolean;
+  bookingId: Id;
+  hideModal: () => void;
+}
+
+/** How the trip was. It is left by its own buttons only, to the rentals. */
+export function FeedbackDialog({ visible, bookingId, hideModal }: FeedbackDialogProps) {
+  const label = useT()('inspection_how_was_experience');
+  const [asksForStore, setAsksForStore] = useState(false);
+  const leave = () => {
+    hideModal();
+    openRoute('RentScreen');
+  };
+  const onReviewed = (rating: number) => (rating >= GOOD ? setAsksForStore(true) : leave());
+  return (
+    <BottomModal visible={visible} centered accessibilityLabel={label} contentStyle={styles.box}>
+      <ScrollingContent>
+        {asksForStore ? (
+          <StorePrompt leave={leave} />
+        ) : (
+          <ReviewForm bookingId={bookingId} onReviewed={onReviewed} leave={leave} />
+        )}
+      </ScrollingContent>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({ box: { padding: Metrics.section } });

@@ -1,0 +1,56 @@
+import type { CarPart } from 'App/services/records';
+import { ErrorAlert } from 'App/ui/ErrorAlert';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { WarningAlert } from 'App/ui/WarningAlert';
+import { StyleSheet, View } from 'react-native';
+import type { Inspection } from '../wizard/useInspection';
+import { CarPartTile } from './CarPartTile';
+import { CollapsibleSection } from './CollapsibleSection';
+import { toggled } from './damage';
+import { ShotTiles } from './ShotTiles';
+
+interface CarSideSectionProps {
+  side: CarPart['side'];
+  /** Translation key. */
+  title: string;
+  parts: readonly CarPart[];
+  inspection: Inspection;
+  haveDivider: boolean;
+  /** A part is marked, and no photo shows it. */
+  isUnproven: boolean;
+}
+
+export function CarSideSection(props: CarSideSectionProps) {
+  const { side, title, parts, inspection, haveDivider, isUnproven } = props;
+  const { damages } = inspection.notes;
+  const isDamaged = damages.some((part) => part.side === side);
+  return (
+    <CollapsibleSection tKey={title} isOpen={isDamaged} haveDivider={haveDivider}>
+      <View style={styles.parts}>
+        {parts.map((part) => (
+          <CarPartTile
+            key={part.slug}
+            item={part}
+            selectedItems={damages}
+            selectItem={(item) => inspection.change({ damages: toggled(damages, item) })}
+          />
+        ))}
+      </View>
+      {isDamaged && (
+        <View style={styles.photos}>
+          {isUnproven ? (
+            <ErrorAlert section="damage_photo_wanted" />
+          ) : (
+            <WarningAlert section="damage_photo_only" />
+          )}
+          <ShotTiles kind={side} inspection={inspection} />
+        </View>
+      )}
+    </CollapsibleSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  parts: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.halfSection },
+  photos: { gap: Metrics.halfSection, marginVertical: Metrics.section },
+});

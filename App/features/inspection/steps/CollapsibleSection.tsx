@@ -1,0 +1,61 @@
+import { AppText } from 'App/ui/AppText';
+import { Divider } from 'App/ui/Divider';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface CollapsibleSectionProps {
+  /** Translation key. */
+  tKey: string;
+  /** Starts open. */
+  isOpen?: boolean;
+  haveDivider?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function CollapsibleSection(props: CollapsibleSectionProps) {
+  const { tKey, haveDivider = true, containerStyle, children } = props;
+  const [isOpen, setOpen] = useState(props.isOpen ?? false);
+  return (
+    <View>
+      {haveDivider && <Divider />}
+      <Tappable
+        onPress={() => setOpen(!isOpen)}
+        aria-expanded={isOpen}
+        style={[styles.header, containerStyle]}
+      >
+        <AppText tKey={tKey} bold dark />
+        <ExpandChevron isOpen={isOpen} />
+      </Tappable>
+      {isOpen && children}
+    </View>
+  );
+}
+
+function ExpandChevron({ isOpen }: { isOpen: boolean }) {
+  const turn = useRef(new Animated.Value(isOpen ? 1 : 0)).current;
+  useEffect(() => {
+    Animated.timing(turn, { toValue: isOpen ? 1 : 0, duration: 150, useNativeDriver: false }).start();
+  }, [isOpen]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  return (
+    <Animated.View style={[styles.chevron, { transform: [{ rotate }] }]}>
+      <PictureView picture={Images.downAngleGrey} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: Metrics.halfSection,
+  },
+  chevron: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 15 },
+});

@@ -1,0 +1,27 @@
+import { FormButton } from 'App/ui/FormButton';
+import { PictureView } from 'App/ui/Picture';
+import { Images } from 'App/ui/theme/images';
+import { WarningAlert } from 'App/ui/WarningAlert';
+import type { Inspection } from '../wizard/useInspection';
+import { ShotTiles } from './ShotTiles';
+import { StepPage } from './StepPage';
+
+const SIDES = 4;
+
+interface ExteriorPhotoStepProps {
+  type: 'covers' | 'return';
+  inspection: Inspection;
+  onSubmit: () => void;
+}
+
+/** A photo counts once it is taken: whoever has no reception beside the car goes on, and sends it later. */
+export function ExteriorPhotoStep({ type, inspection, onSubmit }: ExteriorPhotoStepProps) {
+  const isComplete = inspection.shotsOf(type).length >= SIDES;
+  return (
+    <StepPage button={<FormButton title="next_btn" isValid={isComplete} onPress={onSubmit} />}>
+      <PictureView picture={Images.inspectRef} width="100%" height={170} />
+      <WarningAlert section="car_inspection_photo_mandatory" />
+      <ShotTiles kind={type} inspection={inspection} />
+    </StepPage>
+  );
+}

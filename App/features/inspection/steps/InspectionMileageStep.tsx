@@ -1,0 +1,48 @@
+import { t } from 'App/base/translations/Translator';
+import { FormButton } from 'App/ui/FormButton';
+import { FormScope } from 'App/ui/FormScope';
+import { FormTextInput } from 'App/ui/FormTextInput';
+import { useFormik } from 'formik';
+import type { Inspection } from '../wizard/useInspection';
+import { mileageFault } from './mileage';
+import { OdometerPhotoPicker } from './OdometerPhotoPicker';
+import { StepPage } from './StepPage';
+
+interface InspectionMileageStepProps {
+  inspection: Inspection;
+  onSubmit: () => void;
+}
+
+export function InspectionMileageStep({ inspection, onSubmit }: InspectionMileageStepProps) {
+  const { mileage } = inspection.notes;
+  const form = useFormik({
+    initialValues: { mileage },
+    validate: (values) => {
+      const fault = mileageFault(values.mileage);
+      return fault ? { mileage: t(fault) } : {};
+    },
+    onSubmit,
+  });
+  const type = (typed: string) => {
+    inspection.change({ mileage: typed });
+    void form.setFieldValue('mileage', typed);
+  };
+  const isComplete = inspection.shotsOf('odometer').length > 0 && mileage !== '';
+  return (
+    <StepPage
+      button={<FormButton title="submit_btn" isValid={isComplete} onPress={() => form.handleSubmit()} />}
+    >
+      <OdometerPhotoPicker inspection={inspection} />
+      <FormScope form={isComplete ? form : undefined}>
+        <FormTextInput
+          formikProps={form}
+          formikKey="mileage"
+          label="form_label_ending_mileage"
+          placeholder="10000"
+          keyboardType="numeric"
+          onChangeText={type}
+        />
+      </FormScope>
+    </StepPage>
+  );
+}

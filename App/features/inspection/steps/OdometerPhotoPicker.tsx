@@ -1,0 +1,77 @@
+import { t } from 'App/base/translations/Translator';
+import { takePhoto } from 'App/platform/files';
+import { AppText } from 'App/ui/AppText';
+import { FormButton } from 'App/ui/FormButton';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { PictureView } from 'App/ui/Picture';
+import { SendingPlace } from 'App/ui/SubmitButton';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Inspection } from '../wizard/useInspection';
+import { ShotMark } from './ShotTile';
+import { UnsentNotice } from './UnsentNotice';
+
+/** One photo from the camera; a new one takes the place of the last. */
+function useOdometerPhoto({ shotsOf, take, remove }: Inspection) {
+  const [isBusy, setBusy] = useState(false);
+  const shots = shotsOf('odometer');
+  const photograph = async () => {
+    const photo = await takePhoto().catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
+    if (!photo) return;
+    setBusy(true);
+    try {
+      await take('odometer', [photo]);
+      shots.forEach(remove);
+    } catch {
+      showFlashMessage(t('unreadable_photo'), 'danger');
+    } finally {
+      setBusy(false);
+    }
+  };
+  return { shot: shots.at(-1), isBusy, photograph };
+}
+
+export function OdometerPhotoPicker({ inspection }: { inspection: Inspection }) {
+  const { shot, isBusy, photograph } = useOdometerPhoto(inspection);
+  return (
+    <View style={styles.area}>
+      <AppText tKey={shot ? 'car_inspection_odometer_label' : 'odometer_wanted'} bold dark />
+      <AppText tKey="take_picture_odometer" />
+      <View style={styles.frame}>
+        <PictureView
+          picture={shot?.uri ?? Images.odometer}
+          fallback={shot && Images.missingPhoto}
+          {...(shot ? { width: '100%', height: '100%', fit: 'cover' } : { size: 120 })}
+        />
+        {shot && <ShotMark state={shot.state} />}
+      </View>
+      {shot && <UnsentNotice shots={[shot]} onSend={inspection.send} />}
+      <SendingPlace isSending={isBusy} height={44}>
+        <FormButton
+          type="secondary"
+          title={shot ? 'odometer_change_photo_btn' : 'odometer_add_photo_btn'}
+          onPress={photograph}
+          style={styles.button}
+        />
+      </SendingPlace>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: Metrics.halfSection },
+  frame: {
+    width: '100%',
+    aspectRatio: 113 / 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.lightGreyDarker,
+    borderRadius: Metrics.borderRadius,
+  },
+  button: { height: 44 },
+});

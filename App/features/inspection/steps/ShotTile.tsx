@@ -1,0 +1,60 @@
+import { useT } from 'App/base/translations/Translator';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { StyleSheet, View } from 'react-native';
+import type { Shot } from '../wizard/shots';
+
+const STATES = {
+  arrived: { text: 'shot_arrived', mark: <PictureView picture={Images.tickCircle} size={18} /> },
+  sending: { text: 'shot_sending', mark: <LoadingIndicator type="small" /> },
+  waiting: { text: 'shot_waiting', mark: <PictureView picture={Images.warningRed} size={18} /> },
+} as const;
+
+/** Whether the photo has arrived, in its corner. */
+export const ShotMark = ({ state }: Pick<Shot, 'state'>) => (
+  <View style={styles.mark}>{STATES[state].mark}</View>
+);
+
+interface ShotTileProps {
+  shot: Shot;
+  number: number;
+  onPress: () => void;
+}
+
+export function ShotTile({ shot, number, onPress }: ShotTileProps) {
+  const t = useT();
+  const label = `${t('photo_label', { value: number })}, ${t(STATES[shot.state].text)}`;
+  return (
+    <Tappable onPress={onPress} accessibilityLabel={label}>
+      <PictureView
+        picture={shot.small ?? shot.uri}
+        fallback={Images.missingPhoto}
+        size={TILE}
+        fit="cover"
+        style={[styles.photo, shot.state !== 'arrived' && styles.notThere]}
+      />
+      <ShotMark state={shot.state} />
+    </Tappable>
+  );
+}
+
+export const TILE = 64;
+
+const styles = StyleSheet.create({
+  photo: { borderRadius: 4, backgroundColor: Colors.lightGreyLight },
+  notThere: { opacity: 0.6 },
+  mark: {
+    position: 'absolute',
+    right: 2,
+    bottom: 2,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: Colors.snow,
+  },
+});

@@ -1,0 +1,69 @@
+import { useT } from 'App/base/translations/Translator';
+import type { InspectionMediaKind } from 'App/services/records';
+import { FormButton } from 'App/ui/FormButton';
+import { InputBoxStyles } from 'App/ui/InputBoxStyles';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PhotoViewer } from 'App/ui/PhotoViewer';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { usePhotoPicker } from 'App/ui/usePhotoPicker';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Inspection } from '../wizard/useInspection';
+import { ShotTile, TILE } from './ShotTile';
+import { UnsentNotice } from './UnsentNotice';
+
+interface ShotTilesProps {
+  kind: InspectionMediaKind;
+  inspection: Inspection;
+}
+
+/** The photos of one kind, each with what became of it, and a "+" that takes more. */
+export function ShotTiles({ kind, inspection }: ShotTilesProps) {
+  const t = useT();
+  const shots = inspection.shotsOf(kind);
+  const [viewed, setViewed] = useState<number>();
+  const { isUploading: isPreparing, selectImages } = usePhotoPicker({
+    upload: (photos) => inspection.take(kind, photos),
+  });
+  const remove = (index: number) => {
+    const shot = shots[index];
+    if (shot) inspection.remove(shot);
+    setViewed(undefined);
+  };
+  return (
+    <View style={styles.area}>
+      <View style={styles.row}>
+        {shots.map((shot, index) => (
+          <ShotTile key={shot.name} shot={shot} number={index + 1} onPress={() => setViewed(index)} />
+        ))}
+        <View style={InputBoxStyles.wrapper}>
+          {isPreparing ? (
+            <View style={styles.tile} accessibilityLabel={t('uploading_label')}>
+              <LoadingIndicator type="small" />
+            </View>
+          ) : (
+            <Tappable onPress={selectImages} accessibilityLabel={t('add_photo_label')} style={styles.tile}>
+              <PictureView picture={Images.plus} />
+            </Tappable>
+          )}
+        </View>
+      </View>
+      <UnsentNotice shots={shots} onSend={inspection.send} />
+      <PhotoViewer
+        photos={shots.map(({ uri }) => uri)}
+        start={viewed}
+        onClose={() => setViewed(undefined)}
+        closeIcon={Images.leftArrowWhite}
+        actions={(index) => <FormButton type="inset" title="REMOVE" onPress={() => remove(index)} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tile: { width: TILE - 2, height: TILE - 2, alignItems: 'center', justifyContent: 'center' },
+});

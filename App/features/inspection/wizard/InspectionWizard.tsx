@@ -1,0 +1,67 @@
+import { useT } from 'App/base/translations/Translator';
+import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { SlidePager } from 'App/ui/SlidePager';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { InspectionLocationCheck } from '../location/InspectionLocationCheck';
+import { type Guideline, InspectionGuidelineModal } from './InspectionGuidelineModal';
+import type { Inspection } from './useInspection';
+import type { Wizard } from './useWizard';
+
+interface InspectionWizardProps {
+  wizard: Wizard;
+  inspection: Inspection;
+  title: string;
+  guidelines: readonly Guideline[];
+  onNoPosition: () => void;
+  /** The question at the end gives way to thanks. */
+  isDone?: boolean;
+  /** The steps. */
+  children: ReactNode;
+}
+
+export function InspectionWizard(props: InspectionWizardProps) {
+  const { wizard, inspection, title, guidelines, onNoPosition, isDone, children } = props;
+  const t = useT();
+  const { top } = useSafeAreaInsets();
+  const { isSending } = wizard;
+  const left = isSending && inspection.unsent;
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <InspectionLocationCheck onCurrentLocation={wizard.found} onError={onNoPosition} />
+      <HeaderBar leftIcon={Images.leftArrow} leftAction={wizard.back} title={title} />
+      <SlidePager index={wizard.index} style={styles.steps}>
+        {children}
+      </SlidePager>
+      <InspectionGuidelineModal
+        visible={wizard.isGuided}
+        guidelines={guidelines}
+        closeModal={wizard.begin}
+        goBack={wizard.leave}
+      />
+      <ConfirmDialog
+        visible={wizard.isConfirming}
+        title="inspection_submission_popup_title"
+        subtitle={left ? t('shots_left', { value: left }) : 'inspection_confirm_popup'}
+        btnText="yes_btn"
+        onConfirmation={() => void wizard.submit()}
+        noBtn
+        noBtnText="no_btn"
+        hideModal={isSending || isDone ? undefined : wizard.stopConfirming}
+        loading={isSending}
+        success={isDone}
+        successImage={Images.carSubmitted}
+        successText="inspection_submission_success"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.background },
+  steps: { flex: 1 },
+});

@@ -1,0 +1,75 @@
+import { t } from 'App/base/translations/Translator';
+import type { PickedPhoto } from 'App/platform/files/types';
+import { onNetworkBack } from 'App/platform/network';
+import type { UploadResult } from 'App/services/photoUpload';
+import type { Id, InspectionMediaKind } from 'App/services/records';
+import { useUnsent } from 'App/services/unsentPhotos';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { useIsHere } from 'App/ui/useIsHere';
+import { useEffect, useRef } from 'react';
+import { forgetNotes, type InspectionNotes, note, notesOf, useNotes } from './notes';
+import { dropPreviews, placeOf, previewOf, removeShot, sendShots, takeShots } from './photos';
+import { type Shot, shotsOf } from './shots';
+import type { InspectionType } from './submission';
+
+/** What the steps of an inspection work on. It is kept on the device until it is handed in. */
+export interface Inspection {
+  notes: InspectionNotes;
+  /** As they are by now, for whoever has waited. */
+  latestNotes: () => InspectionNotes;
+  change: (changes: Partial<InspectionNotes>) => void;
+  shotsOf: (kind: InspectionMediaKind) => Shot[];
+  take: (kind: InspectionMediaKind, photos: readonly PickedPhoto[]) => Promise<UploadResult>;
+  remove: (shot: Shot) => void;
+  /** Photos that have not arrived. */
+  unsent: number;
+  /** Whether all photos have arrived then. */
+  send: () => Promise<boolean>;
+  /** It was handed in. What is shown stays until the screen goes. */
+  close: () => void;
+}
+
+/** Null for the moment until the device's copy is read. */
+export function useInspection(bookingId: Id, type: InspectionType): Inspection | null {
+  const name = `${bookingId}/${type}`;
+  const notes = useNotes(name);
+  const unsent = useUnsent(placeOf(name));
+  const handedIn = useRef<InspectionNotes>(undefined);
+  const isHere = useIsHere();
+
+  const isRead = notes !== null;
+  const waiting = Object.keys(unsent).sort().join();
+  const sendAgain = async () => {
+    if (!(await sendShots(name)) && isHere())
+      showFlashMessage(t('Error uploading image. Please try again.'), 'danger');
+  };
+  // Each new photo takes along those that did not get through before.
+  useEffect(() => {
+    if (isRead && waiting) void sendAgain();
+  }, [isRead, waiting]);
+  useEffect(() => onNetworkBack(() => void sendShots(name)), [name]);
+  useEffect(
+    () => () => {
+      if (handedIn.current) dropPreviews(name);
+    },
+    [name],
+  );
+
+  if (!notes) return null;
+  const shown = handedIn.current ?? notes;
+  return {
+    notes: shown,
+    latestNotes: () => notesOf(name),
+    change: (changes) => void note(name, () => changes),
+    shotsOf: (kind) =>
+      shotsOf(shown, unsent, kind).map((shot) => ({ ...shot, small: previewOf(name, shot.name) })),
+    take: (kind, photos) => takeShots(name, kind, photos),
+    remove: (shot) => removeShot(name, shot.name),
+    unsent: Object.keys(unsent).length,
+    send: () => sendShots(name),
+    close: () => {
+      handedIn.current = shown;
+      forgetNotes(name);
+    },
+  };
+}
