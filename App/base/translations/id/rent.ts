@@ -14,6 +14,28 @@ export const rent = {
   rent_refund_notice: 'Maaf, host menolak pesananmu. Ketuk di sini untuk mendapatkan pengembalian dana.',
   inspection_awaits_host: 'Inspeksi pesananmu sedang menunggu konfirmasi dari host',
   inspect_before_return: 'Pastikan inspeksi dilakukan dengan benar sebelum mengembalikan mobil',
+  refund_heading: 'Pilih cara pengembalian dana',
+  refund_amount: 'Jumlah pengembalian dana',
+  refund_wallet: 'Dompet',
+  refund_wallet_when: 'Langsung dikembalikan',
+  refund_wallet_note: 'Pembayaranmu akan dikembalikan ke dompetmu',
+  refund_wallet_done: 'Dana sudah kami kembalikan ke dompetmu.',
+  refund_payment: 'Metode pembayaranmu',
+  refund_payment_when: 'Biasanya perlu 14-28 hari',
+  refund_payment_note: 'Dibayar dengan',
+  refund_payment_done:
+    'Dana sudah kami kembalikan ke akun pembayaranmu. Biasanya perlu 14-28 hari sampai terlihat di akunmu.',
+  refund_btn: 'kembalikan dana',
+  refund_thanks: 'Terima kasih',
+  refund_failed: 'Ups, ada yang salah!',
+  refund_info_title: 'Tentang cara pengembalian dana',
+  refund_info_choice:
+    'Kalau pesanan dibatalkan atau pengajuan ditarik, kamu bisa memilih Dompet sebagai salah satu cara pengembalian dana.',
+  refund_info_prompt:
+    'Setelah kamu mengetuk tombol untuk membatalkan, aplikasi akan memintamu memilih cara pengembalian dana.',
+  refund_info_card:
+    'Kalau kamu membayar dengan kartu debit/kredit, ada dua (2) pilihan: Dompet atau metode pembayaran semula.',
+  refund_info_wallet: 'Namun, kalau kamu membayar dengan Dompet, dana hanya bisa dikembalikan ke dompetmu.',
   rent_accepted_status_label: 'Pesanan Diterima',
   rent_accepted_status_sublabel: 'Pesananmu akan aktif 2 jam sebelum waktu sewa',
   rent_requested_status_label: 'Menunggu Persetujuan',
