@@ -66,7 +66,7 @@ export function ReasonSheet(props: ReasonSheetProps) {
         >
           <RadioOptions options={reasons} selectedOption={chosen} selectOption={choose} />
           {isOwnReason(chosen) && (
-            <ReasonField value={typed} onChangeText={setTyped} isMissing={isTextMissing} />
+            <ReasonField value={typed} onChangeText={setTyped} isMissing={isTextMissing && !typed} />
           )}
         </ScrollView>
         {props.children}
