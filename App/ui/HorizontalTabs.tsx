@@ -1,3 +1,4 @@
+import { useT } from 'App/base/translations/Translator';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
@@ -10,6 +11,8 @@ export interface HorizontalTab {
   /** Translation key, or the text itself. */
   name: string;
   count?: number;
+  /** Puts a red dot beside the name: the translation key of what waits there. */
+  news?: string;
 }
 
 interface HorizontalTabsProps {
@@ -22,6 +25,7 @@ interface HorizontalTabsProps {
 }
 
 export function HorizontalTabs({ tabs, selectedKey, onTabPress, hideCount, hideTabs }: HorizontalTabsProps) {
+  const t = useT();
   const strip = useRef<ScrollView>(null);
   const press = (key: string, position: number) => {
     strip.current?.scrollTo({ x: 50 * position, animated: true });
@@ -36,7 +40,7 @@ export function HorizontalTabs({ tabs, selectedKey, onTabPress, hideCount, hideT
       contentContainerStyle={styles.content}
     >
       <View accessibilityRole="tablist" style={styles.tabs}>
-        {tabs.map(({ key, name, count }, position) => {
+        {tabs.map(({ key, name, count, news }, position) => {
           if (hideTabs?.includes(key)) return null;
           const selected = key === selectedKey;
           return (
@@ -54,6 +58,7 @@ export function HorizontalTabs({ tabs, selectedKey, onTabPress, hideCount, hideT
               {count || !hideCount ? (
                 <AppText bold caption primaryColor={selected}>{` (${count ?? 0})`}</AppText>
               ) : null}
+              {news && <View accessibilityRole="image" aria-label={t(news)} style={styles.dot} />}
             </Tappable>
           );
         })}
@@ -77,5 +82,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1.5,
     borderBottomColor: Colors.transparent,
   },
+  dot: { width: 10, height: 10, marginLeft: 6, borderRadius: 5, backgroundColor: Colors.statusNegative },
   selected: { borderBottomColor: Colors.primary },
 });

@@ -4,6 +4,7 @@ import { isPdf } from 'App/services/photoUpload';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { AppText } from './AppText';
 import { iconLabel } from './iconLabels';
 import { Modal } from './Modal';
 import { PictureView } from './Picture';
@@ -21,6 +22,8 @@ interface PhotoViewerProps {
   start: number | undefined;
   onClose: () => void;
   closeIcon?: Picture;
+  /** Tells which of how many is in view. */
+  counted?: boolean;
   /** Buttons for what can be done with the one in view. */
   actions?: (index: number) => ReactNode;
 }
@@ -38,18 +41,14 @@ function OpenViewer(props: PhotoViewerProps & { start: number }) {
   const { photos, start, onClose, closeIcon = Images.crossWhite, actions } = props;
   const [index, setIndex] = useState(start);
   const photo = photos[index] ?? '';
+  const place = `${index + 1} / ${photos.length}`;
   return (
     <>
       <View style={styles.photos}>
         {isPdf(photo) ? (
           <Document address={photo} number={index + 1} />
         ) : (
-          <ZoomablePhotos
-            photos={photos}
-            index={index}
-            onIndex={setIndex}
-            label={`${index + 1} / ${photos.length}`}
-          />
+          <ZoomablePhotos photos={photos} index={index} onIndex={setIndex} label={place} />
         )}
         {index > 0 && (
           <Round
@@ -68,6 +67,11 @@ function OpenViewer(props: PhotoViewerProps & { start: number }) {
           />
         )}
       </View>
+      {props.counted && (
+        <AppText white centered style={styles.count}>
+          {place}
+        </AppText>
+      )}
       <Round icon={closeIcon} onPress={onClose} place={styles.close} />
       {actions && <View style={styles.actions}>{actions(index)}</View>}
     </>
@@ -113,6 +117,14 @@ const styles = StyleSheet.create({
   viewer: { flex: 1, backgroundColor: 'black' },
   photos: { flex: 1 },
   document: { flex: 1, marginTop: CLOSE_TOP + ROUND + 8 },
+  count: {
+    position: 'absolute',
+    top: CLOSE_TOP,
+    left: 0,
+    right: 0,
+    lineHeight: ROUND,
+    pointerEvents: 'none',
+  },
   actions: { padding: Metrics.section, paddingBottom: Metrics.section + bottom, gap: Metrics.baseMargin },
   round: {
     position: 'absolute',

@@ -3,7 +3,13 @@ import type { BookingLine, CountryCode } from 'App/services/records';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from './AppText';
-import { driverFee, plainLines, type ShownPrice, transportFees } from './bookingPriceRules';
+import {
+  driverFee,
+  plainLines,
+  type ShownPrice,
+  type TransportFee,
+  transportFees,
+} from './bookingPriceRules';
 import { formatPrice } from './formatPrice';
 import { PictureView } from './Picture';
 import { PriceBreakdownStyles as styles } from './PriceBreakdownStyles';
@@ -56,6 +62,21 @@ function LineRow({ line, price, first }: { line: BookingLine; price: ShownPrice;
   );
 }
 
+export function TransportFeeRow({ title, fee, discounted }: TransportFee) {
+  const t = useT();
+  const amount = discounted ? (
+    <>
+      <AppText color="#EF0024" style={{ textDecorationLine: 'line-through' }}>
+        {fee}
+      </AppText>
+      <AppText>{` ${discounted}`}</AppText>
+    </>
+  ) : (
+    fee
+  );
+  return <PriceRow label={t(title)} amount={amount} />;
+}
+
 export function PriceRows({ price, country }: { price: ShownPrice; country?: CountryCode }) {
   const t = useT();
   const { bookingPromo, pricingPolicy, slashedPrice, bookingLines } = price;
@@ -86,23 +107,8 @@ export function PriceRows({ price, country }: { price: ShownPrice; country?: Cou
           <Detail text={pricingPolicy.description} />
         </PriceRow>
       )}
-      {transportFees(price, country).map(({ title, fee, discounted }) => (
-        <PriceRow
-          key={title}
-          label={t(title)}
-          amount={
-            discounted ? (
-              <>
-                <AppText color="#EF0024" style={{ textDecorationLine: 'line-through' }}>
-                  {fee}
-                </AppText>
-                <AppText>{` ${discounted}`}</AppText>
-              </>
-            ) : (
-              fee
-            )
-          }
-        />
+      {transportFees(price, country).map((fee) => (
+        <TransportFeeRow key={fee.title} {...fee} />
       ))}
       {driver && <PriceRow label={driver.name} amount={money(driver.amount)} />}
     </>

@@ -32,9 +32,11 @@ test('a discount line of 0 leaves the fee alone, another shows what is left to p
   const lines = (discount: number) => ({
     bookingLines: [line('car-drop-off-fee'), line('car-drop-off-discount-fee', discount)],
   });
-  expect(transportFees(price([], lines(0)), 'MY')).toEqual([{ title: 'car_delivery', fee: 'RM20.0' }]);
-  expect(transportFees(price([], lines(10)), 'MY')).toEqual([
-    { title: 'car_delivery', fee: 'RM20.0', discounted: 'RM10.0' },
+  expect(transportFees(price([], lines(0)), 'MY')).toMatchObject([
+    { fee: 'RM20.0', discounted: undefined, charged: 20 },
+  ]);
+  expect(transportFees(price([], lines(10)), 'MY')).toMatchObject([
+    { fee: 'RM20.0', discounted: 'RM10.0', charged: 10 },
   ]);
 });
 

@@ -37,24 +37,28 @@ export interface TransportFee {
   discounted?: string;
 }
 
-const ringgit = (amount: number | string) => `RM${Number(amount).toFixed(1)}`;
+const ringgit = (amount: number) => `RM${amount.toFixed(1)}`;
 
 const TRANSPORT = [
   { title: 'car_delivery', slug: 'car-drop-off' },
   { title: 'car_pickup', slug: 'car-pick-up' },
 ] as const;
 
-/** Only Malaysia brings cars to the guest and fetches them. */
-export function transportFees(price: ShownPrice, country: CountryCode | undefined): TransportFee[] {
-  if (country !== 'MY') return [];
-  const amountOf = (slug: string) => price.bookingLines?.find((line) => line.slug === slug)?.amount;
+/** The fees for bringing and fetching the car; `charged` is what is paid in the end. */
+export function transportLines(lines: readonly BookingLine[]): (TransportFee & { charged: number })[] {
+  const amountOf = (slug: string) => lines.find((line) => line.slug === slug)?.amount;
   return TRANSPORT.flatMap(({ title, slug }) => {
     const fee = amountOf(`${slug}-fee`);
     if (fee === undefined) return [];
-    const discounted = Number(amountOf(`${slug}-discount-fee`) ?? 0);
-    return [{ title, fee: ringgit(fee), discounted: discounted ? ringgit(discounted) : undefined }];
+    const discounted = amountOf(`${slug}-discount-fee`);
+    const charged = discounted || fee;
+    return [{ title, fee: ringgit(fee), discounted: discounted ? ringgit(discounted) : undefined, charged }];
   });
 }
+
+/** Only Malaysia brings cars to the guest and fetches them. */
+export const transportFees = (price: ShownPrice, country: CountryCode | undefined): TransportFee[] =>
+  country === 'MY' ? transportLines(price.bookingLines ?? []) : [];
 
 /** The driver's row, when a driver was chosen. */
 export function driverFee(price: ShownPrice): { name: string; amount: number } | null {

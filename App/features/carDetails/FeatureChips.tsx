@@ -1,4 +1,6 @@
+import { useT } from 'App/base/translations/Translator';
 import type { Listing } from 'App/services/records';
+import { PictureView } from 'App/ui/Picture';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { StyleSheet, View } from 'react-native';
@@ -34,6 +36,19 @@ export function FeatureChips({ car, order = OFFERS, shieldText }: FeatureChipsPr
         const { icon, text } = LOOKS[offer];
         const shown = (offer === 'korviShield' && shieldText) || text(car);
         return car[offer] ? <FeatureChip key={offer} icon={icon} text={shown} /> : null;
+      })}
+    </View>
+  );
+}
+
+/** Where there is no room for words. */
+export function FeatureIcons({ car }: { car: Offers }) {
+  const t = useT();
+  return (
+    <View style={styles.row}>
+      {OFFERS.map((offer) => {
+        const { icon, text } = LOOKS[offer];
+        return car[offer] ? <PictureView key={offer} picture={icon} size={14} label={t(text(car))} /> : null;
       })}
     </View>
   );

@@ -1,4 +1,4 @@
-import { photoSections } from './photoSections';
+import { photoSections, sectionsApart } from './photoSections';
 
 const image = (type: string, url: string) => ({ type, media: { id: url, url } });
 
@@ -11,9 +11,18 @@ test('the gallery and the viewer count photos alike', () => {
     image('exterior', 'rear'),
     image('interior', 'dashboard'),
   ];
+  const [exterior, interior] = [
+    ['front', 'left', 'rear'],
+    ['seats', 'dashboard'],
+  ];
+  const among = [...exterior, ...interior];
   expect(photoSections(images)).toEqual([
-    { title: 'exterior_title', photos: ['front', 'left', 'rear'], first: 0 },
-    { title: 'interior_title', photos: ['seats', 'dashboard'], first: 3 },
+    { title: 'exterior_title', photos: exterior, among, first: 0 },
+    { title: 'interior_title', photos: interior, among, first: 3 },
+  ]);
+  expect(sectionsApart(images)).toEqual([
+    { title: 'exterior_title', photos: exterior, among: exterior, first: 0 },
+    { title: 'interior_title', photos: interior, among: interior, first: 0 },
   ]);
 });
 

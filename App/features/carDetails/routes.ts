@@ -11,10 +11,6 @@ export const CarDetailsRoutes = {
     screen: lazyScreen<CarDetailsParams>(() => import('./CarDetailsScreen')),
     options: noHeader,
   },
-  RentCarImagesScreen: {
-    screen: lazyScreen<CarImagesParams>(() => import('./CarImagesScreen')),
-    options: noHeader,
-  },
   CarImagesScreen: {
     screen: lazyScreen<CarImagesParams>(() => import('./CarImagesScreen')),
     options: noHeader,

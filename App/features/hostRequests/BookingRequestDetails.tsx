@@ -1,4 +1,5 @@
 import { BookingTimeline } from 'App/features/rentals/BookingTimeline';
+import { timelineOf } from 'App/features/rentals/timelineOf';
 import type { Reservation } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -18,7 +19,6 @@ export function BookingRequestDetails({ reservation }: { reservation: Reservatio
   const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
   if (status === 'requested') return <Request name={name} reservation={reservation} />;
   if (!UNDER_WAY.includes(status)) return null;
-  const { requestStartAt, requestEndAt, bookingStartAt = null, bookingEndAt = null } = reservation;
   return (
     <View style={styles.details}>
       <AppText bold caption>
@@ -26,12 +26,7 @@ export function BookingRequestDetails({ reservation }: { reservation: Reservatio
       </AppText>
       <Car reservation={reservation} />
       <View style={styles.timeline}>
-        <BookingTimeline
-          data={{
-            start: { title: 'start_label', requestStartAt, started: bookingStartAt, bookingStartAt },
-            end: { title: 'end_label', requestEndAt, ended: bookingEndAt, bookingEndAt },
-          }}
-        />
+        <BookingTimeline data={timelineOf(reservation)} />
       </View>
     </View>
   );

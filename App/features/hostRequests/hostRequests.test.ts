@@ -1,4 +1,5 @@
-import { chosenReason, rejectReasons } from './rejectReasons';
+import { chosenReason } from 'App/features/rentals/reasonTables';
+import { rejectReasons } from './rejectReasons';
 import { requestPeriod } from './requestPeriod';
 
 test('a request names its days once, in the country’s time', () => {

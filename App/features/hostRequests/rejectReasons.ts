@@ -1,8 +1,5 @@
 import { REASON_TABLES, type ReasonRow } from 'App/features/rentals/reasonTables';
 
-/** Lets the host write a reason of their own. */
-export const OWN_REASON = 'others';
-
 /** The back end knows these reasons by exactly these texts. */
 const USUAL: readonly ReasonRow[] = [
   {
@@ -27,18 +24,8 @@ const USUAL: readonly ReasonRow[] = [
     label: 'not_comfortable_with_the_booking',
     reason: 'I’m not comfortable with the booking.',
   },
-  { key: OWN_REASON, label: 'others', reason: 'Others' },
+  { key: 'others', label: 'others', reason: 'Others' },
 ];
 
 export const rejectReasons = (country: string | undefined): readonly ReasonRow[] =>
   REASON_TABLES.reject[country ?? ''] ?? USUAL;
-
-/** The reason to hand on, or what is missing. */
-export function chosenReason(
-  row: ReasonRow | null,
-  typed: string,
-): { reason: string } | { missing: 'choice' | 'text' } {
-  if (!row) return { missing: 'choice' };
-  if (row.key !== OWN_REASON) return { reason: row.reason };
-  return typed ? { reason: typed } : { missing: 'text' };
-}

@@ -1,10 +1,14 @@
 import { type Of, partial } from 'App/base/shape';
 import { storedRecord } from 'App/base/storedRecord';
 import { storage } from 'App/platform/storage';
-import { PaymentIntent, paymentIntent } from 'App/services/records';
+import { Booking, PaymentIntent, paymentIntent } from 'App/services/records';
 
 /** The one payment that the member has begun and not finished. A chauffeur's booking holds its intent in a field. */
-const StoredPayment = partial({ ...paymentIntent, paymentIntentDetail: PaymentIntent });
+const StoredPayment = partial({
+  ...paymentIntent,
+  paymentIntentDetail: PaymentIntent,
+  booking: Booking,
+});
 export type StoredPayment = Of<typeof StoredPayment>;
 
 const KEY = '@activePaymentIntent';

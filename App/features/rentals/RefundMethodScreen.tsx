@@ -1,1 +1,86 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { formatPrice } from 'App/ui/formatPrice';
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useGoBack } from 'App/ui/useGoBack';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { RefundMethodParams } from './params';
+import { RefundInfoModal } from './refund/RefundInfoModal';
+import { RefundOptions } from './refund/RefundOptions';
+import { type RefundWay, useRefund } from './refund/useRefund';
+
+export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodParams>) {
+  const { data, price, item } = route.params;
+  const { top, bottom } = useSafeAreaInsets();
+  const [way, setWay] = useState<RefundWay>('wallet');
+  const [infoModal, setInfoModal] = useState(false);
+  const { isSending, submit, chosen } = useRefund(route.params);
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <HeaderBar leftIcon={Images.leftArrow} leftAction={useGoBack()} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <AppText tKey="refund_heading" accessibilityRole="header" subheader fw500 dark />
+        <View style={styles.amount}>
+          <AppText tKey="refund_amount" />
+          <AppText title bold dark>
+            {formatPrice(price, item.listing.pricing.currency)}
+          </AppText>
+        </View>
+        <RefundOptions value={way} onChange={setWay} method={data} openInfo={() => setInfoModal(true)} />
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: Metrics.section + bottom }]}>
+        {isSending ? (
+          <LoadingIndicator style={styles.waiting} />
+        ) : (
+          <Button title="refund_btn" onPress={() => submit(way)} />
+        )}
+      </View>
+      <RefundInfoModal infoModal={infoModal} setInfoModal={setInfoModal} />
+      <Thanks way={chosen} />
+    </View>
+  );
+}
+
+/** There is no way back to a choice that has been made. */
+function Thanks({ way }: { way?: RefundWay }) {
+  const t = useT();
+  const [isClosed, setClosed] = useState(false);
+  const leave = () => {
+    setClosed(true);
+    openRoute('RentScreen');
+    showFlashMessage(t('booking_ended'), 'success');
+  };
+  return (
+    <ConfirmDialog
+      visible={Boolean(way) && !isClosed}
+      title="refund_thanks"
+      subtitle={way && `refund_${way}_done`}
+      onConfirmation={leave}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { gap: Metrics.section, padding: Metrics.section },
+  amount: {
+    alignItems: 'center',
+    gap: 4,
+    padding: Metrics.section,
+    borderRadius: 8,
+    backgroundColor: Colors.lightGreyLighter,
+  },
+  foot: { paddingTop: Metrics.halfSection, paddingHorizontal: Metrics.section },
+  waiting: { flex: 0, height: 48 },
+});

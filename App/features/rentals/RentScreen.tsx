@@ -1,1 +1,85 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { useAppSelector } from 'App/state';
+import { AppText } from 'App/ui/AppText';
+import { HorizontalTabs } from 'App/ui/HorizontalTabs';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { SlidePager } from 'App/ui/SlidePager';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BookingList } from './BookingList';
+import type { RentParams } from './params';
+import { bookingsByTab, firstTab, type RentalTab } from './rentalTabs';
+import { useBookings } from './useBookings';
+
+const TABS: { key: RentalTab; title: string }[] = [
+  { key: 'active', title: 'rent_active_title' },
+  { key: 'upcoming', title: 'rent_upcoming_header' },
+  { key: 'history', title: 'rent_history_header' },
+];
+const positionOf = (tab: string) => TABS.findIndex(({ key }) => key === tab);
+
+export default function RentScreen({ route }: ScreenProps<RentParams>) {
+  const { top } = useSafeAreaInsets();
+  const { current, past, isCovered } = useBookings();
+  const { list, history } = useAppSelector((state) => state.rent);
+  const [index, setIndex] = useState(() => positionOf(firstTab(route.params?.tab, list)));
+  const byTab = bookingsByTab(list, history);
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <AppText tKey="tab_bookings" accessibilityRole="header" title bold dark />
+      </View>
+      <View style={styles.body}>
+        {/* Covered, not taken away: each list stays where it was scrolled to. */}
+        <View aria-hidden={isCovered} style={[styles.body, isCovered && styles.covered]}>
+          <TabBar byTab={byTab} index={index} onIndexChanged={setIndex} />
+          <SlidePager index={index} onIndexChanged={setIndex}>
+            {TABS.map(({ key }) => (
+              <BookingList key={key} tab={key} data={byTab[key]} {...(key === 'history' ? past : current)} />
+            ))}
+          </SlidePager>
+        </View>
+        {isCovered && (
+          <View style={StyleSheet.absoluteFill}>
+            <LoadingIndicator type="small" />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface TabBarProps {
+  byTab: ReturnType<typeof bookingsByTab>;
+  index: number;
+  onIndexChanged: (index: number) => void;
+}
+
+function TabBar({ byTab, index, onIndexChanged }: TabBarProps) {
+  const t = useT();
+  const awaitsRefund = byTab.history.some(({ status }) => status === 'pending_refund');
+  const tabs = TABS.map(({ key, title }) => ({
+    key,
+    name: key === 'active' ? title : `${t(title)} (${byTab[key].length})`,
+    news: key === 'history' && awaitsRefund ? 'rent_refund_waits' : undefined,
+  }));
+  return (
+    <HorizontalTabs
+      hideCount
+      tabs={tabs}
+      selectedKey={TABS[index]?.key}
+      onTabPress={(key) => onIndexChanged(positionOf(key))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  header: { height: Metrics.header, justifyContent: 'center', paddingHorizontal: Metrics.section },
+  body: { flex: 1 },
+  covered: { opacity: 0, pointerEvents: 'none' },
+});

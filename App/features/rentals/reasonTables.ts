@@ -6,12 +6,88 @@ export interface ReasonRow {
   reason: string;
 }
 
+/** What the row for a reason in the person's own words would send: they send theirs. */
+const OWN = 'Others';
+
+export const isOwnReason = (row: ReasonRow | null) => row?.reason === OWN;
+
+/** The reason to hand on, or what is missing. */
+export function chosenReason(
+  row: ReasonRow | null,
+  typed: string,
+): { reason: string } | { missing: 'choice' | 'text' } {
+  if (!row) return { missing: 'choice' };
+  if (!isOwnReason(row)) return { reason: row.reason };
+  return typed ? { reason: typed } : { missing: 'text' };
+}
+
 /** By the names of their labels. */
 const listOf = (reasons: Record<string, string>): ReasonRow[] =>
   Object.entries(reasons).map(([key, reason]) => ({ key, label: key, reason }));
 
+/** Ends the lists of guests. */
+export const OWN_ROW: ReasonRow = { key: 'other', label: 'others', reason: OWN };
+
+const guestList = (reasons: Record<string, string>): ReasonRow[] => [...listOf(reasons), OWN_ROW];
+
+type ReasonTable = Partial<Record<string, readonly ReasonRow[]>>;
+
 /** Why bookings are called off, by country; a country without a list has its few usual reasons. */
-export const REASON_TABLES: { reject: Partial<Record<string, readonly ReasonRow[]>> } = {
+export const REASON_TABLES: Record<'cancel' | 'withdraw' | 'reject', ReasonTable> = {
+  cancel: {
+    ID: guestList({
+      late_delivery: 'Late delivery',
+      trip_delayed: 'Car is not available - previous trip delayed',
+      no_delivery: "Host didn't deliver the car",
+      unable_to_arrange_delivery: 'Unable to arrange delivery',
+      delivery_unavailable: 'Korvi delivery unavailable',
+      not_serving_delivery: 'Not serving for delivery',
+      host_request: 'Host requested to cancel the booking',
+      mind_change: 'I have change my mind about the booking',
+      host_not_reachable: 'Host is not reachable / Invalid contact from the host',
+      without_driving_license_or_license_not_active:
+        'Does not have driving license / driving license is not active',
+      want_to_change_schedule: 'Want to change the schedule / wrong input schedule',
+      want_without_driver: 'Want to without driver',
+      want_to_change_car_type: 'Want to change car type',
+      delivery_location_too_far: 'Delivery location is too far',
+      goverment_regulation: 'Government regulation',
+      cannot_contact_host: 'Cannot contact the host',
+      host_ask_for_additional_payment: 'Host asking for additional payment',
+      car_unavailable_at_the_moment: 'Car is not available at the moment',
+      host_ask_to_cancel_without_reason: 'Host asked to cancel without reason',
+      destination_trip_out_korvi_coverage_area: 'Destination trip out of Korvi coverage area',
+      refuse_to_give_additional_documents: 'Refuse to give Additional documents',
+      host_inappropriate_behavior: 'Host inappropriate behavior',
+      got_ill: 'I am ill',
+      picked_wrong_service: 'Pick wrong service',
+    }),
+  },
+  withdraw: {
+    ID: guestList({
+      host_taking_long_time: 'Host is taking a long time to respond',
+      i_need_to_reschedule: 'I need to reschedule',
+      mind_change: 'I have change my mind about the booking',
+      without_driving_license_or_license_not_active:
+        'Does not have driving license / driving license is not active',
+      want_to_change_schedule: 'Want to change the schedule / wrong input schedule',
+      want_without_driver: 'Want to without driver',
+      want_to_change_car_type: 'Want to change car type',
+      driver_not_available: 'Driver is not available',
+      car_location_too_far: 'Car location is too far',
+      car_cannot_be_delivered: 'Car cannot be delivery',
+      cannot_contact_host: 'Cannot contact the host',
+      host_ask_for_additional_payment: 'Host asking for additional payment',
+      host_car_unavailable: 'Host car is not available',
+      host_ask_to_cancel_without_reason: 'Host asked to cancel without reason',
+      destination_trip_out_korvi_coverage_area: 'Destination trip out of Korvi coverage area',
+      goverment_regulation: 'Government regulation',
+      host_inappropriate_behavior: 'Host inappropriate behavior',
+      korvi_not_helpful_and_hard_to_communicate: 'Korvi are not helpful and hard to communicate',
+      feeling_scam: 'I feel scam',
+      korvi_ask_to_change_to_other_car: 'Korvi ask to change to other car',
+    }),
+  },
   reject: {
     ID: listOf({
       trip_delayed: 'Car is not available - previous trip delayed',
@@ -41,7 +117,7 @@ export const REASON_TABLES: { reject: Partial<Record<string, readonly ReasonRow[
       got_ill: 'I am ill',
       picked_wrong_service: 'Pick wrong service',
       guest_refuse_rent_regulation: 'Guest refuse rent regulation',
-      others: 'Others',
+      others: OWN,
     }),
   },
 };

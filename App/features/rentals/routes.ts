@@ -1,9 +1,14 @@
+import type { CarImagesParams } from 'App/features/carDetails/CarImagesScreen';
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
 import type { BookingParams, RefundMethodParams, RentalParams } from './params';
 
 export const RentRoutes = {
   RentCarDetailsScreen: {
     screen: lazyScreen<RentalParams>(() => import('./RentCarDetailsScreen')),
+    options: noHeader,
+  },
+  RentCarImagesScreen: {
+    screen: lazyScreen<CarImagesParams>(() => import('./RentCarImagesScreen')),
     options: noHeader,
   },
   RentBookingDetailsScreen: {

@@ -1,4 +1,17 @@
-import { flag, id, list, maybe, number, type Of, or, partial, record, text, word } from 'App/base/shape';
+import {
+  anything,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  type Of,
+  or,
+  partial,
+  record,
+  text,
+  word,
+} from 'App/base/shape';
 import { type Id, Media, RatingSummary } from './common';
 import { Person, Review } from './member';
 import { address, BookedPlace, type GeoPoint } from './places';
@@ -78,7 +91,8 @@ const listing = {
   /** The car of a booking tells these as well. */
   registrationNo: maybe(text),
   status: maybe(text),
-  deletedAt: maybe(text),
+  /** Null while the car is there. */
+  deletedAt: anything<string | null | undefined>(),
 };
 
 /** A car as members and visitors see it. */

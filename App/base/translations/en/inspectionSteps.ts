@@ -24,5 +24,4 @@ export const inspectionSteps = {
   inspection_server_error: 'Server error, please contact help center',
   inspection_return_error: 'Something went wrong, please contact our help center',
   go_to_settings_btn: 'Go to settings',
-  not_now_btn: 'NOT NOW',
 } as const;

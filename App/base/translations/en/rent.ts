@@ -7,6 +7,33 @@ export const rent = {
   no_rental_history: 'No rental history yet',
   no_rental_history_subtitle: 'After your rental has ended you will be able to view it here.',
   no_app_for_this: 'No app on this device can open this',
+  rent_refund_waits: 'A refund is waiting for you',
+  rent_refund_notice: 'Unfortunately the host has rejected your request. Tap here to get a refund.',
+  inspection_awaits_host: 'Your booking inspection is waiting for being confirmed by host',
+  inspect_before_return: 'Ensure a proper inspection is done before returning the car',
+  refund_heading: 'Choose a Refund method',
+  refund_amount: 'Refund amount',
+  refund_wallet: 'Wallet',
+  refund_wallet_when: 'Instant Refund',
+  refund_wallet_note: 'Payment amount will be refunded to your wallet',
+  refund_wallet_done: 'We have successfully refunded the amount to your wallet.',
+  refund_payment: 'Your payment amount',
+  refund_payment_when: 'Typically takes 14-28 days',
+  refund_payment_note: 'Paid with',
+  refund_payment_done:
+    'We have successfully refunded the amount to your payment account. It normally takes 14-28 amount of days to be reflected to your account',
+  refund_btn: 'refund',
+  refund_thanks: 'Thank you',
+  refund_failed: 'Ooops, something went wrong!',
+  refund_info_title: 'About refund methods',
+  refund_info_choice:
+    'In case of booking cancellation or withdrawal, you may choose Wallet as one of your refund methods.',
+  refund_info_prompt:
+    'Once you have tap one withdraw/cancel booking, the app will prompt you to choose your preferred refund method.',
+  refund_info_card:
+    'If you made the payment via debit/credit card, you will have two (2) options: Wallet or your original booking payment method.',
+  refund_info_wallet:
+    'However, if you made your booking payment via Wallet, you are only allowed to refund the amount to your wallet.',
   rent_accepted_status_label: 'Booking Accepted',
   rent_accepted_status_sublabel: 'Your booking will be active 2 hours before the booking time',
   rent_requested_status_label: 'Pending Approval',

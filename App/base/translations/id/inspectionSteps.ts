@@ -27,5 +27,4 @@ export const inspectionSteps = {
   inspection_server_error: 'Server bermasalah, silakan hubungi pusat bantuan',
   inspection_return_error: 'Terjadi kesalahan, silakan hubungi pusat bantuan kami',
   go_to_settings_btn: 'Buka pengaturan',
-  not_now_btn: 'NANTI SAJA',
 } satisfies Indonesian<typeof english>;

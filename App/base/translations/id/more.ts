@@ -13,6 +13,7 @@ import { payments } from './payments';
 import { protection } from './protection';
 import { reasons } from './reasons';
 import { rent } from './rent';
+import { rentDetails } from './rentDetails';
 import { signup } from './signup';
 
 /** Comes when the first page is drawn, and before any other screen. */
@@ -32,5 +33,6 @@ export const more = {
   ...protection,
   ...reasons,
   ...rent,
+  ...rentDetails,
   ...signup,
 };

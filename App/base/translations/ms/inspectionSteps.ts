@@ -27,5 +27,4 @@ export const inspectionSteps = {
   inspection_server_error: 'Ralat pelayan, sila hubungi pusat bantuan',
   inspection_return_error: 'Ada masalah, sila hubungi pusat bantuan kami',
   go_to_settings_btn: 'Pergi ke tetapan',
-  not_now_btn: 'BUKAN SEKARANG',
 } satisfies Malay<typeof english>;

@@ -12,6 +12,7 @@ import { payments } from './payments';
 import { protection } from './protection';
 import { reasons } from './reasons';
 import { rent } from './rent';
+import { rentDetails } from './rentDetails';
 import { signup } from './signup';
 import { wallet } from './wallet';
 
@@ -31,6 +32,7 @@ export const more = {
   ...protection,
   ...reasons,
   ...rent,
+  ...rentDetails,
   ...signup,
   ...wallet,
 };

@@ -10,6 +10,34 @@ export const rent = {
   no_rental_history: 'Belum ada sejarah sewaan',
   no_rental_history_subtitle: 'Selepas sewaan anda tamat, anda boleh melihatnya di sini.',
   no_app_for_this: 'Tiada aplikasi pada peranti ini yang boleh membukanya',
+  rent_refund_waits: 'Ada bayaran balik yang menunggu anda',
+  rent_refund_notice:
+    'Maaf, hos telah menolak permintaan anda. Ketik di sini untuk mendapatkan bayaran balik.',
+  inspection_awaits_host: 'Pemeriksaan tempahan anda sedang menunggu pengesahan daripada hos',
+  inspect_before_return: 'Pastikan pemeriksaan dibuat dengan betul sebelum memulangkan kereta',
+  refund_heading: 'Pilih kaedah bayaran balik',
+  refund_amount: 'Jumlah bayaran balik',
+  refund_wallet: 'Dompet',
+  refund_wallet_when: 'Bayaran balik segera',
+  refund_wallet_note: 'Bayaran anda akan dikembalikan ke dompet anda',
+  refund_wallet_done: 'Kami telah memulangkan jumlah itu ke dompet anda.',
+  refund_payment: 'Kaedah pembayaran anda',
+  refund_payment_when: 'Biasanya mengambil masa 14-28 hari',
+  refund_payment_note: 'Dibayar dengan',
+  refund_payment_done:
+    'Kami telah memulangkan jumlah itu ke akaun pembayaran anda. Biasanya ia mengambil masa 14-28 hari untuk dipaparkan dalam akaun anda.',
+  refund_btn: 'dapatkan bayaran balik',
+  refund_thanks: 'Terima kasih',
+  refund_failed: 'Alamak, ada masalah!',
+  refund_info_title: 'Tentang kaedah bayaran balik',
+  refund_info_choice:
+    'Jika tempahan dibatalkan atau ditarik balik, anda boleh memilih Dompet sebagai salah satu kaedah bayaran balik.',
+  refund_info_prompt:
+    'Selepas anda mengetik butang tarik balik/batalkan tempahan, aplikasi akan meminta anda memilih kaedah bayaran balik.',
+  refund_info_card:
+    'Jika anda membayar dengan kad debit/kredit, anda mempunyai dua (2) pilihan: Dompet atau kaedah pembayaran asal.',
+  refund_info_wallet:
+    'Namun, jika anda membayar dengan Dompet, jumlah itu hanya boleh dikembalikan ke dompet anda.',
   rent_accepted_status_label: 'Tempahan Diterima',
   rent_accepted_status_sublabel: 'Tempahan anda akan aktif 2 jam sebelum masa tempahan',
   rent_requested_status_label: 'Menunggu Kelulusan',

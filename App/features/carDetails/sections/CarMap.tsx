@@ -11,8 +11,14 @@ import { areaOf } from '../carArea';
 /** The page comes in smoothly first: a map is heavy. */
 const WAIT = 800;
 
+interface CarMapProps {
+  location: ListingLocation;
+  /** The guest has booked the car: nothing more will be told later. */
+  rent?: boolean;
+}
+
 /** Where the car stands, as exactly as its host lets others know. */
-export function CarMap({ location }: { location: ListingLocation }) {
+export function CarMap({ location, rent }: CarMapProps) {
   const window = useWindowDimensions();
   const [isDue, setDue] = useState(false);
   useEffect(() => {
@@ -22,7 +28,7 @@ export function CarMap({ location }: { location: ListingLocation }) {
   const { latitude, longitude, disableLocation } = location;
   if (latitude === undefined || longitude === undefined) return null;
   const map = disableLocation ? (
-    <ApproximateLocationMap location={location} {...areaOf({ latitude, longitude }, window)} />
+    <ApproximateLocationMap location={location} rent={rent} {...areaOf({ latitude, longitude }, window)} />
   ) : (
     <CarLocationMap location={location} />
   );

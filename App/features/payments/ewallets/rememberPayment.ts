@@ -13,8 +13,8 @@ export async function rememberPayment(bookingId: Id): Promise<void> {
   if (intent) await ActivePaymentIntent.set({ ...intent, entityId: intent.entityId ?? bookingId });
 }
 
-/** Once a payment was reported, the banner must not find it and report it again. */
+/** Once a payment was reported, or its booking cancelled, the banner must not find it again. */
 export async function forgetPayment(bookingId: Id): Promise<void> {
   const stored = await ActivePaymentIntent.get();
-  if (isOf(bookingId, stored?.entityId)) await ActivePaymentIntent.remove();
+  if (isOf(bookingId, stored?.entityId ?? stored?.booking?.id)) await ActivePaymentIntent.remove();
 }

@@ -1,0 +1,48 @@
+import { useT } from 'App/base/translations/Translator';
+import type { Booking } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { Divider } from 'App/ui/Divider';
+import { OptionCard } from 'App/ui/OptionCard';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { standingInspection } from './standingInspection';
+
+const ROWS = [
+  { type: 'start', title: 'pre_inspection_title' },
+  { type: 'end', title: 'post_inspection_title' },
+] as const;
+
+/** Leads to what was photographed at pick-up and at return. Nothing stands here before the first inspection. */
+export function InspectionSummaryCard({ booking }: { booking: Booking }) {
+  const t = useT();
+  if (!booking.bookingInspection.length) return null;
+  return (
+    <View style={styles.section}>
+      <Divider />
+      <AppText tKey="car_inspection_header" accessibilityRole="header" bold title dark />
+      {ROWS.map(({ type, title }) => {
+        const inspection = standingInspection(booking.bookingInspection, type);
+        const open = () =>
+          openRoute('CarInspectionDetailScreen', {
+            booking,
+            bookingInspectionId: inspection?.id,
+            title: t(title),
+          });
+        return (
+          <OptionCard
+            key={type}
+            title={title}
+            subtitle={inspection ? 'inspection_description' : 'inspection_notes'}
+            disabled={!inspection}
+            customIcon={Images.arrowRight}
+            onPress={open}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: Metrics.halfSection } });

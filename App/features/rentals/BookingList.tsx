@@ -1,0 +1,76 @@
+import { PullToRefresh } from 'App/platform/pullToRefresh';
+import type { Booking } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { LoadFailure } from 'App/ui/LoadFailure';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BookingCard } from './cards/BookingCard';
+import type { RentalTab } from './rentalTabs';
+import type { BookingsLoad } from './useBookings';
+
+interface BookingListProps extends BookingsLoad {
+  tab: RentalTab;
+  data: readonly Booking[];
+}
+
+export function BookingList({ tab, data, isLoading, hasFailed, load }: BookingListProps) {
+  if (!data.length && isLoading) return <LoadingIndicator />;
+  // A list that did not come must not look like an empty one.
+  if (!data.length && hasFailed) return <LoadFailure onRetry={load} />;
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <BookingCard item={item} history={tab === 'history' || undefined} isActive={tab === 'active'} />
+      )}
+      ListHeaderComponent={data.length > 0 && tab !== 'active' ? <Refresh onPress={load} /> : null}
+      ListEmptyComponent={<NoBookings tab={tab} />}
+      refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={load} color={Colors.primary} />}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+/** Also a button, for those who have no finger on a screen to pull with. */
+const Refresh = ({ onPress }: { onPress: () => void }) => (
+  <Tappable onPress={onPress} style={styles.refresh}>
+    <AppText tKey="pull_down_refresh" caption bold />
+  </Tappable>
+);
+
+const AHEAD = { picture: Images.noReservationRequest, title: 'rent_no_upcoming', text: 'rent_now_is_time' };
+const EMPTY = {
+  active: AHEAD,
+  upcoming: AHEAD,
+  history: { picture: Images.noRental, title: 'no_rental_history', text: 'no_rental_history_subtitle' },
+};
+
+function NoBookings({ tab }: { tab: RentalTab }) {
+  const { picture, title, text } = EMPTY[tab];
+  return (
+    <View style={styles.empty}>
+      <PictureView picture={picture} size={180} />
+      <AppText tKey={title} bold dark centered />
+      <AppText tKey={text} centered lighter={tab === 'history'} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: Metrics.section, paddingBottom: Metrics.section },
+  refresh: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    marginVertical: Metrics.halfSection,
+    borderRadius: 8,
+    backgroundColor: Colors.lightGreyLighter,
+  },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: Metrics.section },
+});

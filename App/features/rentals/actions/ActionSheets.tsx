@@ -1,0 +1,64 @@
+import { ContactModal } from 'App/features/carDetails/sheets/ContactModal';
+import type { Booking } from 'App/services/records';
+import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { chooseRefund } from '../booking/chooseRefund';
+import { hostContact } from '../booking/hostContact';
+import { CancelWithdrawModal } from './CancelWithdrawModal';
+import { useEnding } from './useEnding';
+
+export type ActionSheet = 'contact' | 'reason' | 'question';
+
+interface ActionSheetsProps {
+  booking: Booking;
+  sheet: ActionSheet | undefined;
+  open: (sheet: ActionSheet | undefined) => void;
+  openLiveChat: () => void;
+}
+
+/** All that opens over the page: one at a time. */
+export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheetsProps) {
+  const contact = hostContact(booking);
+  const { ending, abandoning } = useEnding(booking);
+  const close = () => open(undefined);
+  const closeUnlessSending = () => {
+    if (!ending.isSending && !abandoning.isSending) close();
+  };
+  const end = async (reason: string) => {
+    if (booking.refundToWalletEnabled) chooseRefund(booking, { id: booking.id, reason }, 'cancel');
+    else await ending.submit(reason);
+    close();
+  };
+  return (
+    <>
+      <ContactModal
+        visible={sheet === 'contact'}
+        hideModal={close}
+        contactType="host"
+        contactEnable={Boolean(contact)}
+        {...contact}
+        onLiveChat={() => {
+          close();
+          openLiveChat();
+        }}
+      />
+      <CancelWithdrawModal
+        visible={sheet === 'reason'}
+        type={booking.status}
+        loading={ending.isSending}
+        submit={end}
+        onPress={closeUnlessSending}
+      />
+      <ConfirmDialog
+        visible={sheet === 'question'}
+        title="cancel_question"
+        subtitle="cancel_question_text"
+        btnText="confirm_btn"
+        onConfirmation={abandoning.submit}
+        noBtn
+        noBtnText="back_label"
+        hideModal={closeUnlessSending}
+        loading={abandoning.isSending}
+      />
+    </>
+  );
+}

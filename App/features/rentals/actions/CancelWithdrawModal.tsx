@@ -1,0 +1,50 @@
+import type { BookingStatus } from 'App/services/records';
+import { useCountry } from 'App/shell/country';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { ReportModalStyles } from 'App/ui/ReportModalStyles';
+import { Images } from 'App/ui/theme/images';
+import { StyleSheet, View } from 'react-native';
+import { endingOf, endingReasons } from './endingReasons';
+import { LateFee } from './LateFee';
+import { ReasonSheet } from './ReasonSheet';
+
+interface CancelWithdrawModalProps {
+  visible: boolean;
+  /** Of the booking. */
+  type: BookingStatus;
+  loading: boolean;
+  submit: (reason: string) => void;
+  onPress: () => void;
+}
+
+const TEXTS = {
+  withdraw: { title: 'withdraw_popup_header', button: 'withdraw_book_btn' },
+  cancel: { title: 'cancel_popup_header', button: 'cancel_book_btn' },
+};
+
+/** Asks a guest why they call a booking off; what becomes of the reason is the caller's business. */
+export function CancelWithdrawModal({ visible, type, loading, submit, onPress }: CancelWithdrawModalProps) {
+  const { code } = useCountry();
+  const ending = endingOf(type);
+  return (
+    <ReasonSheet
+      {...{ visible, loading, submit }}
+      {...TEXTS[ending]}
+      isMild={ending === 'withdraw'}
+      reasons={endingReasons(ending, code)}
+      hideModal={onPress}
+    >
+      {ending === 'withdraw' ? <FreeOfCharge /> : <LateFee />}
+    </ReasonSheet>
+  );
+}
+
+const FreeOfCharge = () => (
+  <View style={ReportModalStyles.warningBox}>
+    <PictureView picture={Images.greenWarning} />
+    <AppText tKey="withdraw_free" caption lighter style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({ text: { flex: 1, marginLeft: 12 } });

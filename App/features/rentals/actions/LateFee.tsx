@@ -1,0 +1,23 @@
+import { openAddress } from 'App/platform/address';
+import { WEB_LINKS } from 'App/shell/country/webLinks';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { ReportModalStyles } from 'App/ui/ReportModalStyles';
+import { Images } from 'App/ui/theme/images';
+import { StyleSheet, View } from 'react-native';
+
+const readPolicy = () =>
+  openAddress(WEB_LINKS.CancellationLink).catch(() => console.log('No browser could be opened'));
+
+/** What it costs to call a booking off shortly before it begins. */
+export const LateFee = () => (
+  <View style={ReportModalStyles.warningBox}>
+    <PictureView picture={Images.warningRed} />
+    <View style={styles.fee}>
+      <AppText tKey="reject_fee" caption lighter />
+      <AppText tKey="reject_policy_link" small primaryColor semiBold onPress={readPolicy} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({ fee: { flex: 1, gap: 4, marginLeft: 12 } });

@@ -1,0 +1,84 @@
+import { useT } from 'App/base/translations/Translator';
+import { showAlert } from 'App/platform/alert';
+import { BottomModal } from 'App/ui/BottomModal';
+import { Button } from 'App/ui/Button';
+import { HeaderBar } from 'App/ui/HeaderBar';
+import { RadioOptions } from 'App/ui/RadioOptions';
+import { ReasonField } from 'App/ui/ReasonField';
+import { ReportModalStyles } from 'App/ui/ReportModalStyles';
+import { SendingPlace } from 'App/ui/SubmitButton';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { chosenReason, isOwnReason, type ReasonRow } from '../reasonTables';
+
+interface ReasonSheetProps {
+  visible: boolean;
+  /** Both are translation keys. */
+  title: string;
+  button: string;
+  /** The button is not red: little is lost. */
+  isMild?: boolean;
+  reasons: readonly ReasonRow[];
+  loading?: boolean;
+  submit: (reason: string) => void;
+  hideModal: () => void;
+  /** What it will cost, above the button. */
+  children: ReactNode;
+}
+
+/** Asks why a booking is called off. Only who closes the sheet without an answer begins anew. */
+export function ReasonSheet(props: ReasonSheetProps) {
+  const { visible, title, button, isMild = false, reasons, loading = false, submit, hideModal } = props;
+  const t = useT();
+  const [chosen, choose] = useState<ReasonRow | null>(null);
+  const [typed, setTyped] = useState('');
+  const [isTextMissing, setTextMissing] = useState(false);
+
+  const dismiss = () => {
+    choose(null);
+    setTyped('');
+    setTextMissing(false);
+    hideModal();
+  };
+  const send = () => {
+    const answer = chosenReason(chosen, typed);
+    if ('reason' in answer) submit(answer.reason);
+    else if (answer.missing === 'text') setTextMissing(true);
+    else showAlert(t('error_title'), t('reason_missing'), [{ text: t('cancel_btn') }]);
+  };
+  return (
+    <BottomModal visible={visible} hideModal={dismiss} accessibilityLabel={t(title)}>
+      <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={dismiss} title={title} />
+      <View style={ReportModalStyles.popupContainer}>
+        <ScrollView
+          style={styles.area}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
+          <RadioOptions options={reasons} selectedOption={chosen} selectOption={choose} />
+          {isOwnReason(chosen) && (
+            <ReasonField value={typed} onChangeText={setTyped} isMissing={isTextMissing} />
+          )}
+        </ScrollView>
+        {props.children}
+        <SendingPlace isSending={loading} height={scale(48)}>
+          <Button
+            critical={!isMild}
+            secondary={isMild}
+            title={button}
+            onPress={send}
+            buttonStyles={styles.button}
+          />
+        </SendingPlace>
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  content: { paddingHorizontal: Metrics.section },
+  button: { marginHorizontal: Metrics.section },
+});

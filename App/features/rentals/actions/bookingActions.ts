@@ -1,0 +1,41 @@
+import type { Booking, User } from 'App/services/records';
+
+type Act = 'complete' | 'abandon' | 'pay' | 'end' | 'again';
+
+export interface ActionButton {
+  act: Act;
+  /** Translation key. */
+  title: string;
+  disabled?: boolean;
+}
+
+type ShownBooking = Pick<Booking, 'status'> & {
+  listing: Pick<Booking['listing'], 'status' | 'deletedAt' | 'availability'>;
+};
+
+const UNDER_WAY: readonly Booking['status'][] = ['active', 'return_car', 'waiting_for_inspection'];
+
+const canBookAgain = ({ status, deletedAt, availability }: ShownBooking['listing']) =>
+  status === 'approved' && deletedAt === null && availability.length > 0;
+
+/** What a guest can do with a booking. `history`: it was opened among the past ones. */
+export function bookingActions(
+  { status, listing }: ShownBooking,
+  history: boolean,
+  kycStatus: User['kycStatus'],
+): ActionButton[] {
+  if (status === 'incomplete_profile') {
+    const isPending = kycStatus === 'pending';
+    const title = isPending ? 'PENDING APPROVAL' : 'COMPLETE MY PROFILE';
+    return [{ act: 'complete', title, disabled: isPending }];
+  }
+  if (history) return [{ act: 'again', title: 'book_again_btn', disabled: !canBookAgain(listing) }];
+  if (status === 'processing') {
+    return [
+      { act: 'abandon', title: 'cancel_btn' },
+      { act: 'pay', title: 'pay_btn' },
+    ];
+  }
+  const title = status === 'accepted' ? 'cancel_book_btn' : 'withdraw_book_btn';
+  return [{ act: 'end', title, disabled: UNDER_WAY.includes(status) }];
+}

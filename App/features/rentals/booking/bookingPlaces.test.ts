@@ -1,0 +1,58 @@
+import type { Booking, CountryCode } from 'App/services/records';
+import { bookingPlaces } from './bookingPlaces';
+
+const address = (addressLine1: string) => ({ addressLine1, addressLine2: 'Street' });
+const row = (type: string, at: string) => ({ type, delivery: address(at) });
+
+const booking = (more: object) =>
+  ({
+    status: 'accepted',
+    listing: { location: address('Car') },
+    pickupDropoffAddress: [],
+    ...more,
+  }) as unknown as Booking;
+
+const withDriver = { meta: { bookingAddon: { slug: 'with-driver' } } };
+const trip = [row('drop-off', 'Office'), row('pick-up', 'Home')];
+
+test.each<[string, CountryCode, object, string[]]>([
+  ['the guest does both', 'MY', {}, ['self_collect_dropoff: location Car Street']],
+  [
+    'the car is brought',
+    'MY',
+    { pickupDropoffAddress: [row('car-drop-off', 'Home')] },
+    ['delivery_details: delivery_to Home Street', 'self_drop_off: location Street'],
+  ],
+  [
+    'the car is fetched',
+    'MY',
+    { pickupDropoffAddress: [row('car-pick-up', 'Home')] },
+    ['self_collect: location Car Street', 'delivery_details: pickup_at Home Street'],
+  ],
+  [
+    'the car is brought and fetched',
+    'MY',
+    { pickupDropoffAddress: [row('car-pick-up', 'Office'), row('car-drop-off', 'Home')] },
+    ['delivery_details: delivery_to Home Street, pickup_at Office Street'],
+  ],
+  ['nobody drives', 'MY', { status: 'pending_refund' }, []],
+  [
+    'a driver comes',
+    'ID',
+    { ...withDriver, pickupDropoffAddress: trip },
+    ['pickup_drop_off_details: pickup_address Home, Street, drop_off_address Office, Street'],
+  ],
+  ['a driver comes from nowhere', 'ID', { ...withDriver, pickupDropoffAddress: trip.slice(1) }, []],
+  [
+    'the car is delivered',
+    'ID',
+    { deliveryAddress: { name: 'Putri', ...address('Home') } },
+    ['booking_details_pickup_dropoff_label:  Putri, Home, Street'],
+  ],
+  ['the guest fetches the car', 'ID', {}, []],
+])('when %s in %s, the booking says where', (_, country, more, expected) => {
+  const blocks = bookingPlaces(booking(more), country).map(
+    ({ title, places }) => `${title}: ${places.map(({ label = '', text }) => `${label} ${text}`).join(', ')}`,
+  );
+  expect(blocks).toEqual(expected);
+});

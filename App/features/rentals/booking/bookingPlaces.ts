@@ -1,0 +1,59 @@
+import type { Address, Booking, CountryCode } from 'App/services/records';
+import { ADDON_TYPES } from 'App/ui/bookingPriceRules';
+import { getAdditionalServicesDetails, getBookingAddresses } from '../bookingAddresses';
+
+interface BookedPlace {
+  /** Translation key. */
+  label?: string;
+  text: string;
+  address: Partial<Address>;
+}
+
+export interface PlaceBlock {
+  /** Translation key. */
+  title: string;
+  places: BookedPlace[];
+  /** Only Korvi can change what was agreed. */
+  isFixed?: boolean;
+}
+
+const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
+
+function placeOf(label: string, address: Partial<Address>, separator = ' '): BookedPlace {
+  return { label, text: joined(separator, address.addressLine1, address.addressLine2), address };
+}
+
+/** Where guest and car meet and part. Malaysia brings and fetches cars, Indonesia sends drivers too. */
+export function bookingPlaces(booking: Booking, country: CountryCode | undefined): PlaceBlock[] {
+  if (country === 'MY') return malaysianPlaces(booking);
+  const { meta, deliveryAddress: address, pickupDropoffAddress } = booking;
+  if (meta?.bookingAddon?.slug === ADDON_TYPES.WITH_DRIVER) {
+    const [pickUp, dropOff] = getBookingAddresses(pickupDropoffAddress);
+    if (!pickUp || !dropOff) return [];
+    const places = [placeOf('pickup_address', pickUp, ', '), placeOf('drop_off_address', dropOff, ', ')];
+    return [{ title: 'pickup_drop_off_details', places, isFixed: true }];
+  }
+  if (!address) return [];
+  const text = joined(', ', address.name, address.addressLine1, address.addressLine2);
+  return [{ title: 'booking_details_pickup_dropoff_label', places: [{ text, address }] }];
+}
+
+function malaysianPlaces({ status, listing: { location }, pickupDropoffAddress }: Booking): PlaceBlock[] {
+  if (status === 'cancelled' || status === 'pending_refund') return [];
+  const { deliverTo, pickUpAt } = getAdditionalServicesDetails(pickupDropoffAddress);
+  const blocks: PlaceBlock[] = [];
+  if (!deliverTo) {
+    const title = pickUpAt ? 'self_collect' : 'self_collect_dropoff';
+    blocks.push({ title, places: [placeOf('location', location)] });
+  }
+  const services = [
+    ...(deliverTo ? [placeOf('delivery_to', deliverTo)] : []),
+    ...(pickUpAt ? [placeOf('pickup_at', pickUpAt)] : []),
+  ];
+  if (services.length) blocks.push({ title: 'delivery_details', places: services, isFixed: true });
+  if (deliverTo && !pickUpAt) {
+    const place = { label: 'location', text: location.addressLine2 ?? '', address: location };
+    blocks.push({ title: 'self_drop_off', places: [place] });
+  }
+  return blocks;
+}

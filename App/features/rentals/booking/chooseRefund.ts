@@ -1,0 +1,17 @@
+import type { Booking } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import type { RefundMethodParams } from '../params';
+
+/** The page that this opens sends the request, with the guest's choice of where the money goes back to. */
+export const chooseRefund = (
+  booking: Booking,
+  values: RefundMethodParams['values'],
+  page: RefundMethodParams['page'],
+): void =>
+  openRoute('RefundMethodScreen', {
+    data: booking.paymentIntent?.paymentMethod,
+    price: booking.netAmount,
+    values,
+    item: booking,
+    page,
+  });

@@ -1,0 +1,93 @@
+import { useT } from 'App/base/translations/Translator';
+import { ContactWays } from 'App/features/carDetails/sheets/ContactWays';
+import { logEvent } from 'App/services/analytics';
+import type { Booking } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { initSupportChat } from 'App/shell/supportChat';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { Card } from 'App/ui/Card';
+import { ErrorAlert } from 'App/ui/ErrorAlert';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { contactOf } from '../contact';
+import { BookingHost } from './BookingHost';
+import { areaOf, carNameOf, daysAndHoursOf } from './bookingTexts';
+import { CardStyles } from './CardStyles';
+import { HandOver } from './HandOver';
+import { inspectionNote, nextInspection } from './trip';
+
+/** All that a guest needs on the day: the car, its host, the places, and the next inspection. */
+export function ActiveBookingCard({ item }: { item: Booking }) {
+  const open = () => openRoute('RentCarDetailsScreen', { item });
+  return (
+    <Card style={CardStyles.card}>
+      {/* Takes the touches beside the card's own buttons; the keyboard and screen readers have the car's. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={open} style={CardStyles.body}>
+        <TripCar item={item} onPress={open} />
+        <View style={styles.host}>
+          <BookingHost item={item} style={styles.who} />
+          <ContactWays contact={contactOf(item.listing.user)} />
+        </View>
+        <HandOver item={item} />
+        <InspectionNote item={item} />
+        <NextInspection item={item} />
+      </Pressable>
+    </Card>
+  );
+}
+
+const TripCar = ({ item, onPress }: { item: Booking; onPress: () => void }) => (
+  <Tappable onPress={onPress} style={styles.car}>
+    <PictureView
+      picture={item.listing.featuredMedia}
+      fallback={Images.noCarPlaceholder}
+      width="100%"
+      height={180}
+      fit="cover"
+      style={styles.photo}
+    />
+    <AppText bold dark subheader>
+      {carNameOf(item)}
+    </AppText>
+    <AppText small lighter>
+      {areaOf(item)}
+    </AppText>
+    <AppText caption>{daysAndHoursOf(item)}</AppText>
+  </Tappable>
+);
+
+function InspectionNote({ item }: { item: Booking }) {
+  const t = useT();
+  const note = inspectionNote(item);
+  return (
+    <ErrorAlert section={note && t(note, { reason: item.reason ?? '' })}>
+      <AppText caption style={note && styles.issues}>
+        <AppText tKey="having_issues" caption />{' '}
+        <AppText tKey="contact_us" caption primaryColor underline onPress={() => initSupportChat()} />
+      </AppText>
+    </ErrorAlert>
+  );
+}
+
+function NextInspection({ item }: { item: Booking }) {
+  const step = nextInspection(item);
+  if (!step) return null;
+  const isReturn = 'isReturn' in step;
+  const open = () => {
+    if (isReturn) logEvent({ key: 'return_car_started' }, ['leanplum', 'firebase', 'appsflyer']);
+    openRoute(step.opens, { item });
+  };
+  return <Button title={step.title} small secondary={!isReturn} primaryReversed={isReturn} onPress={open} />;
+}
+
+const styles = StyleSheet.create({
+  car: { gap: 4 },
+  photo: { marginBottom: 8, borderRadius: Metrics.borderRadius },
+  host: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  who: { flexShrink: 1 },
+  issues: { marginTop: 6 },
+});

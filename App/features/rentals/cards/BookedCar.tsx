@@ -1,0 +1,37 @@
+import type { Booking } from 'App/services/records';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { areaOf, carNameOf, daysOf } from './bookingTexts';
+
+/** Which car, where, and on which days. */
+export const BookedCar = ({ item }: { item: Booking }) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <AppText bold dark>
+        {carNameOf(item)}
+      </AppText>
+      <AppText small lighter>
+        {areaOf(item)}
+      </AppText>
+      <AppText small bold>
+        {daysOf(item)}
+      </AppText>
+    </View>
+    <PictureView
+      picture={item.listing.featuredMedia}
+      fallback={Images.noCarPlaceholder}
+      size={Metrics.images.medium}
+      fit="cover"
+      style={styles.photo}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Metrics.section },
+  texts: { flex: 1, gap: 4 },
+  photo: { borderRadius: 4 },
+});

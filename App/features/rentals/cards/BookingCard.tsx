@@ -1,0 +1,59 @@
+import type { Booking } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { useAppSelector } from 'App/state';
+import { BookingStatusTag } from 'App/ui/BookingStatusTag';
+import { Button } from 'App/ui/Button';
+import { BOOKING_STATUS } from 'App/ui/bookingConstants';
+import { Card } from 'App/ui/Card';
+import { Tappable } from 'App/ui/Tappable';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet } from 'react-native';
+import { ActiveBookingCard } from './ActiveBookingCard';
+import { BookedCar } from './BookedCar';
+import { BookingHost } from './BookingHost';
+import { CardStyles } from './CardStyles';
+import { RefundBookingCard } from './RefundBookingCard';
+import { getStatusTag } from './statusTag';
+
+interface BookingCardProps {
+  item: Booking;
+  /** Among the past bookings. */
+  history?: boolean;
+  /** The one under way. */
+  isActive?: boolean;
+}
+
+export function BookingCard({ item, history, isActive }: BookingCardProps) {
+  if (isActive) return <ActiveBookingCard item={item} />;
+  if (item.status === BOOKING_STATUS.REJECTED && item.refundToWalletEnabled)
+    return <RefundBookingCard item={item} />;
+  const tag = getStatusTag(item.status, history);
+  return (
+    <Card style={CardStyles.card}>
+      <Tappable onPress={() => openRoute('RentCarDetailsScreen', { item, history })} style={CardStyles.body}>
+        {tag && <BookingStatusTag status={tag} />}
+        <BookedCar item={item} />
+        {!history && <BookingHost item={item} />}
+      </Tappable>
+      {item.status === 'incomplete_profile' && <CompleteProfile />}
+    </Card>
+  );
+}
+
+function CompleteProfile() {
+  const isPending = useAppSelector(({ user }) => user.info?.kycStatus === 'pending');
+  return (
+    <Button
+      small
+      secondary
+      disabled={isPending}
+      title={isPending ? 'PENDING APPROVAL' : 'COMPLETE MY PROFILE'}
+      onPress={() => openRoute('OnboardingKycScreen', { skipTo: 'RentScreen' })}
+      buttonStyles={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginHorizontal: Metrics.section, marginBottom: Metrics.section },
+});

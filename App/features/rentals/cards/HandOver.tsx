@@ -1,0 +1,65 @@
+import { useT } from 'App/base/translations/Translator';
+import { useUnfolding } from 'App/features/carDetails/useUnfolding';
+import type { Booking } from 'App/services/records';
+import { useCountry } from 'App/shell/country';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { openMap } from '../openMap';
+import { type HandOverBox, handOverBoxes } from './handOver';
+
+export function HandOver({ item }: { item: Booking }) {
+  const { code } = useCountry();
+  return handOverBoxes(item, code).map((box) => <Box key={box.title} {...box} />);
+}
+
+function Box({ title, rows }: HandOverBox) {
+  const [isOpen, toggle] = useUnfolding();
+  return (
+    <View style={styles.box}>
+      <Tappable aria-expanded={isOpen} onPress={toggle} style={styles.head}>
+        <AppText tKey={title} bold shrink />
+        <PictureView picture={isOpen ? Images.chevronUp : Images.chevronDown} />
+      </Tappable>
+      {isOpen && rows.map((row, position) => <Row key={row.label ?? position} {...row} />)}
+    </View>
+  );
+}
+
+function Row({ label, place }: HandOverBox['rows'][number]) {
+  const t = useT();
+  return (
+    <View style={styles.row}>
+      <View style={styles.place}>
+        {label && <AppText tKey={label} bold caption />}
+        <AppText caption>{place.addressLine2}</AppText>
+      </View>
+      {place.geo && (
+        <Tappable
+          reach={10}
+          accessibilityLabel={`${t('map_label')}: ${place.addressLine2 ?? ''}`}
+          onPress={() => openMap({ deliveryAddress: place })}
+        >
+          <PictureView picture={Images.mapPrimary} />
+        </Tappable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 12, borderRadius: 8, backgroundColor: Colors.lightGreyLighter },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Metrics.section,
+    minHeight: 44,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.section, paddingBottom: 12 },
+  place: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,41 @@
+import type { Booking } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { BookingStatusTag } from 'App/ui/BookingStatusTag';
+import { Card } from 'App/ui/Card';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { StyleSheet, View } from 'react-native';
+import { BookedCar } from './BookedCar';
+import { BookingHost } from './BookingHost';
+import { CardStyles } from './CardStyles';
+
+/** The host has turned the booking down, and the guest has yet to say where the money goes. */
+export const RefundBookingCard = ({ item }: { item: Booking }) => (
+  <Card style={[CardStyles.card, styles.card]}>
+    <Tappable onPress={() => openRoute('RentBookingDetailsScreen', { item })} style={CardStyles.body}>
+      <BookingStatusTag status="rejected" />
+      <BookedCar item={item} />
+      <BookingHost item={item} />
+      <View style={styles.notice}>
+        <PictureView picture={Images.warningRed} />
+        <AppText tKey="rent_refund_notice" caption shrink />
+      </View>
+    </Tappable>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: Colors.highlightCritical },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: Colors.snow,
+  },
+});

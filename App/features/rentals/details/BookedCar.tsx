@@ -1,0 +1,100 @@
+import { CarCardContent } from 'App/features/carDetails/CarCardContent';
+import { CarFeatures } from 'App/features/carDetails/CarFeatures';
+import { Host } from 'App/features/carDetails/page/Host';
+import { CarDescription } from 'App/features/carDetails/sections/CarDescription';
+import { CarMap } from 'App/features/carDetails/sections/CarMap';
+import { CarMileage } from 'App/features/carDetails/sections/CarMileage';
+import { CarReviews } from 'App/features/carDetails/sections/CarReviews';
+import { TitledSection } from 'App/features/carDetails/sections/TitledSection';
+import { InspectionSummaryCard } from 'App/features/inspection/InspectionSummaryCard';
+import type { Booking, BookingStatus } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { Divider } from 'App/ui/Divider';
+import { MenuRow } from 'App/ui/MenuRow';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { BookingPeriodView } from '../BookingPeriodView';
+import { BookingStatusBanner } from './BookingStatusBanner';
+
+/** Among the past bookings only a cancelled one needs a word, among the others all but the one under way. */
+const hasBanner = (status: BookingStatus, history: boolean) =>
+  history ? status === 'cancelled' : status !== 'cancelled' && status !== 'active';
+
+interface BookedCarProps {
+  booking: Booking;
+  /** It was opened among the past bookings. */
+  history: boolean;
+}
+
+/** What a guest wants to know of a car that they have booked. */
+export function BookedCar({ booking, history }: BookedCarProps) {
+  const { listing, status, refNo, requestStartAt, requestEndAt, createdAt } = booking;
+  const { user, location, description, bookingPrice } = listing;
+  return (
+    <>
+      <View style={styles.sections}>
+        {hasBanner(status, history) && <BookingStatusBanner {...{ status, createdAt }} />}
+        <CarCardContent
+          data={listing}
+          changedPrice={bookingPrice && { slashedPrice: bookingPrice }}
+          cardContentStyle={styles.card}
+        />
+        {user?.firstName ? (
+          <>
+            <Divider />
+            <Host user={user} />
+          </>
+        ) : null}
+        <Divider />
+        <TitledSection title="car_detail_booking_period_title">
+          <BookingPeriodView startDate={requestStartAt} endDate={requestEndAt} />
+        </TitledSection>
+        <TitledSection title="car_detail_booking_id_title">
+          <AppText>{refNo}</AppText>
+        </TitledSection>
+        <InspectionSummaryCard booking={booking} />
+        <Divider />
+        <CarFeatures features={listing.features} />
+        <Divider />
+        <CarMileage />
+        <CarMap location={location} rent />
+        {(status === 'active' || status === 'accepted') && <Address location={location} />}
+        {description ? <CarDescription text={description} /> : null}
+        <Divider />
+        <CarReviews item={listing} />
+      </View>
+      <View style={styles.menu}>
+        <MenuRow
+          title="car_detail_booking_details_menu"
+          icon={Images.arrowRight}
+          onPress={() => openRoute('RentBookingDetailsScreen', { item: booking })}
+        />
+        <Divider />
+        <MenuRow
+          title="car_detail_faq_menu"
+          icon={Images.arrowRight}
+          onPress={() => openRoute('FaqScreen')}
+        />
+      </View>
+    </>
+  );
+}
+
+const Address = ({ location }: { location: Booking['listing']['location'] }) => (
+  <TitledSection title="car_detail_address_title">
+    {location.disableLocation ? (
+      <AppText tKey="contact_host_get_location" />
+    ) : (
+      <AppText>{location.addressLine2 || location.name}</AppText>
+    )}
+  </TitledSection>
+);
+
+const styles = StyleSheet.create({
+  sections: { gap: Metrics.section, padding: Metrics.section },
+  card: { padding: 0 },
+  menu: { paddingHorizontal: Metrics.section, backgroundColor: Colors.lightGreyLighter },
+});

@@ -1,0 +1,95 @@
+import { useT } from 'App/base/translations/Translator';
+import { cardPicture } from 'App/features/payments/cards/cardPictures';
+import { AppText } from 'App/ui/AppText';
+import { PictureView } from 'App/ui/Picture';
+import { RadioGroup } from 'App/ui/RadioGroup';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RefundMethodParams } from '../params';
+import type { RefundWay } from './useRefund';
+
+interface RefundOptionsProps {
+  value: RefundWay;
+  onChange: (way: RefundWay) => void;
+  /** What the booking was paid with. */
+  method: RefundMethodParams['data'];
+  openInfo: () => void;
+}
+
+export function RefundOptions({ value, onChange, method, openInfo }: RefundOptionsProps) {
+  const t = useT();
+  const optionOf = (way: RefundWay) => ({ way, isChosen: way === value, onPress: () => onChange(way) });
+  return (
+    <RadioGroup>
+      <View style={styles.row}>
+        <Option {...optionOf('wallet')} />
+        <Tappable reach={12} accessibilityLabel={t('refund_info_title')} onPress={openInfo}>
+          <PictureView picture={Images.questionMarkIcon} />
+        </Tappable>
+      </View>
+      <View style={styles.row}>
+        <Option {...optionOf('payment')}>
+          <PaidWith method={method} />
+        </Option>
+      </View>
+    </RadioGroup>
+  );
+}
+
+interface OptionProps {
+  way: RefundWay;
+  isChosen: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+const Option = ({ way, isChosen, onPress, children }: OptionProps) => (
+  <Tappable accessibilityRole="radio" aria-checked={isChosen} onPress={onPress} style={styles.option}>
+    <PictureView picture={isChosen ? Images.radioSelectedPrimary : Images.radioDefault} />
+    <View style={styles.texts}>
+      <AppText tKey={`refund_${way}`} bold dark />
+      <AppText tKey={`refund_${way}_when`} caption italic />
+      <AppText tKey={`refund_${way}_note`} caption />
+      {children}
+    </View>
+  </Tappable>
+);
+
+function PaidWith({ method }: { method: RefundMethodParams['data'] }) {
+  const { brand, last4 } = method?.metadata ?? {};
+  return (
+    <View style={styles.card}>
+      <PictureView picture={cardPicture(brand)} size={32} />
+      {last4 && <AppText>{`*** *** *** ${last4}`}</AppText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.section,
+    paddingVertical: Metrics.section,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightGrey,
+  },
+  option: { flex: 1, flexDirection: 'row', gap: Metrics.section },
+  texts: { flex: 1, gap: 4 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 12,
+    marginTop: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: Colors.lightGreyDark,
+    borderRadius: 8,
+  },
+});

@@ -1,0 +1,43 @@
+import { useT } from 'App/base/translations/Translator';
+import { api } from 'App/services/api';
+import { outcomeOf } from 'App/services/refusal';
+import { useAppDispatch } from 'App/state';
+import badge from 'App/state/badge';
+import listing from 'App/state/listing';
+import rent from 'App/state/rent';
+import { useSubmit } from 'App/ui/useSubmit';
+import { useState } from 'react';
+import type { RefundMethodParams } from '../params';
+
+export type RefundWay = 'wallet' | 'payment';
+
+/** Sends the guest's choice, and with it the cancellation where there has been none. */
+export function useRefund({ values, item, page }: RefundMethodParams) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState<RefundWay>();
+  const { isSending, submit } = useSubmit({
+    send: async (way: RefundWay) => {
+      const request = { ...values, refundToWallet: way === 'wallet' };
+      const outcome = outcomeOf(
+        await (page === 'refund' ? api.refundBooking(request) : api.cancelBooking(request)),
+      );
+      if (outcome.kind !== 'done') return outcome;
+      dispatch(badge.badgeReset('pendingRefundCount'));
+      if (page !== 'refund') {
+        dispatch(rent.rentRemove(item));
+        // The car can be booked again.
+        dispatch(listing.listingRequest({ page: 1 }));
+      }
+      return { kind: 'done', data: way };
+    },
+    onDone: setChosen,
+    onRefused: ({ errors, message }, say) => {
+      const isTooLate = page !== 'refund' && errors?.[0] === 'cancel_3_hours_booking';
+      say((isTooLate && message) || t('refund_failed'));
+    },
+    onFailed: (_, say) => say(t('refund_failed')),
+  });
+  /** `chosen` is set once the back end has agreed. */
+  return { isSending, submit, chosen };
+}

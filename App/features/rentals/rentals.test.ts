@@ -1,0 +1,96 @@
+import { setZoneOf } from 'App/base/time';
+import type { Booking } from 'App/services/records';
+import { daysAndHoursOf } from './cards/bookingTexts';
+import { handOverBoxes } from './cards/handOver';
+import { getStatusTag } from './cards/statusTag';
+import { inspectionNote, nextInspection } from './cards/trip';
+import { bookingsByTab, firstTab } from './rentalTabs';
+
+const booking = (status: Booking['status'], more: object = {}) =>
+  ({
+    status,
+    pickupDropoffAddress: [],
+    listing: { location: { name: 'car' } },
+    ...more,
+  }) as unknown as Booking;
+
+test.each<[Booking['status'][], string | undefined, string]>([
+  [[], undefined, 'active'],
+  [['accepted'], undefined, 'upcoming'],
+  [['accepted', 'return_car'], undefined, 'active'],
+  [['accepted', 'active'], 'upcoming', 'upcoming'],
+  [['start_driving'], 'history', 'upcoming'],
+])('with %j, asked for %s, the guest arrives at %s', (statuses, wanted, tab) => {
+  const list = statuses.map((status) => booking(status));
+  expect(firstTab(wanted, list)).toBe(tab);
+});
+
+test('of two trips under way the first is shown, and neither counts as upcoming', () => {
+  const list = [booking('requested'), booking('waiting_for_inspection'), booking('active')];
+  expect(bookingsByTab(list, [])).toEqual({ active: [list[1]], upcoming: [list[0]], history: [] });
+});
+
+test('the same status has a tag among the current bookings or the past ones, seldom among both', () => {
+  const tags = (['processing', 'payment_failed', 'completed', 'withdrawn', 'pending_refund'] as const).map(
+    (status) => [getStatusTag(status), getStatusTag(status, true)],
+  );
+  expect(tags).toEqual([
+    ['pending_payment', undefined],
+    ['payment_failed', undefined],
+    [undefined, 'completed'],
+    [undefined, undefined],
+    [undefined, 'rejected'],
+  ]);
+});
+
+const [began, ended] = [{ bookingStartAt: '2022-01-03T01:00Z' }, { bookingEndAt: '2022-01-05T10:00Z' }];
+const refused = { reason: 'Car damage' };
+
+test.each<[Booking['status'], object, string | undefined, string | undefined, string | undefined]>([
+  ['active', {}, 'booking_inspection_notes', 'start_driving_btn', 'CarInspectionScreen'],
+  ['active', began, 'inspect_before_return', 'return_car_btn', 'CarInspectionReturnScreen'],
+  ['active', refused, 'inspection_reject_reason', 'inspect_car_btn', 'CarInspectionScreen'],
+  [
+    'active',
+    { ...refused, ...began },
+    'inspection_reject_reason',
+    'inspect_car_btn',
+    'CarInspectionReturnScreen',
+  ],
+  ['waiting_for_inspection', refused, 'inspection_reject_reason', undefined, undefined],
+  ['return_car', began, 'inspection_awaits_host', undefined, undefined],
+  ['active', { ...began, ...ended }, undefined, undefined, undefined],
+])('a trip in "%s" with %j: what it says and offers', (status, more, note, title, opens) => {
+  const trip = booking(status, more);
+  const next = nextInspection(trip);
+  expect([inspectionNote(trip), next?.title, next?.opens]).toEqual([note, title, opens]);
+});
+
+const rows = (...types: string[]) => ({
+  pickupDropoffAddress: types.map((type) => ({ type, delivery: { name: type } })),
+});
+const home = { deliveryAddress: { name: 'home' } };
+
+test.each<['MY' | 'ID', object, Record<string, string[]>]>([
+  ['MY', home, { self_collect_dropoff: ['car'] }],
+  ['MY', rows('car-pick-up'), { self_collect: ['car'], delivery_details: ['car-pick-up'] }],
+  ['MY', rows('car-drop-off'), { delivery_details: ['car-drop-off'], self_drop_off: ['car'] }],
+  ['MY', rows('car-pick-up', 'car-drop-off'), { delivery_details: ['car-drop-off', 'car-pick-up'] }],
+  ['ID', rows('drop-off', 'pick-up'), { pickup_drop_off_details: ['pick-up', 'drop-off'] }],
+  ['ID', { ...rows('pick-up'), ...home }, { pickup_drop_off_details: ['home'] }],
+  ['ID', {}, {}],
+])('where the car changes hands in %s with %j', (country, more, expected) => {
+  const boxes = handOverBoxes(booking('active', more), country);
+  const places = boxes.map(({ title, rows }) => [title, rows.map(({ place }) => place.name)]);
+  expect(places).toEqual(Object.entries(expected));
+});
+
+test.each([
+  ['MY', '3 Jan - 5 Jan, 09:00 am - 06:00 pm'],
+  ['ID', '3 Jan - 5 Jan, 08:00 am - 05:00 pm'],
+])('the hours of a booking are those of %s, wherever the device is', (country, text) => {
+  setZoneOf(country);
+  expect(daysAndHoursOf({ requestStartAt: '2022-01-03T01:00Z', requestEndAt: '2022-01-05T10:00Z' })).toBe(
+    text,
+  );
+});

@@ -1,0 +1,46 @@
+import { useAppDispatch } from 'App/state';
+import RentActions from 'App/state/rent';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+const REQUESTS = { current: RentActions.rentRequest, past: RentActions.rentHistoryRequest };
+
+/** How the load of one list stands. What was loaded before stays in the store meanwhile. */
+export interface BookingsLoad {
+  isLoading: boolean;
+  hasFailed: boolean;
+  load: () => void;
+}
+
+function useLoad(which: keyof typeof REQUESTS): BookingsLoad {
+  const dispatch = useAppDispatch();
+  const [stage, setStage] = useState<'loading' | 'done' | 'failed'>('loading');
+  const load = useCallback(async () => {
+    setStage('loading');
+    const { kind } = await dispatch(REQUESTS[which]());
+    if (kind !== 'cancelled') setStage(kind === 'done' ? 'done' : 'failed');
+  }, [dispatch, which]);
+  return { isLoading: stage === 'loading', hasFailed: stage === 'failed', load };
+}
+
+/** Milliseconds. Beside the car, with a poor line, the bookings known already are worth more than a spinner. */
+const PATIENCE = 2000;
+
+/** Reads the guest's bookings at each visit. `isCovered` until the first answer, unless it takes long. */
+export function useBookings() {
+  const [current, past] = [useLoad('current'), useLoad('past')];
+  const [isSlow, setSlow] = useState(false);
+  const isWaiting = current.isLoading && past.isLoading;
+  useFocusEffect(
+    useCallback(() => {
+      current.load();
+      past.load();
+    }, [current.load, past.load]),
+  );
+  useEffect(() => {
+    if (!isWaiting) return setSlow(false);
+    const timer = setTimeout(() => setSlow(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+  return { current, past, isCovered: isWaiting && !isSlow };
+}
