@@ -1,4 +1,4 @@
-import type { BookingInspection, BookingStatus } from 'App/services/records';
+import type { BookingInspection, BookingStatus, InspectionMediaKind, Media } from 'App/services/records';
 import { NOTED_DAYS } from '../availability';
 import { addBooking, type Booking } from '../booking';
 import { isListed, type ListedCar } from '../car';
@@ -52,17 +52,17 @@ type Inspected = Pick<BookingInspection, 'type' | 'status' | 'mileage'> & Partia
 
 function inspect(world: World, { id: bookingId, car, bookingInspection }: Booking, more: Inspected): void {
   const id = nextId(world);
-  const sides = (car.listingMedia ?? []).filter(({ type }) => type === 'exterior');
-  const all = more.type === 'start' ? 'covers' : 'return';
+  const sides = (car.listingMedia ?? []).filter(({ type }) => type === 'exterior').map(({ media }) => media);
+  const [first] = sides;
   const odometer = insidePicture('dashboard');
-  bookingInspection.push({
-    ...{ id, bookingId, damages: [], condition: '' },
-    inspectionMedia: [
-      ...sides.map(({ media }, index) => ({ id: `${id}-${index}`, type: all, media }) as const),
-      { id: `${id}-odometer`, type: 'odometer', media: { id: odometer, url: odometer } },
-    ],
-    ...more,
-  });
+  const all = more.type === 'start' ? 'covers' : 'return';
+  const photos: [InspectionMediaKind, Media | undefined][] = [
+    ...sides.map((media): [InspectionMediaKind, Media] => [all, media]),
+    ...(more.damages ?? []).map(({ side }): [InspectionMediaKind, Media | undefined] => [side, first]),
+    ['odometer', { id: odometer, url: odometer }],
+  ];
+  const inspectionMedia = photos.map(([type, media], index) => ({ id: `${id}-${index + 1}`, type, media }));
+  bookingInspection.push({ ...{ id, bookingId, inspectionMedia, damages: [], condition: '' }, ...more });
 }
 
 /** A trip that has ended so many days ago, with the photos of its pick-up and return. */

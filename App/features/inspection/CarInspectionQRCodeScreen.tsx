@@ -1,1 +1,113 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import { onBackButton } from 'App/platform/backButton';
+import { api } from 'App/services/api';
+import type { Id } from 'App/services/records';
+import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { goBack, openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
+import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { PictureView } from 'App/ui/Picture';
+import { SendingPlace } from 'App/ui/SubmitButton';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useIsHere } from 'App/ui/useIsHere';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { QrCode } from './handOver/QrCode';
+import { useHandOver } from './handOver/useHandOver';
+import type { InspectionCodeParams } from './params';
+
+export default function CarInspectionQRCodeScreen({ route: { params } }: ScreenProps<InspectionCodeParams>) {
+  const { inspectionId } = params;
+  return inspectionId === undefined ? <NoCode /> : <Code {...params} inspectionId={inspectionId} />;
+}
+
+/** There is nothing to hand over. */
+function NoCode() {
+  useEffect(() => openRoute('RentScreen'), []);
+  return null;
+}
+
+function Code({ inspectionId, fromInspectionStep, onSkip }: InspectionCodeParams & { inspectionId: Id }) {
+  const t = useT();
+  const { skip, isSkipping, stop, bookingId } = useHandOver(inspectionId, onSkip);
+  const { close, isClosing } = useClose(bookingId, stop, fromInspectionStep);
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <QrCode
+            value={`car_inspection:${inspectionId}`}
+            size={scale(160)}
+            label={t('inspection_code_label')}
+          />
+          <AppText tKey="guest_qrcode_title" accessibilityRole="header" display primaryColor bold centered />
+          <AppText tKey="guest_qrcode_subtitle" centered />
+          <SendingPlace isSending={isSkipping} height={SKIP}>
+            <Tappable onPress={skip} style={styles.skip}>
+              <AppText tKey="kyc_skip_btn" caption bold color={Colors.grey} />
+            </Tappable>
+          </SendingPlace>
+        </View>
+      </ScrollView>
+      <View style={styles.close}>
+        {isClosing ? (
+          <LoadingIndicator type="small" color={Colors.snow} />
+        ) : (
+          <Tappable reach={10} accessibilityLabel={t('back_label')} onPress={close}>
+            <PictureView picture={Images.leftArrowWhite} />
+          </Tappable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** The steps that led here are over: from them the way leads to the booking, not back. */
+function useClose(bookingId: () => Id | undefined, stop: () => void, fromInspectionStep = false) {
+  const isHere = useIsHere();
+  const [isClosing, setClosing] = useState(false);
+
+  const openBooking = async () => {
+    stop();
+    setClosing(true);
+    const id = bookingId();
+    const answer = id === undefined ? null : await api.getBooking(id);
+    if (!isHere()) return;
+    openRoute('RentScreen');
+    if (answer?.ok) openRoute('RentBookingDetailsScreen', { item: answer.data });
+  };
+  const close = fromInspectionStep ? openBooking : goBack;
+  const latest = useRef(close);
+  latest.current = close;
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackButton(() => {
+          void latest.current();
+          return true;
+        }),
+      [],
+    ),
+  );
+  return { close, isClosing };
+}
+
+const SKIP = 44;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  content: { flexGrow: 1, justifyContent: 'center', padding: Metrics.section, paddingTop: 90 },
+  card: {
+    alignItems: 'center',
+    gap: Metrics.section,
+    padding: Metrics.space,
+    backgroundColor: Colors.snow,
+    borderRadius: Metrics.borderRadius,
+  },
+  skip: { minWidth: 88, height: SKIP, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', top: Metrics.navBarHeight, left: scale(20), width: 24, height: 24 },
+});

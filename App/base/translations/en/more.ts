@@ -2,6 +2,7 @@ import { account } from './account';
 import { carParts } from './carParts';
 import { chauffeur } from './chauffeur';
 import { checkout } from './checkout';
+import { handOver } from './handOver';
 import { hostCars } from './hostCars';
 import { hostRequests } from './hostRequests';
 import { inspection } from './inspection';
@@ -23,6 +24,7 @@ export const more = {
   ...carParts,
   ...chauffeur,
   ...checkout,
+  ...handOver,
   ...hostCars,
   ...hostRequests,
   ...inspection,

@@ -1,6 +1,7 @@
 import { account } from './account';
 import { chauffeur } from './chauffeur';
 import { checkout } from './checkout';
+import { handOver } from './handOver';
 import { hostCars } from './hostCars';
 import { hostRequests } from './hostRequests';
 import { inspection } from './inspection';
@@ -21,6 +22,7 @@ export const more = {
   ...account,
   ...chauffeur,
   ...checkout,
+  ...handOver,
   ...hostCars,
   ...hostRequests,
   ...inspection,

@@ -1,0 +1,46 @@
+import { api } from 'App/services/api';
+import type { Booking, BookingInspection } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { HostAnswer } from './HostAnswer';
+
+jest.mock('App/shell/navigation/openRoute', () => ({ openRoute: jest.fn() }));
+jest.mock('App/services/api', () => ({ api: { responseInspection: jest.fn() } }));
+
+const send = jest.mocked<(answer: never) => Promise<unknown>>(api.responseInspection);
+const failure = { ok: false, status: 500, problem: 'SERVER_ERROR', data: { message: 'x' } };
+const success = { ok: true, status: 204, problem: null, data: null };
+
+const inspection = { id: 42, bookingId: 7, type: 'start', status: 'pending' } as BookingInspection;
+const press = (name: string) => fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as Element);
+const isHidden = (text: string) => expect(screen.queryByText(text)).toBeNull();
+
+test('an answer leaves only when it was heard, and carries a reason only when it is a no', async () => {
+  const readAgain = jest.fn(async () => inspection);
+  render(<HostAnswer booking={{ id: 7 } as Booking} inspection={inspection} readAgain={readAgain} />);
+  press('reject_btn');
+  await act(async () => press('okay_btn'));
+  expect(screen.getByText('inspection_reject_missing')).toBeTruthy();
+  await act(async () => fireEvent.click(screen.getByRole('checkbox', { name: 'car_damage' })));
+  await act(async () => press('okay_btn'));
+  expect(screen.getByText('inspection_host_reject_popup')).toBeTruthy();
+  press('cancel_btn');
+  isHidden('inspection_host_reject_popup');
+  expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('Car damage');
+
+  send.mockResolvedValueOnce(failure).mockResolvedValueOnce(success);
+  await act(async () => press('okay_btn'));
+  press('confirm_btn');
+  await waitFor(() => expect(readAgain).toHaveBeenCalled());
+  await screen.findByRole('button', { name: 'accept_btn' });
+  expect(openRoute).not.toHaveBeenCalled();
+
+  press('accept_btn');
+  press('confirm_btn');
+  await waitFor(() => expect(openRoute).toHaveBeenLastCalledWith('BookingDetailsScreen', { bookingId: 7 }));
+  const to = { bookingInspectionId: 7, type: 'start' };
+  expect(send.mock.calls).toEqual([
+    [{ ...to, status: 'rejected', reason: 'Car damage' }],
+    [{ ...to, status: 'accepted' }],
+  ]);
+});

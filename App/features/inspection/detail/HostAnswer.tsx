@@ -1,0 +1,94 @@
+import { api } from 'App/services/api';
+import type { Booking, BookingInspection } from 'App/services/records';
+import { openRoute } from 'App/shell/navigation/openRoute';
+import { Button } from 'App/ui/Button';
+import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { SendingPlace } from 'App/ui/SubmitButton';
+import { Colors } from 'App/ui/theme/Colors';
+import { useSubmit } from 'App/ui/useSubmit';
+import { useState } from 'react';
+import { ActionBar, actionStyle } from './ActionBar';
+import { InspectionRejectModal } from './InspectionRejectModal';
+
+interface Decision {
+  status: 'accepted' | 'rejected';
+  /** With a rejection only: the guest reads any reason as one. */
+  reason?: string;
+}
+
+interface HostAnswerProps {
+  booking: Booking;
+  inspection: BookingInspection;
+  /** Answers with what it is by now. */
+  readAgain: () => Promise<BookingInspection | null>;
+}
+
+/** The host agrees to what the photos show, or says why not. */
+export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) {
+  const [isRejecting, setRejecting] = useState(false);
+  const [decision, setDecision] = useState<Decision | null>(null);
+  const { isSending, submit } = useSubmit({
+    send: async (decided: Decision) => {
+      const { type } = inspection;
+      const answer = await api.responseInspection({ bookingInspectionId: booking.id, type, ...decided });
+      if (answer.ok) return answer;
+      // Only the answer may have got lost.
+      const now = await readAgain();
+      return now?.status === decided.status ? { kind: 'done', data: undefined } : answer;
+    },
+    onDone: () => {
+      openRoute('OverviewScreen');
+      openRoute('BookingDetailsScreen', { bookingId: booking.id });
+    },
+  });
+
+  const confirm = () => {
+    setRejecting(false);
+    setDecision(null);
+    if (decision) void submit(decision);
+  };
+  const confirmation = (
+    <ConfirmDialog
+      visible={decision !== null}
+      hideModal={() => setDecision(null)}
+      title="inspection_submission_popup_title"
+      content={isRejecting ? 'inspection_host_reject_popup' : 'inspection_host_confirm_popup'}
+      btnText="confirm_btn"
+      onConfirmation={confirm}
+      noBtn
+      noBtnText="cancel_btn"
+    />
+  );
+  return (
+    <>
+      {inspection.status === 'pending' && (
+        <ActionBar>
+          <SendingPlace isSending={isSending} height={44}>
+            <Button
+              small
+              transparent
+              title="reject_btn"
+              textColor={Colors.error}
+              onPress={() => setRejecting(true)}
+              buttonStyles={actionStyle}
+            />
+            <Button
+              small
+              title="accept_btn"
+              onPress={() => setDecision({ status: 'accepted' })}
+              buttonStyles={actionStyle}
+            />
+          </SendingPlace>
+        </ActionBar>
+      )}
+      <InspectionRejectModal
+        visible={isRejecting}
+        hideModal={() => setRejecting(false)}
+        onConfirm={(reason) => setDecision({ status: 'rejected', reason })}
+      >
+        {isRejecting && confirmation}
+      </InspectionRejectModal>
+      {!isRejecting && confirmation}
+    </>
+  );
+}

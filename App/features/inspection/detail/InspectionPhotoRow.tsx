@@ -1,0 +1,35 @@
+import { useT } from 'App/base/translations/Translator';
+import type { InspectionMediaEntry } from 'App/services/records';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
+import { StyleSheet, View } from 'react-native';
+import { addressOf } from './photos';
+
+interface InspectionPhotoRowProps {
+  photos: readonly InspectionMediaEntry[];
+  onPress: (photo: InspectionMediaEntry) => void;
+}
+
+export function InspectionPhotoRow({ photos, onPress }: InspectionPhotoRowProps) {
+  const t = useT();
+  return (
+    <View style={styles.row}>
+      {photos.map((photo, index) => (
+        <Tappable
+          key={photo.id}
+          accessibilityLabel={t('photo_label', { value: index + 1 })}
+          onPress={() => onPress(photo)}
+          style={styles.photo}
+        >
+          <PictureView picture={addressOf(photo)} size={48} fit="cover" style={styles.picture} />
+        </Tappable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  photo: { margin: 4 },
+  picture: { borderRadius: 4 },
+});

@@ -1,0 +1,105 @@
+import { useT } from 'App/base/translations/Translator';
+import { AppText } from 'App/ui/AppText';
+import { Button } from 'App/ui/Button';
+import { FormTextInput } from 'App/ui/FormTextInput';
+import { Modal } from 'App/ui/Modal';
+import { ScrollingContent } from 'App/ui/ScrollingContent';
+import { Tappable } from 'App/ui/Tappable';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useFormik } from 'formik';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { INSPECTION_REJECT_REASONS, type RejectReason, RejectReasonChip } from './RejectReasonChip';
+
+interface InspectionRejectModalProps {
+  visible: boolean;
+  hideModal: () => void;
+  onConfirm: (reason: string) => void;
+  /** A dialog above this one: phones show it only from within. */
+  children?: ReactNode;
+}
+
+/** Asks a host why. What they chose or typed is still there when it opens again. */
+export function InspectionRejectModal(props: InspectionRejectModalProps) {
+  const { visible, hideModal, onConfirm, children } = props;
+  const t = useT();
+  const [chosen, setChosen] = useState<RejectReason | null>(null);
+  const form = useFormik({
+    initialValues: { reason: '' },
+    validate: ({ reason }) => (reason.trim() ? {} : { reason: t('inspection_reject_missing') }),
+    onSubmit: async ({ reason }) => onConfirm(reason),
+  });
+  const choose = (reason: RejectReason) => {
+    const next = reason === chosen ? null : reason;
+    setChosen(next);
+    void form.setFieldValue('reason', next?.reason ?? '');
+  };
+  return (
+    <Modal
+      visible={visible}
+      hideModal={hideModal}
+      label={t('inspection_reject_title')}
+      areaStyle={styles.area}
+      panelStyle={styles.card}
+    >
+      <ScrollingContent>
+        <AppText
+          tKey="inspection_reject_title"
+          accessibilityRole="header"
+          display
+          primaryColor
+          bold
+          centered
+        />
+        <AppText tKey="inspection_reject_subtitle" centered style={styles.subtitle} />
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+          {INSPECTION_REJECT_REASONS.map((reason) => (
+            <RejectReasonChip
+              key={reason.key}
+              label={reason.key}
+              isChosen={reason === chosen}
+              onPress={() => choose(reason)}
+            />
+          ))}
+        </ScrollView>
+        <FormTextInput
+          formikProps={form}
+          formikKey="reason"
+          placeholder={t('describe_issue')}
+          multiline
+          maxLength={255}
+          autoCapitalize="sentences"
+          textAlignVertical="top"
+          disabled={chosen !== null}
+          inputWrapperStyles={styles.field}
+          inputStyles={styles.text}
+        />
+        <View style={styles.buttons}>
+          <Tappable onPress={hideModal} style={styles.notNow}>
+            <AppText tKey="not_now_btn" caption bold color={Colors.grey} />
+          </Tappable>
+          <Button small title="okay_btn" onPress={form.submitForm} buttonStyles={styles.okay} />
+        </View>
+      </ScrollingContent>
+      {children}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { justifyContent: 'center', padding: Metrics.section },
+  card: {
+    flexShrink: 1,
+    padding: Metrics.section,
+    backgroundColor: Colors.snow,
+    borderRadius: Metrics.borderRadius,
+  },
+  subtitle: { marginTop: Metrics.halfSection },
+  chips: { gap: Metrics.halfSection, paddingVertical: Metrics.section, paddingHorizontal: 2 },
+  field: { height: 100 },
+  text: { textAlignVertical: 'top' },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: Metrics.section },
+  notNow: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
+  okay: { flex: 1, height: 44 },
+});
