@@ -1,13 +1,10 @@
-import { t } from 'App/base/translations/Translator';
 import { logEvent } from 'App/services/analytics';
 import type { Booking, ChangedBooking } from 'App/services/records';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
 import rent from 'App/state/rent';
-import { showFlashMessage } from 'App/ui/flashMessage';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { useIsHere } from 'App/ui/useIsHere';
 import { useState } from 'react';
 import { GUIDELINES } from './carParts';
 import type { InspectionParams } from './params';
@@ -41,7 +38,6 @@ export default function CarInspectionReturnScreen({ route: { params } }: ScreenP
 
 function Return({ item, inspection }: { item: Booking; inspection: Inspection }) {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
   const [asksFeedback, setAsksFeedback] = useState(false);
 
   const askFeedback = () =>
@@ -68,16 +64,6 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
     goOn,
   });
 
-  const leaveWithoutPosition = () => {
-    // Whoever has begun goes on: the position is looked for again at the end.
-    if (!wizard.isGuided) return;
-    setTimeout(() => {
-      if (!isHere()) return;
-      wizard.leave();
-      showFlashMessage(t('inspection_needs_position'), 'danger');
-    }, UNTIL_LEAVING);
-  };
-
   const { index, next } = wizard;
   return (
     <>
@@ -86,7 +72,7 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
         inspection={inspection}
         title={TITLES[index] ?? ''}
         guidelines={RETURN_GUIDELINES}
-        onNoPosition={leaveWithoutPosition}
+        onNoPosition={() => wizard.leaveWithoutPosition(UNTIL_LEAVING)}
       >
         <ExteriorPhotoStep type="return" inspection={inspection} onSubmit={next} />
         <ReturnHighlightsStep inspection={inspection} onSubmit={next} />

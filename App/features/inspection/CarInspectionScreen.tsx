@@ -55,15 +55,8 @@ function PickUp({ item, inspection }: { item: Booking; inspection: Inspection })
     goOn,
   });
 
-  const leaveWithoutPosition = () => {
-    // Whoever has begun goes on: the position is looked for again at the end.
-    if (!wizard.isGuided) return;
-    setTimeout(() => {
-      if (!isHere()) return;
-      wizard.leave();
-      setTimeout(() => dispatch(setting.settingLocationModal({ forceShow: true })), UNTIL_PROMPT);
-    }, UNTIL_LEAVING);
-  };
+  const askForPosition = () =>
+    setTimeout(() => dispatch(setting.settingLocationModal({ forceShow: true })), UNTIL_PROMPT);
 
   const { index, next } = wizard;
   const title = index < 2 ? `${t('car_inspection_header')} (${index + 1}/2)` : 'inspection_popup_mileage';
@@ -73,7 +66,7 @@ function PickUp({ item, inspection }: { item: Booking; inspection: Inspection })
       inspection={inspection}
       title={title}
       guidelines={GUIDELINES}
-      onNoPosition={leaveWithoutPosition}
+      onNoPosition={() => wizard.leaveWithoutPosition(UNTIL_LEAVING, askForPosition)}
       isDone={isDone}
     >
       <ExteriorPhotoStep type="covers" inspection={inspection} onSubmit={next} />

@@ -41,7 +41,8 @@ export function ShotTile({ shot, number, onPress }: ShotTileProps) {
   );
 }
 
-export const TILE = 64;
+/** Five fit beside each other on the smallest phones. */
+export const TILE = 58;
 
 const styles = StyleSheet.create({
   photo: { borderRadius: 4, backgroundColor: Colors.lightGreyLight },

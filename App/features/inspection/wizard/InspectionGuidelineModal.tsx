@@ -3,6 +3,7 @@ import { AppText } from 'App/ui/AppText';
 import { FormButton } from 'App/ui/FormButton';
 import { Modal } from 'App/ui/Modal';
 import { PictureView } from 'App/ui/Picture';
+import { SelectionCircle } from 'App/ui/SelectionCircle';
 import { Tappable } from 'App/ui/Tappable';
 import { ThreePartHeader } from 'App/ui/ThreePartHeader';
 import { Colors } from 'App/ui/theme/Colors';
@@ -51,7 +52,7 @@ export function InspectionGuidelineModal(props: InspectionGuidelineModalProps) {
             onPress={() => setAgrees(!agrees)}
             style={styles.agree}
           >
-            <PictureView picture={agrees ? Images.checked : Images.unchecked} />
+            <SelectionCircle isChosen={agrees} />
             <AppText tKey="inspection_popup_agree_label" shrink />
           </Tappable>
           <FormButton title="start_inspection_btn" isValid={agrees} onPress={closeModal} />

@@ -41,8 +41,9 @@ export async function takeShots(
     try {
       const file = await preparePhoto(photo);
       const place = placeOf(inspection) + shotName(kind, taken, position);
-      await keepPreview(place, file);
+      // First of all it is safe.
       hold(place, file);
+      await keepPreview(place, file);
     } catch (error) {
       fault = error;
     }
@@ -88,10 +89,11 @@ function upload(inspection: string, name: string, file: DeviceFile) {
   return done;
 }
 
-/** Sends all that waits, and answers whether nothing does any more. */
+/** Sends all that waits, and answers whether any of it failed. */
 export async function sendShots(inspection: string): Promise<boolean> {
   const place = placeOf(inspection);
-  const names = Object.keys(unsentOf(place));
-  await Promise.all(names.map((name) => sendUnsent(place + name, (file) => upload(inspection, name, file))));
-  return Object.keys(unsentOf(place)).length === 0;
+  const deliveries = Object.keys(unsentOf(place)).map((name) =>
+    sendUnsent(place + name, (file) => upload(inspection, name, file)),
+  );
+  return (await Promise.all(deliveries)).some(({ kind }) => kind === 'failed');
 }

@@ -3,7 +3,7 @@ import type { PickedPhoto } from 'App/platform/files/types';
 import { onNetworkBack } from 'App/platform/network';
 import type { UploadResult } from 'App/services/photoUpload';
 import type { Id, InspectionMediaKind } from 'App/services/records';
-import { useUnsent } from 'App/services/unsentPhotos';
+import { unsentOf, useUnsent } from 'App/services/unsentPhotos';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useRef } from 'react';
@@ -40,7 +40,7 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
   const isRead = notes !== null;
   const waiting = Object.keys(unsent).sort().join();
   const sendAgain = async () => {
-    if (!(await sendShots(name)) && isHere())
+    if ((await sendShots(name)) && isHere())
       showFlashMessage(t('Error uploading image. Please try again.'), 'danger');
   };
   // Each new photo takes along those that did not get through before.
@@ -66,9 +66,12 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
     take: (kind, photos) => takeShots(name, kind, photos),
     remove: (shot) => removeShot(name, shot.name),
     unsent: Object.keys(unsent).length,
-    send: () => sendShots(name),
+    send: async () => {
+      await sendShots(name);
+      return Object.keys(unsentOf(placeOf(name))).length === 0;
+    },
     close: () => {
-      handedIn.current = shown;
+      handedIn.current = notesOf(name);
       forgetNotes(name);
     },
   };

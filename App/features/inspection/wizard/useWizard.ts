@@ -4,8 +4,9 @@ import type { Booking, ChangedBooking, Position } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { getUserLocation } from 'App/shell/location';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { showMessage } from 'App/ui/flashMessage';
+import { showFlashMessage, showMessage } from 'App/ui/flashMessage';
 import { useGoBack } from 'App/ui/useGoBack';
+import { useIsHere } from 'App/ui/useIsHere';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
@@ -38,6 +39,7 @@ export function useWizard(options: WizardOptions) {
   const position = useRef<Position | null>(null);
   const isHandedIn = useRef(false);
   const leaveScreen = useGoBack();
+  const isHere = useIsHere();
 
   const { submit, isSending } = useSubmit({
     send: async (): Promise<Outcome<ChangedBooking>> => {
@@ -63,6 +65,16 @@ export function useWizard(options: WizardOptions) {
     leaveScreen?.();
   };
   const back = () => (index === 0 ? leave() : setIndex(index - 1));
+  /** Whoever has begun by then goes on: the position is looked for again at the end. */
+  const leaveWithoutPosition = (delay: number, onLeft?: () => void) => {
+    if (!isGuided) return;
+    setTimeout(() => {
+      if (!isHere()) return;
+      leave();
+      showFlashMessage(t('inspection_needs_position'), 'danger');
+      onLeft?.();
+    }, delay);
+  };
   const latestBack = useRef(back);
   latestBack.current = back;
   useFocusEffect(
@@ -80,6 +92,7 @@ export function useWizard(options: WizardOptions) {
     index,
     back,
     leave,
+    leaveWithoutPosition,
     next: () => (index === LAST_STEP ? setConfirming(true) : setIndex(index + 1)),
     isGuided,
     begin: () => setGuided(false),
