@@ -93,7 +93,9 @@ const MALAYSIAN: Record<'car-drop-off' | 'car-pick-up', Message> = {
 };
 
 function malaysianServices({ me, headers }: Wish, { addons }: Partial<BookingRequest>): Services {
-  const wanted = Array.isArray(addons) ? addons.filter(({ type }) => Object.hasOwn(MALAYSIAN, type)) : [];
+  const asked = Array.isArray(addons) ? addons : [];
+  // Each service is there once.
+  const wanted = Object.keys(MALAYSIAN).flatMap((type) => asked.find((addon) => addon?.type === type) ?? []);
   const { fee = 0, discounted } = TRANSPORT_FEE.MY ?? {};
   return {
     places: wanted.map(({ type, deliveryId }) => ({ type, delivery: addressOf(me, deliveryId) })),
@@ -111,7 +113,7 @@ export function orderOf(call: Wish): Order {
   const wish = call.body as Partial<BookingRequest>;
   const car = listedCar(call, wish.listingUUID);
   const period = periodOf(wish.requestStartAt, wish.requestEndAt);
-  if (!period || period.requestStartAt === period.requestEndAt) {
+  if (!period || period.requestStartAt === period.requestEndAt || period.requestEndAt < world.clock.in(0)) {
     throw refuse(422, 'Something is missing', { errors: ['requestStartAt', 'requestEndAt'] });
   }
   checkPeriod(world, me, car, period);

@@ -76,6 +76,7 @@ const wordings = {
   'This way to pay does not exist': ['Cara pembayaran ini tidak wujud', 'Cara pembayaran ini tidak ada'],
   'Your wallet balance is too low': ['Baki dompet anda tidak mencukupi', 'Saldo dompetmu tidak cukup'],
   'Card declined': ['Kad ditolak', 'Kartu ditolak'],
+  'The payment was not made in time': ['Masa pembayaran sudah tamat', 'Waktu pembayaran sudah habis'],
   'The payment was not completed': ['Pembayaran tidak selesai', 'Pembayaran tidak selesai'],
   'Basic protection': ['Perlindungan asas', 'Perlindungan dasar'],
   'Extra protection': ['Perlindungan tambahan', 'Perlindungan ekstra'],

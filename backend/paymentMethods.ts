@@ -8,15 +8,23 @@ import type { World } from './server/world';
 /** What a member pays with. */
 export interface Purse {
   methods: PaymentMethod[];
-  /** Of the wallet in the app, in the money of the member's country. */
-  balance: number;
+  /** Of the wallet in the app: each country has its own money. */
+  balances: Record<Currency, number>;
 }
+
+type Currency = 'myr' | 'idr';
+
+export const currencyOf = (country: CountryCode): Currency => (country === 'ID' ? 'idr' : 'myr');
+
+/** Sums in any other currency don't go through the wallet. */
+export const walletCurrency = (currency: string | undefined): Currency =>
+  currency?.toLowerCase() === 'idr' ? 'idr' : 'myr';
 
 /** By the member's uuid. */
 const purses = stateOf(() => new Map<string, Purse>());
 
 export function purseOf(world: World, { user }: Member): Purse {
-  const purse = purses(world).get(user.uuid) ?? { methods: [], balance: 0 };
+  const purse = purses(world).get(user.uuid) ?? { methods: [], balances: { myr: 0, idr: 0 } };
   purses(world).set(user.uuid, purse);
   return purse;
 }

@@ -3,7 +3,8 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { Booking } from './booking';
 import type { Member } from './member';
 import type { Message } from './messages';
-import { DECLINED_CARD, methodOf, paymentChannels, purseOf } from './paymentMethods';
+import { DECLINED_CARD, methodOf, paymentChannels, purseOf, walletCurrency } from './paymentMethods';
+import { MINUTE } from './server/clock';
 import { refuse } from './server/refusal';
 import { type Call, found, text } from './server/route';
 import { stateOf } from './server/state';
@@ -29,6 +30,8 @@ export interface Payment {
 /** By the uuid of its intent, the newest last. */
 export const payments = stateOf(() => new Map<string, Payment>());
 
+type Sum = Pick<Quote, 'netAmount' | 'currency'>;
+
 type MemberCall = Pick<Call, 'world' | 'body'> & { me: Member };
 
 const methodFor = ({ world, me, body }: MemberCall, type: string) => {
@@ -38,13 +41,14 @@ const methodFor = ({ world, me, body }: MemberCall, type: string) => {
 
 const cents = (amount: number) => Math.round(amount * 100) / 100;
 
-function payFromWallet(call: MemberCall, _: string, amount: number): Means {
+function payFromWallet(call: MemberCall, _: string, { netAmount, currency }: Sum): Means {
   methodFor(call, 'wallet');
-  const purse = purseOf(call.world, call.me);
-  if (purse.balance < amount) {
+  const { balances } = purseOf(call.world, call.me);
+  const money = walletCurrency(currency);
+  if (balances[money] < netAmount) {
     throw refuse(422, 'Your wallet balance is too low', { errors: ['insufficient_balance'] });
   }
-  purse.balance = cents(purse.balance - amount);
+  balances[money] = cents(balances[money] - netAmount);
   return { paymentMethod: { channel: 'wallet' }, end: {} };
 }
 
@@ -102,7 +106,7 @@ function payByTransfer({ body }: MemberCall): Means {
   };
 }
 
-const WAYS: Record<string, (call: MemberCall, uuid: string, amount: number) => Means> = {
+const WAYS: Record<string, (call: MemberCall, uuid: string, sum: Sum) => Means> = {
   wallet: payFromWallet,
   'credit-card': payByCard,
   ewallet: payByWalletCode,
@@ -112,16 +116,14 @@ const WAYS: Record<string, (call: MemberCall, uuid: string, amount: number) => M
 };
 
 /** Charges the wallet, or opens a payment that the payer completes elsewhere. */
-export function startPayment(
-  call: MemberCall,
-  { netAmount, currency }: Pick<Quote, 'netAmount' | 'currency'>,
-) {
+export function startPayment(call: MemberCall, sum: Sum) {
   const { world, me, body } = call;
   const type = String(body.paymentType);
   const way = Object.hasOwn(WAYS, type) ? WAYS[type] : undefined;
   if (!way) throw refuse(422, 'This way to pay does not exist', { errors: ['paymentType'] });
   const uuid = randomUUID();
-  const { end, ...means } = way(call, uuid, netAmount);
+  const { end, ...means } = way(call, uuid, sum);
+  const { netAmount, currency } = sum;
   const createdAt = world.clock.now().toISOString();
   const status = end ? 'processing' : 'pending';
   const intent: Intent = { uuid, status, amount: netAmount, currency, createdAt, ...means };
@@ -143,6 +145,18 @@ export function settle(payment: Payment, failure?: Message): void {
   if (!booking) return;
   booking.status = failure ? 'payment_failed' : bookedStatus(booking.isInstant);
   booking.failure = failure;
+}
+
+/** How long a payer has for it: a transfer takes longer than a wallet. */
+const lifetimeOf = ({ intent }: Payment) => (intent.meta?.bank_code ? 180 : 30) * MINUTE;
+
+/** What nobody has paid in time gives the car back. */
+export function endUnpaid(world: World): void {
+  for (const payment of payments(world).values()) {
+    const { createdAt = '' } = payment.intent;
+    const isOver = Date.parse(createdAt) + lifetimeOf(payment) < world.clock.now().getTime();
+    if (isOpen(payment) && !payment.end && isOver) settle(payment, 'The payment was not made in time');
+  }
 }
 
 const ANSWERS_MEANWHILE = 2;
@@ -184,6 +198,7 @@ export function refund(world: World, booking: Booking, toWallet: boolean): void 
   if (paymentIntent && paymentIntent.status !== 'succeeded') return;
   if (paymentIntent) paymentIntent.status = 'refunded';
   if (!toWallet && paymentIntent?.paymentMethod?.channel !== 'wallet') return;
-  const purse = purseOf(world, guest);
-  purse.balance = cents(purse.balance + netAmount);
+  const { balances } = purseOf(world, guest);
+  const money = walletCurrency(booking.currency);
+  balances[money] = cents(balances[money] + netAmount);
 }

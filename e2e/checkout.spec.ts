@@ -22,11 +22,11 @@ async function checkOut(page: Page, world: World) {
 
 /** What Aina has been charged, and how often she has booked. */
 function books(world: World) {
-  const { balance } = purseOf(world, world.member(AINA));
+  const balance = purseOf(world, world.member(AINA)).balances.myr;
   const count = () => world.bookings.filter(({ guest }) => guest === world.member(AINA)).length;
   const before = count();
   return () => ({
-    charged: balance - purseOf(world, world.member(AINA)).balance,
+    charged: balance - purseOf(world, world.member(AINA)).balances.myr,
     booked: count() - before,
   });
 }

@@ -138,18 +138,18 @@ test.each<Paid>([
 test('the wallet is charged once, and gets its money back', async () => {
   const { world } = server();
   const purse = purseOf(world, memberNamed('aina'));
-  const before = purse.balance;
+  const before = purse.balances.myr;
   const ask = await as('aina');
   const paymentMethodId = purse.methods.find(({ type }) => type === 'wallet')?.id;
   const order = wish('aina', 'Myvi', { paymentType: 'wallet', paymentMethodId });
   const answers = await Promise.all([1, 2].map(() => ask('POST booking/request', order)));
   expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
-  expect(purse.balance).toBe(before - 220);
+  expect(purse.balances.myr).toBe(before - 220);
   const id = answers.find(({ status }) => status === 200)?.body.id;
   for (const status of [200, 409]) expect((await ask(`POST booking/${id}/cancel`, {})).status).toBe(status);
-  expect(purse.balance).toBe(before);
+  expect(purse.balances.myr).toBe(before);
 
-  purse.balance = 219.99;
+  purse.balances.myr = 219.99;
   expect((await ask('POST booking/request', order)).body.errors).toEqual(['insufficient_balance']);
   expect((await ask('POST booking/check-availability', order)).status).toBe(200);
 });
@@ -182,4 +182,15 @@ test("other people's bookings, payments and addresses do not exist", async () =>
   expect((await host(`GET booking/${id}`)).body.paymentIntent ?? null).toBeNull();
   expect(await statuses(guest)).toEqual([200, 200, 200, 200]);
   expect(payments(server().world).get(paymentIntentUUID)?.intent.status).toBe('failed');
+});
+
+test('what is not paid in time gives the car back', async () => {
+  const [ask, other] = [await as('aina'), await as('kavitha')];
+  const order = wish('aina', 'Myvi', { paymentType: 'dodi' });
+  const { id } = (await ask('POST booking/request', order)).body;
+  expect((await other('POST booking/check-availability', wish('kavitha', 'Myvi'))).status).toBe(409);
+
+  server().world.clock.advance(31 * 60_000);
+  expect((await other('POST booking/check-availability', wish('kavitha', 'Myvi'))).status).toBe(200);
+  expect((await ask(`GET booking/${id}/status`)).body.status).toBe('payment_failed');
 });

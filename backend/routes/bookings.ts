@@ -3,7 +3,7 @@ import { type Booking, bookingAs, bookingRecord, bookingsNow, reservationRecord 
 import { book, orderOf } from '../checkout';
 import type { Member } from '../member';
 import { say } from '../messages';
-import { askAfter, paymentOf, payments, providerData, refund, settle } from '../payments';
+import { askAfter, endUnpaid, paymentOf, payments, providerData, refund, settle } from '../payments';
 import { HOUR } from '../server/clock';
 import { refuse } from '../server/refusal';
 import { type Call, found, member, type Route } from '../server/route';
@@ -95,8 +95,7 @@ function checkIntent({ world, me, params }: MemberCall): PaymentIntent {
   return { ...intent, booking: booking && bookingRecord(booking) };
 }
 
-/** A guest's bookings, from the price to the refund. */
-export const bookingRoutes: Route[] = [
+const routes: Route[] = [
   member('checkAvailability', 'POST', '/core/v1/booking/check-availability', (call) => orderOf(call).quote),
   member('bookingRequest', 'POST', '/core/v1/booking/request', request),
   member('getRent', 'GET', '/core/v1/booking/my-requests', (call) => bookingsOf(call, false)),
@@ -114,3 +113,12 @@ export const bookingRoutes: Route[] = [
   member('refundBooking', 'POST', '/core/v1/booking/:id/set-refund-mode', setRefundMode),
   member('getPaymentIntent', 'POST', '/core/v1/payment/intent/:uuid/check-status', checkIntent),
 ];
+
+/** A guest's bookings, from the price to the refund. */
+export const bookingRoutes = routes.map((route) => ({
+  ...route,
+  run: (call: Call) => {
+    endUnpaid(call.world);
+    return route.run(call);
+  },
+}));

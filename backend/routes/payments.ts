@@ -3,6 +3,7 @@ import {
   addCard,
   CARDS,
   closeCardPage,
+  currencyOf,
   methodOf,
   openCardPage,
   paymentChannels,
@@ -44,7 +45,7 @@ export const paymentRoutes: Route[] = [
     paymentChannels,
   })),
   member('getWalletBalance', 'GET', '/wallet/balance', ({ world, me, country }) => ({
-    walletBalance: purseOf(world, me).balance,
+    walletBalance: purseOf(world, me).balances[currencyOf(country)],
     currency: { symbol: country === 'ID' ? 'Rp' : 'RM' },
   })),
 

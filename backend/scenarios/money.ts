@@ -2,7 +2,7 @@ import type { Address, CountryCode } from 'App/services/records';
 import { addBooking } from '../booking';
 import type { ListedCar } from '../car';
 import type { Member } from '../member';
-import { addCard, addMethod, CARDS, purseOf } from '../paymentMethods';
+import { addCard, addMethod, CARDS, currencyOf, purseOf } from '../paymentMethods';
 import { payoutAccounts } from '../payouts';
 import { redeem } from '../promos';
 import { idOf } from '../server/ids';
@@ -42,7 +42,7 @@ const saved = ([name, unit, street, state, postalCode, lng, lat]: AddressRow): A
 function fillPurse(world: World, me: Member, country: CountryCode, balance: number, cards: number): void {
   for (const card of CARDS[country].slice(0, cards)) addCard(world, me, card);
   addMethod(world, me, { type: 'wallet', channel: 'wallet' });
-  purseOf(world, me).balance = balance;
+  purseOf(world, me).balances[currencyOf(country)] = balance;
 }
 
 const redeemAll = (world: World, me: Member, country: CountryCode, codes: string) =>

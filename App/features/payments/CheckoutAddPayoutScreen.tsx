@@ -44,7 +44,6 @@ function usePayoutForm(isCheckout: boolean) {
       if (isCheckout) goBack();
       else openRoute('PayoutScreen');
     },
-    onRefused: (_, say) => say(t('something_went_wrong')),
     onFailed: (_, say) => say(t('something_went_wrong')),
   });
   const form = useFormik({

@@ -58,7 +58,12 @@ export default function PaymentOptionsScreen({ route: { params } }: ScreenProps<
         </View>
       </ScrollView>
       {external && list.length > 0 && (
-        <Button title="proceed_btn" onPress={goBack} buttonStyles={styles.proceed} />
+        <Button
+          title="proceed_btn"
+          disabled={!list.some(({ type, isPrimary }) => type === 'card' && isPrimary)}
+          onPress={goBack}
+          buttonStyles={styles.proceed}
+        />
       )}
     </View>
   );

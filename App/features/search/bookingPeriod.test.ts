@@ -21,6 +21,9 @@ test.each([
   expect(instantsOf({ startDate, startTime, endDate, endTime })).toBeNull();
 });
 
+beforeAll(() => jest.useFakeTimers({ now: Date.parse('2026-03-01T00:00:00Z') }));
+afterAll(() => jest.useRealTimers());
+
 test('a link names instants, shown as times of the app’s country', () => {
   expect(periodBetween('2026-03-05T06:00:00Z', '2026-03-06T16:30:00+08:00')).toEqual({
     startDate: '2026-03-05',
@@ -34,6 +37,7 @@ test.each([
   ['no date', '5', '2026-03-06T06:00:00Z'],
   ['a missing end', '2026-03-05T06:00:00Z', undefined],
   ['an end before the start', '2026-03-05T06:00:00Z', '2026-03-04T06:00:00Z'],
+  ['a start that is over', '2026-02-05T06:00:00Z', '2026-03-06T06:00:00Z'],
   ['a day that is not', '2026-99-05', '2026-99-06'],
   ['thousands of years', '2026-03-05T06:00:00Z', '9999-12-31T06:00:00Z'],
 ])('a link with %s has no period', (_, start, end) => {

@@ -42,10 +42,10 @@ const parseInstant = (text = '') => (/^\d{4}-\d{2}-\d{2}/.test(text) ? Date.pars
 /** A calendar marks each day of a period: those of centuries would stop the app. */
 const LONGEST_LINK = 366 * 86_400_000;
 
-/** The period of a link, which names instants. None when they are no dates, in the wrong order, or over a year apart. */
+/** The period of a link, which names instants. None when they are no dates, past, in the wrong order, or over a year apart. */
 export function periodBetween(start: string | undefined, end: string | undefined): BookingPeriod {
   const [from, to] = [parseInstant(start), parseInstant(end)];
-  if (!from || !to || to <= from || to - from > LONGEST_LINK) return NO_PERIOD;
+  if (!from || !to || from < Date.now() || to <= from || to - from > LONGEST_LINK) return NO_PERIOD;
   const [first, last] = [local(from), local(to)];
   return {
     startDate: first.format('YYYY-MM-DD'),

@@ -2,6 +2,8 @@ import { readableHtml } from './readableHtml';
 import type { WebFrameProps } from './types';
 
 export interface FrameContent {
+  /** Only the page that the app fetched knows it: by this its messages are told from those of pages that follow. */
+  voice?: string;
   src?: string;
   srcDoc?: string;
   sandbox?: string;
@@ -16,7 +18,10 @@ const FETCHED_PAGE = `${NEW_TAB} allow-scripts allow-forms allow-modals`;
 const PAGE = `${FETCHED_PAGE} allow-same-origin allow-downloads`;
 
 /** Gives the page's own `postMessage` the way to the app that it has on phones. */
-const BRIDGE = '<script>window.postMessage = (text) => parent.postMessage(text, "*")</script>';
+const bridge = (voice: string) =>
+  `<script>window.postMessage = (text) => parent.postMessage(["${voice}", String(text)], "*")</script>`;
+
+const newVoice = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /** Links open outside of the frame, and only web addresses do. */
 export function textContent(html: string): FrameContent {
@@ -41,7 +46,8 @@ async function fetchedContent(uri: string, headers: Record<string, string>): Pro
   try {
     const answer = await fetch(uri, { headers });
     const base = Object.assign(document.createElement('base'), { href: answer.url || uri }).outerHTML;
-    return { srcDoc: `${base}${BRIDGE}${await answer.text()}`, sandbox: FETCHED_PAGE };
+    const voice = newVoice();
+    return { voice, srcDoc: `${base}${bridge(voice)}${await answer.text()}`, sandbox: FETCHED_PAGE };
   } catch {
     return pageContent(uri);
   }

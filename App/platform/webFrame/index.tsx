@@ -28,7 +28,6 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
   const { onLoad, onError, onAddress, onSteps, onMessage } = tell;
   const frame = useRef<HTMLIFrameElement>(null);
   const address = useRef('');
-  const loads = useRef(0);
   const [content, setContent] = useState<FrameContent | null>(null);
   const [loaded, setLoaded] = useState(false);
   const [pages] = useState(() => framePages(() => setLoaded(false)));
@@ -37,7 +36,6 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
   useEffect(() => {
     let current = true;
     setLoaded(false);
-    loads.current = 0;
     contentOf(source).then((made) => current && setContent(made));
     // A frame reports failed pages as loaded.
     if (onError && 'uri' in source) isMissing(source).then((missing) => current && missing && onError());
@@ -48,18 +46,18 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
 
   useEffect(() => {
     const listener = ({ source: sender, data, origin }: MessageEvent) => {
-      if (!sender || sender !== frame.current?.contentWindow || typeof data !== 'string') return;
+      if (!sender || sender !== frame.current?.contentWindow) return;
       // A page that the app fetched has no origin of its own, nor has any that follows it.
-      const isFirst = origin === 'null' && 'uri' in source && loads.current < 2;
-      onMessage?.(data, isFirst ? source.uri : origin.replace('null', ''));
+      const [voice, text] = Array.isArray(data) ? data : [];
+      if (voice && voice === content?.voice && 'uri' in source) onMessage?.(String(text), source.uri);
+      else if (typeof data === 'string') onMessage?.(data, origin.replace('null', ''));
     };
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
-  }, [onMessage]);
+  }, [onMessage, content]);
 
   const onFrameLoad = () => {
     setLoaded(true);
-    loads.current += 1;
     onLoad?.();
     const page = openWindow(frame.current);
     if (!page) return;
@@ -76,7 +74,9 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
           key={content.src ?? content.srcDoc}
           ref={frame}
           title={title}
-          {...content}
+          src={content.src}
+          srcDoc={content.srcDoc}
+          sandbox={content.sandbox}
           onLoad={onFrameLoad}
           style={FILL}
         />

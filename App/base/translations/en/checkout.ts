@@ -123,6 +123,7 @@ export const checkout = {
   checkout_price_updated: 'The total is now %{value}. Please check it, then go on.',
   checkout_sending: 'We are confirming your booking. This can take a moment.',
   booking_successful: 'Booking Successful',
+  booking_awaits_host: 'The host will answer your request soon.',
   booking_successful_ref: 'Booking ID: %{value}. You will find it under Bookings.',
   booking_payment_failed: 'The payment did not go through, and nothing was booked.',
   booking_not_made: 'Your last booking request did not go through: nothing was booked.',

@@ -124,6 +124,7 @@ export const checkout = {
   checkout_price_updated: 'Totalnya sekarang %{value}. Silakan periksa, lalu lanjutkan.',
   checkout_sending: 'Kami sedang mengonfirmasi pesananmu. Mohon tunggu sebentar.',
   booking_successful: 'Pemesanan Berhasil',
+  booking_awaits_host: 'Host akan segera menjawab permintaanmu.',
   booking_successful_ref: 'ID pesanan: %{value}. Lihat di tab Pesanan.',
   booking_payment_failed: 'Pembayaran tidak berhasil, dan tidak ada yang dipesan.',
   booking_not_made: 'Permintaan pesananmu yang terakhir tidak berhasil: tidak ada yang dipesan.',

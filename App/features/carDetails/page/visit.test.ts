@@ -6,6 +6,9 @@ const days = { startDate: '2026-03-05', endDate: '2026-03-06' };
 const period = { ...days, startTime: '02:00pm', endTime: '04:30pm' };
 const link = { id: 'myvi', startDate: '2026-03-05T06:00:00Z', endDate: '2026-03-06T08:30:00Z' };
 
+beforeAll(() => jest.useFakeTimers({ now: Date.parse('2026-03-01T00:00:00Z') }));
+afterAll(() => jest.useRealTimers());
+
 test.each<[string, CarDetailsParams, object]>([
   ['nothing', undefined, { id: null, period: NO_PERIOD, origin: 'home' }],
   [

@@ -45,7 +45,7 @@ type Look = Pick<ComponentProps<typeof OptionCard>, 'customIcon' | 'customIconCo
 
 function lookOf(choice: PaymentType, means: Means): Look {
   if (choice !== means.type) return {};
-  if (choice === PAYMENT_TYPE.CREDIT_CARD && !primaryOf(means.methods)) return {};
+  if (choice === PAYMENT_TYPE.CREDIT_CARD && primaryOf(means.methods)?.type !== 'card') return {};
   return choice === PAYMENT_TYPE.WALLET && isShort(means) ? LOOKS.short : LOOKS.chosen;
 }
 

@@ -21,10 +21,14 @@ function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> 
   };
   switch (ending.kind) {
     case 'booked': {
-      const { refNo } = ending.progress;
+      const { refNo, status } = ending.progress;
+      const hints = [
+        refNo && t('booking_successful_ref', { value: refNo }),
+        status === 'requested' && t('booking_awaits_host'),
+      ];
       showMessage({
         message: t('booking_successful'),
-        description: refNo && t('booking_successful_ref', { value: refNo }),
+        description: hints.filter(Boolean).join(' '),
         type: 'success',
         duration: 8000,
       });
@@ -48,6 +52,8 @@ function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> 
       return {};
   }
 }
+
+type Next = () => Order | null | Promise<Order | null>;
 
 /** The way of one wish to its booking. It goes on when the guest leaves the screen. */
 function bookingRun() {
@@ -75,11 +81,11 @@ function bookingRun() {
   };
 
   /** Only when nothing became of an earlier request, another one is sent. */
-  const follow = async (next: () => Order | null): Promise<Ending | null> => {
+  const follow = async (next: Next): Promise<Ending | null> => {
     const earlier = pending && (await lookBack(pending, isPresent));
     if (earlier) return earlier;
     isRepeated ||= pending !== undefined;
-    const order = next();
+    const order = await next();
     if (!order) return null;
     await OpenRequest.set(order.request);
     sent = order;
@@ -95,7 +101,7 @@ function bookingRun() {
     /** The same wish goes on here, for the same member. */
     isOpen: () => isPresent() && (state.isRunning || pending !== undefined),
     /** `next` is asked for what to send, and may lead elsewhere instead. */
-    pay: async (next: () => Order | null): Promise<void> => {
+    pay: async (next: Next): Promise<void> => {
       if (state.isRunning || state.booked) return;
       endMessage();
       change({ isRunning: true });

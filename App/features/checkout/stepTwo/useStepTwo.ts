@@ -96,12 +96,14 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const run = useBookingRun({ listingUUID: item.uuid, ...instants }, useWayOn());
   const paying = usePayment(quote.totalAmount);
 
-  /** Nobody pays what they have not seen. */
-  const showPrice = async () => {
+  /** Nobody pays what they have not seen: the host may have changed the price a moment ago. */
+  const isSeen = async () => {
     const updated = await askAgain();
-    if (!updated) return;
+    if (!updated) return false;
+    if (standing === 'current' && updated.totalAmount === quote.totalAmount) return true;
     const value = formatPrice(updated.totalAmount, updated.currency);
     showMessage({ message: t('checkout_price_updated', { value }), type: 'warning' });
+    return false;
   };
 
   const press = async () => {
@@ -112,11 +114,8 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
       ...{ paymentType: paying.means.type, paymentMethodId: method?.id },
     });
     if (promo.id !== null) reportPromo(promo.code, request);
-    await run.pay(() => {
-      if (standing !== 'current') {
-        void showPrice();
-        return null;
-      }
+    await run.pay(async () => {
+      if (!(await isSeen())) return null;
       if (method) dispatch(payment.paymentDefaultRequest(method.id));
       if (way.to === 'request') {
         return { request, item: paymentItemOf(item), origin, promoCode: promo.code };
@@ -131,7 +130,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   };
 
   return {
-    ...{ code, promo, choosePromo, quote, paying, press, showPrice },
+    ...{ code, promo, choosePromo, quote, paying, press, showPrice: isSeen },
     ...{ isPricing: standing === 'asking', isOutdated: standing !== 'asking' && standing !== 'current' },
     ...{ isSending: run.isRunning || run.booked !== undefined, trouble: run.trouble },
     button: payButtonOf(paying.means),

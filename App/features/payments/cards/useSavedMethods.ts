@@ -14,7 +14,8 @@ import { useCallback, useRef, useState } from 'react';
 export function useSavedMethods(isCheckout: boolean) {
   const dispatch = useAppDispatch();
   const [isFailed, setFailed] = useState(false);
-  const hadNone = useRef(false);
+  /** What was there at the last look. */
+  const known = useRef<readonly Id[]>(undefined);
   const isHere = useIsHere();
   const leave = useRef(useGoBack());
   leave.current = useGoBack();
@@ -24,9 +25,13 @@ export function useSavedMethods(isCheckout: boolean) {
     if (outcome.kind === 'cancelled') return;
     setFailed(outcome.kind !== 'done');
     if (outcome.kind !== 'done') return;
-    const { length } = outcome.data;
-    if (isCheckout && hadNone.current && length === 1 && isHere()) leave.current?.();
-    hadNone.current ||= length === 0;
+    const earlier = known.current;
+    known.current = outcome.data.map(({ id }) => id);
+    if (!isCheckout || !earlier) return;
+    const added = outcome.data.find(({ id, type }) => type === 'card' && !earlier.includes(id));
+    // Whoever adds a card on the way to a payment wants to pay with it.
+    if (added && !added.isPrimary) await dispatch(PaymentActions.paymentDefaultRequest(added.id));
+    if (earlier.length === 0 && outcome.data.length === 1 && isHere()) leave.current?.();
   }, [dispatch, isCheckout]);
   useFocusEffect(
     useCallback(() => {

@@ -4,6 +4,8 @@ import { readPhoneNumber } from 'App/ui/phoneNumber';
 import { object, string } from 'yup';
 
 const INDONESIA = '+62';
+/** Digits of an Indonesian number behind the zero. */
+const LONGEST = 12;
 
 export interface PhoneForm {
   /** As the phone field keeps it. */
@@ -11,7 +13,12 @@ export interface PhoneForm {
 }
 
 export const phoneSchema = (t: Translate) =>
-  object({ phoneNumber: string().min(7, t('phone_invalid')).required(t('phone_required')) });
+  object({
+    phoneNumber: string()
+      .min(7, t('phone_invalid'))
+      .max(LONGEST, t('phone_invalid'))
+      .required(t('phone_required')),
+  });
 
 /** The member's own number, unless it is of another country: no Indonesian wallet has it, or a stranger's does. */
 export const firstPhone = ({ phoneNumber, phoneCountryCode }: Partial<User>): PhoneForm => ({
