@@ -20,7 +20,7 @@ export const rentDetails = {
   profile_deadline_text: 'Lengkapi profilmu agar pesananmu aman sebelum %{value}',
   price_a_day: '%{value}/hari',
   delivery_to: 'Diantar ke',
-  request_refund_btn: 'Minta pengembalian dana',
+  request_refund_btn: 'Minta refund',
   report_sent: 'Laporan terkirim!',
   review_your_experience: 'Ulas pengalamanmu',
   review_thanks: 'Terima kasih atas ulasanmu!',
