@@ -1,11 +1,5 @@
 import type { BookingLine, BookingPrice, CountryCode } from 'App/services/records';
 
-export const PAYMENT_INTENT_STATUS = {
-  PENDING: 'pending',
-  PROCESSING: 'processing',
-  SUCCEEDED: 'succeeded',
-} as const;
-
 export const ADDON_TYPES = {
   WITH_DRIVER: 'with-driver',
   DELIVERY: 'with-delivery',

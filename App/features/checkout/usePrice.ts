@@ -3,11 +3,11 @@ import type { Failure } from 'App/platform/http/types';
 import { api } from 'App/services/api';
 import type { AvailabilityCheck, ErrorBody, Position, Quote } from 'App/services/records';
 import { outcomeOf } from 'App/services/refusal';
+import { positionSoon } from 'App/shell/location/positionSoon';
 import { useAppSelector } from 'App/state';
 import { showMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useRef, useState } from 'react';
-import { positionSoon } from '../carDetails/page/positionSoon';
 
 type Wish = Omit<AvailabilityCheck, keyof Position>;
 

@@ -4,12 +4,12 @@ import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { ListingDetails } from 'App/services/records';
 import { useLoaded } from 'App/services/useLoaded';
+import { positionSoon } from 'App/shell/location/positionSoon';
 import { useAppSelector } from 'App/state';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect } from 'react';
 import { aboutCar } from '../carCard';
-import { positionSoon } from './positionSoon';
 import { useLeave } from './useLeave';
 import type { Visit } from './visit';
 

@@ -3,13 +3,13 @@ import { type BookingPeriod, type Instants, instantsOf } from 'App/features/sear
 import { api } from 'App/services/api';
 import type { ErrorBody, ListingDetails } from 'App/services/records';
 import { useLoaded } from 'App/services/useLoaded';
+import { positionSoon } from 'App/shell/location/positionSoon';
 import { useAppSelector } from 'App/state';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useState } from 'react';
 import { type Offer, offerOf, reasonOf } from './offer';
 import { daysOf } from './order';
-import { positionSoon } from './positionSoon';
 
 /** The chosen period, what the car costs then, and other cars where this one can hardly be had. */
 export function useOffer(car: ListingDetails, given: BookingPeriod) {

@@ -1,18 +1,8 @@
-import type { Position } from 'App/services/records';
-import { getUserLocation } from 'App/shell/location';
+import { positionSoon } from 'App/shell/location/positionSoon';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import PromoActions from 'App/state/promo';
 import { useEffect, useRef, useState } from 'react';
 import type { PromoTabParams } from '../params';
-
-const WAIT = 1500;
-
-/** A fix may take long, and somebody may leave the question for it unanswered: then where they were last has to do. */
-const positionSoon = (last: Position | null): Promise<Position | null> =>
-  Promise.race([
-    getUserLocation().catch(() => last),
-    new Promise<Position | null>((done) => setTimeout(() => done(last), WAIT)),
-  ]);
 
 export type PromoBooking = NonNullable<PromoTabParams>['booking'];
 

@@ -1,11 +1,12 @@
 import type { Address } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
+import { formatPrice } from 'App/ui/formatPrice';
 import { SelectionCircle } from 'App/ui/SelectionCircle';
 import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { ringgit, type ServicePrice } from './carServicePrice';
+import type { ServicePrice } from './carServicePrice';
 import type { ServiceChoice, ServiceKind } from './DeliveryPickupServices';
 import { ServiceAddressRow } from './ServiceAddressRow';
 
@@ -71,13 +72,13 @@ const Price = ({ price: { total, slashed } }: { price: ServicePrice }) => (
   <AppText caption bold>
     {slashed !== undefined && (
       <AppText caption color={Colors.error} style={styles.slashed}>
-        {ringgit(slashed)}
+        {formatPrice(slashed, 'myr')}
       </AppText>
     )}{' '}
     {total > 0 ? (
-      `+${ringgit(total)}`
+      `+${formatPrice(total, 'myr')}`
     ) : (
-      <AppText tKey="price_from" value={{ value: ringgit(LOWEST) }} caption bold />
+      <AppText tKey="price_from" value={{ value: formatPrice(LOWEST, 'myr') }} caption bold />
     )}
   </AppText>
 );

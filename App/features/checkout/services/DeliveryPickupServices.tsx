@@ -2,11 +2,12 @@ import { useT } from 'App/base/translations/Translator';
 import type { Address, Quote } from 'App/services/records';
 import { WEB_LINKS } from 'App/shell/country';
 import { AppText } from 'App/ui/AppText';
+import { formatPrice } from 'App/ui/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { CarServiceRow } from './CarServiceRow';
-import { closedService, ringgit, servicePrice } from './carServicePrice';
+import { closedService, servicePrice } from './carServicePrice';
 import { ServicesHeading } from './ServicesHeading';
 
 export type ServiceKind = 'delivery' | 'pickup';
@@ -68,7 +69,7 @@ export function DeliveryPickupServices(props: DeliveryPickupServicesProps) {
       <View style={styles.total}>
         <AppText tKey="service_total" bold />
         <AppText bold color={Colors.green}>
-          {ringgit(prices.delivery.total + prices.pickup.total)}
+          {formatPrice(prices.delivery.total + prices.pickup.total, 'myr')}
         </AppText>
       </View>
     </View>

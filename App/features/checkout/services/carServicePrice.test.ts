@@ -1,4 +1,4 @@
-import { closedService, ringgit, servicePrice } from './carServicePrice';
+import { closedService, servicePrice } from './carServicePrice';
 
 const line = (slug: string, amount: number) => ({ slug, amount, name: '' });
 
@@ -18,10 +18,6 @@ it.each([
   ['the other service', [line('car-pick-up-fee', 15)], { total: 0 }],
 ])('prices a delivery: %s', (_, lines, price) => {
   expect(servicePrice(lines, 'delivery')).toEqual(price);
-});
-
-it('writes sums of money as money', () => {
-  expect([ringgit(10.1 + 20.2), ringgit(15)]).toEqual(['RM30.3', 'RM15']);
 });
 
 it.each([

@@ -21,9 +21,6 @@ export function servicePrice(lines: readonly BookingLine[], kind: ServiceKind): 
   return discounted ? { total: discounted, slashed: fee } : { total: fee };
 }
 
-/** To the sen, and without idle zeros: 30.3 for 10.1 and 20.2, and 15 for 15.0. */
-export const ringgit = (amount: number) => `RM${Math.round(amount * 100) / 100}`;
-
 /** Which service the period leaves out, and when it is there; null when both can be had. */
 export function closedService({ pickup, dropoff, operationTime }: ServiceHours) {
   if (pickup && dropoff) return null;

@@ -52,10 +52,10 @@ const Row = ({ row }: { row: FeeRow }) => (
   </PriceRow>
 );
 
-const Amount = ({ struck, amount }: Pick<FeeRow, 'struck' | 'amount'>) => (
+const Amount = ({ struck, amount, small }: Pick<FeeRow, 'struck' | 'amount'> & { small?: boolean }) => (
   <>
     {struck ? (
-      <AppText error style={styles.struck}>
+      <AppText error small={small} style={styles.struck}>
         {struck}
       </AppText>
     ) : null}
@@ -69,7 +69,7 @@ const Figures = ({ sum, figures }: { sum?: string; figures: Figure[] }) => (
     {figures.map(({ title, ...figure }) => (
       <AppText key={title} small light>
         {`\n${title} `}
-        <Amount {...figure} />
+        <Amount {...figure} small />
       </AppText>
     ))}
   </>
