@@ -29,7 +29,11 @@ export const PriceRow = ({ label, amount, taken, children }: RowProps) => (
       {label ? <AppText>{label}</AppText> : null}
       {children}
     </View>
-    {amount !== undefined && <AppText alignRight primaryColor={taken}>{amount}</AppText>}
+    {amount !== undefined && (
+      <AppText alignRight primaryColor={taken}>
+        {amount}
+      </AppText>
+    )}
   </View>
 );
 
