@@ -76,7 +76,8 @@ export const bookingAs = (
 /** Who books a car learns its number plate and where it stands, and whether it can be booked again. */
 const bookedCar = (car: ListedCar): Listing => {
   const { registrationNo, status, location = {} } = car;
-  return { ...listingRecord(car), registrationNo, status, location, user: partner(car.host) };
+  const booked = { registrationNo, status, deletedAt: null, location, user: partner(car.host) };
+  return { ...listingRecord(car), ...booked };
 };
 
 const bookedAt = ({ car, quote: bookingPrice }: Booking): Listing => ({ ...bookedCar(car), bookingPrice });

@@ -4,7 +4,6 @@ import { Metrics } from './theme/Metrics';
 /** The sheets that ask for a reason: reports and cancellations. */
 export const ReportModalStyles = StyleSheet.create({
   container: { flex: 1 },
-  popupContainer: { height: '70%' },
   warningBox: {
     flexDirection: 'row',
     flexWrap: 'wrap',

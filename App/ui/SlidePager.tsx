@@ -29,6 +29,8 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
   const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
   const shown = useRef({ index: 0, width });
   const [still, setStill] = useState(index);
+  // Phones can't scroll before they have laid the pages out; browsers pass over this.
+  const [start] = useState({ x: index * width, y: 0 });
   useEffect(() => () => clearTimeout(settled.current), []);
   useEffect(() => {
     const last = shown.current;
@@ -52,6 +54,7 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
       ref={strip}
       horizontal
       pagingEnabled
+      contentOffset={start}
       scrollEnabled={onIndexChanged !== undefined}
       onScroll={onScroll}
       scrollEventThrottle={16}

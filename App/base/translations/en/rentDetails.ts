@@ -11,6 +11,7 @@ export const rentDetails = {
   withdraw_free: 'You can withdraw your booking free-of-charge within 12 hours from your booking time',
   cancel_question: 'Cancel booking?',
   cancel_question_text: 'You won’t be able to reverse this later',
+  cancel_question_back: 'BACK',
   booking_ended: 'Your request has been submitted',
   payment_not_found: 'This payment cannot be continued here. Please contact Korvi.',
   profile_deadline_label: 'Incomplete profile',

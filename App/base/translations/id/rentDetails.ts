@@ -13,6 +13,7 @@ export const rentDetails = {
   withdraw_free: 'Kamu bisa membatalkan pengajuan tanpa biaya dalam 12 jam sejak memesan',
   cancel_question: 'Batalkan pesanan?',
   cancel_question_text: 'Setelah ini, pembatalan tidak bisa ditarik kembali',
+  cancel_question_back: 'KEMBALI',
   booking_ended: 'Permintaanmu sudah dikirim',
   payment_not_found: 'Pembayaran ini tidak bisa dilanjutkan di sini. Silakan hubungi Korvi.',
   profile_deadline_label: 'Profil belum lengkap',

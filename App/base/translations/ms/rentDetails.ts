@@ -13,6 +13,7 @@ export const rentDetails = {
   withdraw_free: 'Anda boleh menarik balik tempahan secara percuma dalam masa 12 jam selepas menempah',
   cancel_question: 'Batalkan tempahan?',
   cancel_question_text: 'Anda tidak boleh mengubahnya semula selepas ini',
+  cancel_question_back: 'KEMBALI',
   booking_ended: 'Permintaan anda telah dihantar',
   payment_not_found: 'Bayaran ini tidak dapat diteruskan di sini. Sila hubungi Korvi.',
   profile_deadline_label: 'Profil belum lengkap',

@@ -55,7 +55,7 @@ export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheet
         btnText="confirm_btn"
         onConfirmation={abandoning.submit}
         noBtn
-        noBtnText="back_label"
+        noBtnText="cancel_question_back"
         hideModal={closeUnlessSending}
         loading={abandoning.isSending}
       />

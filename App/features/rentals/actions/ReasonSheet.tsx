@@ -9,7 +9,7 @@ import { ReportModalStyles } from 'App/ui/ReportModalStyles';
 import { SendingPlace } from 'App/ui/SubmitButton';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { chosenReason, isOwnReason, type ReasonRow } from '../reasonTables';
 
@@ -36,6 +36,11 @@ export function ReasonSheet(props: ReasonSheetProps) {
   const [typed, setTyped] = useState('');
   const [isTextMissing, setTextMissing] = useState(false);
 
+  const scroller = useRef<ScrollView>(null);
+  // The field for it comes below the last row.
+  const showOwn = () => {
+    if (isOwnReason(chosen)) scroller.current?.scrollToEnd();
+  };
   const dismiss = () => {
     choose(null);
     setTyped('');
@@ -49,17 +54,19 @@ export function ReasonSheet(props: ReasonSheetProps) {
     else showAlert(t('error_title'), t('reason_missing'), [{ text: t('cancel_btn') }]);
   };
   return (
-    <BottomModal visible={visible} hideModal={dismiss} accessibilityLabel={t(title)}>
+    <BottomModal visible={visible} hideModal={dismiss} height="85%" accessibilityLabel={t(title)}>
       <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={dismiss} title={title} />
-      <View style={ReportModalStyles.popupContainer}>
+      <View style={ReportModalStyles.container}>
         <ScrollView
+          ref={scroller}
+          onContentSizeChange={showOwn}
           style={styles.area}
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
         >
           <RadioOptions options={reasons} selectedOption={chosen} selectOption={choose} />
           {isOwnReason(chosen) && (
-            <ReasonField value={typed} onChangeText={setTyped} isMissing={isTextMissing} />
+            <ReasonField value={typed} onChangeText={setTyped} isMissing={isTextMissing && !typed} />
           )}
         </ScrollView>
         {props.children}

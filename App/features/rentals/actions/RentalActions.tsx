@@ -62,8 +62,7 @@ function AmountAndButtons({ booking, history, open }: AmountAndButtonsProps) {
     <Button
       key={act}
       small
-      secondary={act !== 'abandon'}
-      outline={act === 'abandon'}
+      outline={!disabled && (act === 'abandon' || act === 'end')}
       disabled={disabled}
       title={title}
       onPress={deeds[act]}

@@ -5,10 +5,11 @@ import { formatPrice } from 'App/ui/formatPrice';
 import { PictureView } from 'App/ui/Picture';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';
+import { areaOf } from '../cards/bookingTexts';
 
 /** Which car it is, in a few lines. */
 export function BookedCarRow({ car }: { car: Listing }) {
-  const { model, location, registrationNo, pricing, featuredMedia } = car;
+  const { model, pricing, featuredMedia } = car;
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -16,7 +17,7 @@ export function BookedCarRow({ car }: { car: Listing }) {
           {[model.brand.name, model.name, model.year].filter(Boolean).join(' ')}
         </AppText>
         <AppText small lighter>
-          {[location.addressLine2, registrationNo].filter(Boolean).join(' • ')}
+          {areaOf(car)}
         </AppText>
         <View style={styles.price}>
           <AppText

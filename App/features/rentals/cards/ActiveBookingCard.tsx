@@ -1,5 +1,4 @@
 import { useT } from 'App/base/translations/Translator';
-import { ContactWays } from 'App/features/carDetails/sheets/ContactWays';
 import { logEvent } from 'App/services/analytics';
 import type { Booking } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
@@ -12,9 +11,9 @@ import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { BookingHost } from '../booking/BookingHost';
 import { contactOf } from '../contact';
-import { BookingHost } from './BookingHost';
 import { areaOf, carNameOf, daysAndHoursOf } from './bookingTexts';
 import { CardStyles } from './CardStyles';
 import { HandOver } from './HandOver';
@@ -28,10 +27,7 @@ export function ActiveBookingCard({ item }: { item: Booking }) {
       {/* Takes the touches beside the card's own buttons; the keyboard and screen readers have the car's. */}
       <Pressable accessible={false} tabIndex={-1} onPress={open} style={CardStyles.body}>
         <TripCar item={item} onPress={open} />
-        <View style={styles.host}>
-          <BookingHost item={item} style={styles.who} />
-          <ContactWays contact={contactOf(item.listing.user)} />
-        </View>
+        <BookingHost booking={item} contact={contactOf(item.listing.user)} />
         <HandOver item={item} />
         <InspectionNote item={item} />
         <NextInspection item={item} />
@@ -54,7 +50,7 @@ const TripCar = ({ item, onPress }: { item: Booking; onPress: () => void }) => (
       {carNameOf(item)}
     </AppText>
     <AppText small lighter>
-      {areaOf(item)}
+      {areaOf(item.listing)}
     </AppText>
     <AppText caption>{daysAndHoursOf(item)}</AppText>
   </Tappable>
@@ -87,7 +83,5 @@ function NextInspection({ item }: { item: Booking }) {
 const styles = StyleSheet.create({
   car: { gap: 4 },
   photo: { marginBottom: 8, borderRadius: Metrics.borderRadius },
-  host: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  who: { flexShrink: 1 },
   issues: { marginTop: 6 },
 });

@@ -8,9 +8,9 @@ import { Card } from 'App/ui/Card';
 import { Tappable } from 'App/ui/Tappable';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
+import { CarHost } from '../CarHost';
 import { ActiveBookingCard } from './ActiveBookingCard';
-import { BookedCar } from './BookedCar';
-import { BookingHost } from './BookingHost';
+import { CardCar } from './CardCar';
 import { CardStyles } from './CardStyles';
 import { RefundBookingCard } from './RefundBookingCard';
 import { getStatusTag } from './statusTag';
@@ -32,8 +32,8 @@ export function BookingCard({ item, history, isActive }: BookingCardProps) {
     <Card style={CardStyles.card}>
       <Tappable onPress={() => openRoute('RentCarDetailsScreen', { item, history })} style={CardStyles.body}>
         {tag && <BookingStatusTag status={tag} />}
-        <BookedCar item={item} />
-        {!history && <BookingHost item={item} />}
+        <CardCar item={item} />
+        {!history && <CarHost item={item} />}
       </Tappable>
       {item.status === 'incomplete_profile' && <CompleteProfile />}
     </Card>

@@ -8,8 +8,8 @@ import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';
-import { BookedCar } from './BookedCar';
-import { BookingHost } from './BookingHost';
+import { CarHost } from '../CarHost';
+import { CardCar } from './CardCar';
 import { CardStyles } from './CardStyles';
 
 /** The host has turned the booking down, and the guest has yet to say where the money goes. */
@@ -17,8 +17,8 @@ export const RefundBookingCard = ({ item }: { item: Booking }) => (
   <Card style={[CardStyles.card, styles.card]}>
     <Tappable onPress={() => openRoute('RentBookingDetailsScreen', { item })} style={CardStyles.body}>
       <BookingStatusTag status="rejected" />
-      <BookedCar item={item} />
-      <BookingHost item={item} />
+      <CardCar item={item} />
+      <CarHost item={item} />
       <View style={styles.notice}>
         <PictureView picture={Images.warningRed} />
         <AppText tKey="rent_refund_notice" caption shrink />

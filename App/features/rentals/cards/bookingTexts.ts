@@ -6,7 +6,10 @@ type Period = Pick<Booking, 'requestStartAt' | 'requestEndAt'>;
 export const carNameOf = ({ listing: { model } }: Booking) => `${model.brand.name} ${model.name}`;
 
 /** "Bangsar • WXY 1234" */
-export const areaOf = ({ listing: { location, registrationNo } }: Booking) =>
+export const areaOf = ({
+  location,
+  registrationNo,
+}: Pick<Booking['listing'], 'location' | 'registrationNo'>) =>
   [location.addressLine2, registrationNo].filter(Boolean).join(' • ');
 
 /** "3 Jan - 5 Jan" */

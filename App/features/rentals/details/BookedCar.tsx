@@ -32,14 +32,15 @@ interface BookedCarProps {
 /** What a guest wants to know of a car that they have booked. */
 export function BookedCar({ booking, history }: BookedCarProps) {
   const { listing, status, refNo, requestStartAt, requestEndAt, createdAt } = booking;
-  const { user, location, description, bookingPrice } = listing;
+  const { user, location, description, pricing, bookingPrice } = listing;
+  const isReduced = bookingPrice && bookingPrice.perDayAmount !== pricing.basePrice;
   return (
     <>
       <View style={styles.sections}>
         {hasBanner(status, history) && <BookingStatusBanner {...{ status, createdAt }} />}
         <CarCardContent
           data={listing}
-          changedPrice={bookingPrice && { slashedPrice: bookingPrice }}
+          changedPrice={isReduced ? { slashedPrice: bookingPrice } : null}
           cardContentStyle={styles.card}
         />
         {user?.firstName ? (

@@ -2,12 +2,12 @@ import { HostRow } from 'App/features/carDetails/HostRow';
 import type { Booking } from 'App/services/records';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-interface BookingHostProps {
+interface CarHostProps {
   item: Booking;
   style?: StyleProp<ViewStyle>;
 }
 
-export function BookingHost({ item, style }: BookingHostProps) {
+export function CarHost({ item, style }: CarHostProps) {
   const host = item.listing.user;
   if (!host) return null;
   return (

@@ -7,14 +7,14 @@ import { StyleSheet, View } from 'react-native';
 import { areaOf, carNameOf, daysOf } from './bookingTexts';
 
 /** Which car, where, and on which days. */
-export const BookedCar = ({ item }: { item: Booking }) => (
+export const CardCar = ({ item }: { item: Booking }) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <AppText bold dark>
         {carNameOf(item)}
       </AppText>
       <AppText small lighter>
-        {areaOf(item)}
+        {areaOf(item.listing)}
       </AppText>
       <AppText small bold>
         {daysOf(item)}

@@ -1,0 +1,74 @@
+import { bookingsNow } from '../backend/booking';
+import type { World } from '../backend/server/world';
+import { button, expect, isOnTab, openTab, press, startWithLink, tab, test } from './fixtures';
+
+/** Hours are those of the car's country, wherever the device believes to be. */
+test.use({ timezoneId: 'America/New_York' });
+
+const bookingOf = (world: World, email: string, status: string) => {
+  const booking = bookingsNow(world).find(
+    (one) => one.guest === world.member(email) && one.status === status,
+  );
+  if (!booking) throw new Error(`${email} has no booking that is ${status}`);
+  return booking;
+};
+
+test('the trip of today stays in view without a line, also when the app starts anew', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('aina@korvi.test');
+  const trip = bookingOf(world, 'aina@korvi.test', 'active');
+  trip.requestStartAt = world.clock.at('MY', 0, 9);
+  trip.requestEndAt = world.clock.at('MY', 1, 18);
+  await startWithLink(page, { page: 'rent' });
+  await openTab(page, 'Active');
+  await expect(page.getByText('09:00 am - 06:00 pm', { exact: false })).toBeVisible();
+
+  await page.route(/booking\/(my-requests|history)/, (route) => route.abort());
+  await openTab(page, /explore/i);
+  await openTab(page, /bookings/i);
+  await expect(button(page, 'START DRIVING')).toBeVisible();
+  await startWithLink(page, { page: 'rent' });
+  await expect(button(page, 'START DRIVING')).toBeVisible();
+  await expect(page.getByText('09:00 am - 06:00 pm', { exact: false })).toBeVisible();
+});
+
+test('a booking is cancelled together with the choice of where its money goes', async ({
+  context,
+  page,
+  world,
+  signIn,
+}) => {
+  const booking = bookingOf(world, 'putri@korvi.test', 'accepted');
+  const sent = () => world.sent(`POST /core/v1/booking/${booking.id}/cancel`);
+  await signIn('putri@korvi.test');
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: -6.2, longitude: 106.82 });
+  await startWithLink(page, { page: 'rent' });
+  await expect(tab(page, /^bookings 1$/i)).toBeVisible();
+  await openTab(page, /^Upcoming/);
+  await press(page, /^Accepted/);
+  await press(page, 'CANCEL BOOKING');
+  await page.getByRole('radio', { name: 'I have changed my mind about the booking' }).click();
+  await press(page, 'CANCEL BOOKING');
+  await page.getByRole('radio', { name: /^Your payment amount/ }).click();
+  expect(sent()).toHaveLength(0);
+
+  const { requestStartAt } = booking;
+  booking.requestStartAt = world.clock.in(2.5 * 3600_000);
+  await press(page, 'REFUND');
+  await expect(page.getByText('cannot be cancelled in the last 3 hours', { exact: false })).toBeVisible();
+  booking.requestStartAt = requestStartAt;
+  await press(page, 'REFUND');
+  await expect(page.getByText('Thank you')).toBeVisible();
+  expect(sent().at(-1)?.body).toEqual({
+    id: booking.id,
+    reason: 'I have change my mind about the booking',
+    refundToWallet: false,
+  });
+  await press(page, 'OKAY');
+  await isOnTab(page, /^Upcoming \(1\)/);
+  await expect(tab(page, /^bookings$/i)).toBeVisible();
+});
