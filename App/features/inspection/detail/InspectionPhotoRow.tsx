@@ -12,6 +12,7 @@ interface InspectionPhotoRowProps {
 
 export function InspectionPhotoRow({ photos, onPress }: InspectionPhotoRowProps) {
   const t = useT();
+  if (photos.length === 0) return null;
   return (
     <View style={styles.row}>
       {photos.map((photo, index) => (

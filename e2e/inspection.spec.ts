@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+import type { World } from '../backend/server/world';
+import { button, expect, field, heading, photo, press, test } from './fixtures';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 3.139, longitude: 101.6869 } });
+
+const AINA = 'aina@korvi.test';
+const MEDIA = '**/core/v1/media';
+
+/** Aina's car of today. */
+function tripOf(world: World) {
+  const trip = world.bookings.find(({ guest, bookingEndAt }) => guest.user.email === AINA && !bookingEndAt);
+  if (!trip) throw new Error('The scenario has no trip for today');
+  return trip;
+}
+
+/** From the gallery, several at once. */
+async function addPhotos(page: Page, ...marks: string[]) {
+  await press(page, 'Add photo');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose from Gallery');
+  const files = marks.map((mark) => ({ name: `${mark}.png`, mimeType: 'image/png', buffer: photo(mark) }));
+  await (await chooser).setFiles(files);
+}
+
+async function photographOdometer(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'ADD PHOTO');
+  await (await chooser).setFiles({ name: 'km.png', mimeType: 'image/png', buffer: photo('km') });
+}
+
+async function begin(page: Page, action: string) {
+  await press(page, action);
+  await page.getByRole('checkbox').click();
+  await press(page, 'START INSPECTION');
+}
+
+async function submit(page: Page, mileage: string) {
+  await photographOdometer(page);
+  await field(page, /^Ending mileage/).fill(mileage);
+  await press(page, 'SUBMIT');
+  await press(page, 'YES');
+}
+
+const shots = (page: Page, state: string) =>
+  page.getByRole('button', { name: new RegExp(`^Photo \\d, ${state}$`) });
+
+test('a car photographed without reception is handed over later, with all that was taken', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn(AINA);
+  await page.goto('/?page=rent');
+  await begin(page, 'START DRIVING');
+  await page.route(MEDIA, (request) => request.abort());
+  await addPhotos(page, 'a', 'b', 'c', 'd');
+  await expect(shots(page, 'not sent yet')).toHaveCount(4);
+
+  await page.goto('/?page=rent');
+  await page.unroute(MEDIA);
+  await begin(page, 'START DRIVING');
+  await expect(shots(page, 'sent')).toHaveCount(4);
+  await press(page, 'NEXT');
+  await press(page, 'Front');
+  await page.getByRole('checkbox', { name: 'Bonnet' }).click();
+  await press(page, 'NEXT');
+  await expect(page.getByText(/photos of the damaged parts \*Front/)).toBeVisible();
+  await press(page, 'Cancel');
+  await addPhotos(page, 'scratch');
+  await press(page, 'NEXT');
+
+  await expect(heading(page, 'Inspect mileage')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await shots(page, 'sent').first().click();
+  await press(page, 'REMOVE');
+  await expect(button(page, 'NEXT')).toBeDisabled();
+  await addPhotos(page, 'e');
+  await press(page, 'NEXT');
+  await expect(page.getByRole('checkbox', { name: 'Bonnet' })).toBeChecked();
+  await press(page, 'NEXT');
+
+  const road = `POST /core/v1/booking/${tripOf(world).id}/inspection-with-vosk`;
+  const handIn = `${road}/start-inspection`;
+  world.next(handIn).fail(500);
+  await submit(page, '012345');
+  await expect(page.getByText('Server error, please contact help center')).toBeVisible();
+  await press(page, 'YES');
+  await expect(heading(page, "Thank you! Please wait for host's approval")).toBeVisible();
+  const { body } = world.sent(handIn).at(-1) ?? {};
+  expect(body).toMatchObject({ mileage: '012345', damages: [{ slug: 'bonnet' }] });
+  const { covers, front, odometer } = (body as { media: Record<string, unknown[]> }).media;
+  expect([covers, front, odometer].map((photos) => photos?.length)).toEqual([4, 1, 1]);
+
+  world.next(`${road}/skip-inspection`).fail(500);
+  await press(page, 'SKIP');
+  await expect(page.getByText('Server error, please contact help center')).toBeVisible();
+  await press(page, 'SKIP');
+  await expect(button(page, 'RETURN CAR')).toBeVisible();
+});
+
+test('a return that fails keeps the trip, and a review that fails keeps its words', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const trip = tripOf(world);
+  Object.assign(trip, {
+    bookingStartAt: world.clock.now().toISOString(),
+    meta: { bookingAddon: { slug: 'with-driver' } },
+  });
+  await signIn(AINA);
+  await page.goto('/?page=rent');
+  await begin(page, 'RETURN CAR');
+  await addPhotos(page, 'a', 'b', 'c', 'd');
+  await press(page, 'NEXT');
+  await press(page, 'NEXT');
+
+  const completed = () =>
+    page.evaluate(() =>
+      JSON.stringify((globalThis as { __calls?: object[] }).__calls).includes('booking_completed'),
+    );
+  const handIn = `POST /core/v1/booking/${trip.id}/inspection`;
+  world.next(handIn).fail(500);
+  await submit(page, '12400');
+  await expect(page.getByText('Something went wrong, please contact our help center')).toBeVisible();
+  expect(await completed()).toBe(false);
+  await press(page, 'YES');
+
+  await page.getByRole('radio', { name: '3 / 5' }).click();
+  await field(page, 'Write about your experience').fill('A good trip');
+  expect(await completed()).toBe(true);
+  const [first, second] = world.sent(handIn).map(({ body }) => body);
+  expect(second).toEqual(first);
+  const review = `POST /core/v1/booking/${trip.id}/review`;
+  world.next(review).fail(500);
+  await press(page, 'SUBMIT');
+  await expect(button(page, 'NOT NOW')).toBeVisible();
+  await expect(field(page, 'Write about your experience')).toHaveValue('A good trip');
+  await press(page, 'SUBMIT');
+  await expect(heading(page, 'How was your experience?')).toBeHidden();
+  expect(world.sent(review).at(-1)?.body).toMatchObject({ rating: 3, review: 'A good trip' });
+});
