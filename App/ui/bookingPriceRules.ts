@@ -57,7 +57,7 @@ export const transportFees = (price: ShownPrice, country: CountryCode | undefine
 /** The driver's row, when a driver was chosen. */
 export function driverFee(price: ShownPrice): { name: string; amount: number } | null {
   const { addOn, bookingLines = [] } = price;
-  if (addOn?.type !== ADDON_TYPES.WITH_DRIVER || !addOn.addOnPolicy) return null;
   const line = bookingLines.find(({ slug }) => slug === 'driver-delivery-fee');
-  return { name: addOn.addOnPolicy.name ?? '', amount: line?.amount ?? 0 };
+  if (addOn?.type !== ADDON_TYPES.WITH_DRIVER || !(addOn.addOnPolicy || line)) return null;
+  return { name: addOn.addOnPolicy?.name ?? line?.name ?? '', amount: line?.amount ?? 0 };
 }

@@ -22,6 +22,8 @@ export interface AddOnServicesProps {
   bookingStartDate: Instants['requestStartAt'];
   bookingEndDate: Instants['requestEndAt'];
   numberOfBookingDays: number;
+  /** What the booking's price holds for the chosen service. */
+  pricedFee?: number;
   location?: Listing['location'];
   /** The guest tried to go on without an address. */
   deliveryAlert: boolean;
@@ -42,7 +44,7 @@ export function AddOnServices(props: AddOnServicesProps) {
       <AppText tKey="addon_option_warning" caption lh={17} style={styles.note} />
       {allowDriver && <DriverOption addOn={addOn} bookingDuration={props.bookingDuration} />}
       {(allowDelivery || option === 'with-driver') && <DeliveryOption addOn={addOn} booking={props} />}
-      <ServiceTotal addOn={addOn} days={numberOfBookingDays} />
+      <ServiceTotal addOn={addOn} days={numberOfBookingDays} pricedFee={props.pricedFee} />
     </View>
   );
 }

@@ -6,6 +6,8 @@ import type { StepOne } from './useStepOne';
 
 const INDONESIA = { code: 'ID' } as const;
 
+const SERVICE_FEES = ['driver-delivery-fee', 'delivery-fee'];
+
 /** Marks cars for which insurance packages are offered. */
 const INSURABLE = 'shield-id-001';
 
@@ -28,6 +30,7 @@ export function ChoicesInIndonesia({ item, bookingDuration, step, marksMissing, 
         bookingStartDate={instants.requestStartAt}
         bookingEndDate={instants.requestEndAt}
         numberOfBookingDays={step.days}
+        pricedFee={quote.bookingLines.find(({ slug }) => SERVICE_FEES.includes(slug))?.amount}
         location={item.location}
         deliveryAlert={marksMissing}
         setLoading={setLoading}

@@ -2,6 +2,7 @@ import { t } from 'App/base/translations/Translator';
 import { presentSignIn } from 'App/services/session';
 import { showMessage } from 'App/ui/flashMessage';
 import { OpenRequest, type Wish } from '../openRequest';
+import { sayBooked } from '../sayBooked';
 import { book, type Ending, lookBack, lookTwice, type Pending } from './followBooking';
 import { type Order, reportBooked, reportFailed } from './reportBooking';
 
@@ -20,20 +21,9 @@ function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> 
     endMessage = showMessage({ message, type: 'danger' });
   };
   switch (ending.kind) {
-    case 'booked': {
-      const { refNo, status } = ending.progress;
-      const hints = [
-        refNo && t('booking_successful_ref', { value: refNo }),
-        status === 'requested' && t('booking_awaits_host'),
-      ];
-      showMessage({
-        message: t('booking_successful'),
-        description: hints.filter(Boolean).join(' '),
-        type: 'success',
-        duration: 8000,
-      });
+    case 'booked':
+      sayBooked(ending.progress);
       return { booked: ending.progress };
-    }
     case 'failed': {
       const trouble = ending.progress.errorMessage || ending.progress.message;
       if (!trouble || !isFollowed) warn(trouble || t('booking_payment_failed'));

@@ -16,7 +16,7 @@ import { useFormik } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import type { EWalletPhoneParams } from '../params';
 import { firstPhone, type PhoneForm, phoneSchema, walletPhone } from './phoneForm';
-import { requestBooking, requestWithCheckout } from './requestBooking';
+import { requestBooking } from './requestBooking';
 
 const TIME_TO_PAY = 30 * 60;
 
@@ -24,12 +24,12 @@ interface PhonePaymentProps extends EWalletPhoneParams {
   booking: BookingRequest;
 }
 
-/** Books, and has the wallet charged that belongs to a phone number. Nothing leads back to the request afterwards. */
+/** Books, and has the wallet charged that belongs to a phone number. Only the tabs lead back from there. */
 function usePayByPhone({ wallet, booking, ...params }: PhonePaymentProps) {
   const isOvo = wallet.channelCode === E_WALLET_CODE.OVO;
-  const request = isOvo ? requestBooking : requestWithCheckout;
   return useSubmit({
-    send: ({ phoneNumber }: PhoneForm) => request(booking, wallet.channelCode, walletPhone(phoneNumber)),
+    send: ({ phoneNumber }: PhoneForm) =>
+      requestBooking(booking, wallet.channelCode, walletPhone(phoneNumber)),
     onDone: (made) => {
       openRoute('AppTab');
       if (isOvo) openRoute('EWalletOVOScreen', { ...params, wallet, booking: made, checkPayment: true });

@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { sayBooked } from 'App/features/checkout/sayBooked';
 import { api } from 'App/services/api';
 import type { BookingProgress, Id } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
@@ -26,7 +27,7 @@ function useCheck({ bookingId, onPaid }: PhoneProcessingProps) {
   const tell = async (progress: BookingProgress) => {
     const { status, errorMessage } = progress;
     if (status === 'accepted' || status === 'requested') {
-      say(t('booking_successful'), 'success');
+      sayBooked(progress);
       onPaid?.(progress);
       if (onPaid) await forgetPayment(bookingId);
       openRoute('RentScreen');

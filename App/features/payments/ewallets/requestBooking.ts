@@ -30,14 +30,11 @@ export async function requestBooking(
   phone?: string,
 ): Promise<Outcome<BookingToPay>> {
   const answer = await api.bookingRequest(paidBy(request, wallet, phone));
-  if (answer.ok) return { kind: 'done', data: answer.data };
-  const booking = await openBooking(request, (payment) => walletCode(payment) === wallet);
-  return booking ? { kind: 'done', data: booking } : outcomeOfFailure(answer);
-}
-
-/** The same for a wallet with a page or an app of its own, to which the guest must find the way back. */
-export async function requestWithCheckout(...request: Parameters<typeof requestBooking>) {
-  const outcome = await requestBooking(...request);
-  if (outcome.kind === 'done') await rememberPayment(outcome.data.id);
-  return outcome;
+  const booking = answer.ok
+    ? answer.data
+    : await openBooking(request, (payment) => walletCode(payment) === wallet);
+  if (!booking) return answer.ok ? { kind: 'failed' } : outcomeOfFailure(answer);
+  // Whoever leaves the payment must find the way back to it.
+  await rememberPayment(booking.id);
+  return { kind: 'done', data: booking };
 }

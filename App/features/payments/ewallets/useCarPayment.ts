@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { sayBooked } from 'App/features/checkout/sayBooked';
 import { api } from 'App/services/api';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { type FlashMessageType, showMessage } from 'App/ui/flashMessage';
@@ -44,7 +45,7 @@ export function useCarPayment(
       say(t('checkout_trouble'));
       openRoute('AppTab');
     } else if (data.status === 'accepted' || data.status === 'requested') {
-      say(t('booking_successful'), 'success');
+      sayBooked(data);
       if (params.onAddPaymentAnalyticEvent) {
         params.onAddPaymentAnalyticEvent(data);
         await forgetPayment(id);

@@ -11,7 +11,7 @@ import { useRef } from 'react';
 import { ActivePaymentIntent } from '../ActivePaymentIntent';
 import type { EWalletOptionsParams, EWalletPaymentMyParams } from '../params';
 import type { EWallet } from './channels';
-import { outcomeOfFailure, requestWithCheckout } from './requestBooking';
+import { outcomeOfFailure, requestBooking } from './requestBooking';
 import { isMalaysian, walletData } from './walletData';
 
 type CarParams = Extract<EWalletOptionsParams, { screen?: undefined }>;
@@ -34,7 +34,7 @@ const reporter =
 type Next = Outcome<() => void>;
 
 async function payCar({ booking, listing }: CarParams, wallet: string): Promise<Next> {
-  const outcome = await requestWithCheckout(booking, wallet);
+  const outcome = await requestBooking(booking, wallet);
   if (outcome.kind !== 'done') return outcome;
   const onAddPaymentAnalyticEvent = reporter(listing, wallet);
   const openPayment = () => {

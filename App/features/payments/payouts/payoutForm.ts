@@ -25,6 +25,7 @@ export const payoutAccount = ({ bank, accountType, accountNumber, name }: Payout
   bank: bank?.name ?? '',
   bankCode: bank?.code ?? '',
   accountType: accountType?.type,
-  accountNumber,
+  // Bank cards show it in groups.
+  accountNumber: accountNumber.replace(/[\s-]/g, ''),
   name,
 });

@@ -9,7 +9,8 @@ import type { AddOn } from './useAddOn';
 export function DriverOption({ addOn, bookingDuration }: { addOn: AddOn; bookingDuration: number }) {
   const { option, press, policy, driverHours, isPriceMissing } = addOn;
   const isChosen = option === 'with-driver';
-  const fee = isChosen ? policy?.basePrice : 0;
+  // Before there is an address, none is known: it would read as free of charge.
+  const fee = isChosen ? policy?.basePrice : undefined;
   return (
     <AddOnOption
       title="checkout_with_driver_title"

@@ -7,7 +7,14 @@ import { StyleSheet, View } from 'react-native';
 import { serviceTotal } from './addOnRules';
 import type { AddOn } from './useAddOn';
 
-export function ServiceTotal({ addOn, days }: { addOn: AddOn; days: number }) {
+interface ServiceTotalProps {
+  addOn: AddOn;
+  days: number;
+  /** Counts as long as there is no address to price the service for. */
+  pricedFee?: number;
+}
+
+export function ServiceTotal({ addOn, days, pricedFee }: ServiceTotalProps) {
   const { option, policy, driverHours, isPriceMissing } = addOn;
   if (isPriceMissing) {
     return (
@@ -19,10 +26,11 @@ export function ServiceTotal({ addOn, days }: { addOn: AddOn; days: number }) {
       </View>
     );
   }
-  if (option && !policy) {
+  if (option && !policy && pricedFee === undefined) {
     return <AppText tKey="addon_price_by_address" caption alignRight />;
   }
-  const total = serviceTotal(option, policy?.basePrice ?? 0, { days, driverHours });
+  const unplaced = option ? (pricedFee ?? 0) : 0;
+  const total = policy ? serviceTotal(option, policy.basePrice, { days, driverHours }) : unplaced;
   return (
     <View style={styles.row}>
       <AppText tKey="service_total" bold />

@@ -1,0 +1,19 @@
+import { t } from 'App/base/translations/Translator';
+import type { BookingProgress } from 'App/services/records';
+import { showMessage } from 'App/ui/flashMessage';
+
+/** It stays long enough to read the booking's number. */
+const DURATION = 8000;
+
+export function sayBooked({ refNo, status }: BookingProgress): void {
+  const hints = [
+    refNo && t('booking_successful_ref', { value: refNo }),
+    status === 'requested' && t('booking_awaits_host'),
+  ];
+  showMessage({
+    message: t('booking_successful'),
+    description: hints.filter(Boolean).join(' '),
+    type: 'success',
+    duration: DURATION,
+  });
+}
