@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, heading, logIn, openTab, press, test } from './fixtures';
+import { expect, field, heading, logIn, openTab, press, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
 const RENEWAL = 'POST /core/v1/auth/refresh-token';
@@ -87,4 +87,28 @@ test('a log-in that was given up takes over from nobody', async ({ page, world }
   await page.reload();
   await openTab(page, 'ACCOUNT');
   await expect(page.getByText('Farid Ismail')).toBeVisible();
+});
+
+test('a log-in that was left takes over from nobody who types, and else signs in', async ({
+  page,
+  world,
+}) => {
+  await page.goto('/');
+  await openTab(page, 'ACCOUNT');
+  const leaveLogIn = async () => {
+    await press(page, 'login');
+    world.next('POST /core/v1/auth/login').delay(2000);
+    await logIn(page, AINA);
+    await page.goBack();
+  };
+  const answered = page.waitForResponse(/auth\/login$/);
+  await leaveLogIn();
+  await press(page, 'Sign up');
+  await field(page, 'Email').fill('siti');
+  await answered;
+  await page.waitForTimeout(500);
+  await expect(field(page, 'Email')).toHaveValue('siti');
+  await page.goBack();
+  await leaveLogIn();
+  await isMember(page);
 });

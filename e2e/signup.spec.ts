@@ -212,6 +212,24 @@ test('an attempt that was given up neither moves the next person nor leaves them
   expect(world.member('second@example.com').password).toBe('Zyxwvu9#');
 });
 
+test('a reload keeps the names and the number for whoever gives the same address', async ({ page }) => {
+  await openSignUp(page);
+  await giveAccount(page);
+  const name = page.getByPlaceholder('First name');
+  const phone = page.getByPlaceholder('12345678');
+  await name.fill('Ana');
+  await phone.fill('123456789');
+  await openSignUp(page);
+  await expect(field(page, 'Email')).toHaveValue('');
+  await giveAccount(page);
+  await expect(name).toHaveValue('Ana');
+  await expect(phone).toHaveValue('123456789');
+  await press(page, 'Back');
+  await giveAccount(page, 'second@example.com');
+  await expect(name).toHaveValue('');
+  await expect(phone).toHaveValue('');
+});
+
 test('a lost connection does not make an address or a number taken', async ({ page, world }) => {
   world.next(VALIDATE_EMAIL).drop();
   await openSignUp(page);

@@ -1,7 +1,8 @@
 import { startServer, type TestServer } from 'App/base/testing/server';
 import { secureStorage } from 'App/platform/storage';
+import { waitFor } from '@testing-library/dom';
 import { type Api, create } from './api';
-import { onMemberChange } from './session';
+import { beginAnew, onMemberChange, tokenInUse } from './session';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
 
@@ -46,9 +47,28 @@ beforeEach(async () => {
 });
 
 test.each(all)('a sign-in by %s counts though its screen was left', async (way) => {
-  void ways[way][0]();
+  const signIn = ways[way][0]();
   await answer(way);
+  await signIn;
   expect(await storedToken()).toBe(ways[way][1]);
+});
+
+test.each(all)('a sign-in by %s that was left takes over from nobody who has begun since', async (way) => {
+  const left = ways[way][0]();
+  beginAnew();
+  await answer(way);
+  expect(await left).toMatchObject({ problem: 'CANCEL_ERROR' });
+  expect(await storedToken()).toBeUndefined();
+});
+
+test('a sign-in that no screen has shown yet ends when somebody begins anew', async () => {
+  const told: string[] = [];
+  const stop = onMemberChange((change) => told.push(change));
+  await TokenService.setToken(signInOf('registered'));
+  beginAnew();
+  stop();
+  expect([tokenInUse(), told]).toEqual([null, ['gone']]);
+  await waitFor(async () => expect(await storedToken()).toBeUndefined());
 });
 
 test.each(all.flatMap((first) => all.filter((way) => way !== first).map((second) => [first, second])))(

@@ -51,6 +51,8 @@ let inUse: string | null = null;
 let changes = 0;
 /** Counts attempts to sign in. */
 let attempts = 0;
+/** Counts the people at this phone, as far as it can tell. */
+let people = 0;
 
 /** The token that requests carry. */
 export const tokenInUse = () => inUse;
@@ -64,6 +66,21 @@ export function carry(token: string | null): void {
 export function presentSignIn(): () => boolean {
   const present = changes;
   return () => present === changes;
+}
+
+/**
+ * Remembers who is at the phone. Whatever may end late asks the answered function first: it must not act on somebody who
+ * has come since. A member whose sign-in was refused is expected back.
+ */
+export function presentPerson(): () => boolean {
+  const present = people;
+  return () => present === people;
+}
+
+/** Nothing of a member stays for the next one. */
+function forgetPerson(): void {
+  people += 1;
+  forgetUnsent();
 }
 
 /** A token that the device has not used yet. */
@@ -82,9 +99,10 @@ export async function enter(result: LoginResult): Promise<void> {
   attempts += 1;
   changes += 1;
   const [former] = await Promise.all([signInStore.user(), keep(result)]);
-  if (!former || former.uuid === result.user.uuid) return;
+  if (former?.uuid === result.user.uuid) return;
+  forgetPerson();
+  if (!former) return;
   memberChanges.tell('replaced');
-  forgetUnsent();
   await signInStore.removeNotes();
 }
 
@@ -92,16 +110,18 @@ export async function enter(result: LoginResult): Promise<void> {
 export const OVERTAKEN = { ok: false, status: null, data: null, problem: 'CANCEL_ERROR' } as const;
 
 /**
- * All ways to sign in lead through here. Only the latest attempt counts, and none once somebody is signed in: an answer
- * that comes late must not take over the device. Whoever has just left the screen is signed in all the same.
+ * All ways to sign in lead through here. Only the latest attempt counts, and none once somebody is signed in or has begun
+ * to type: an answer that comes late must not take over the device. Whoever has just left the screen is signed in all the
+ * same.
  */
 export async function attempt<E>(
   send: () => Promise<HttpResponse<LoginResult, E>>,
 ): Promise<HttpResponse<LoginResult, E>> {
   attempts += 1;
   const own = attempts;
+  const isPresent = presentPerson();
   const answer = await send();
-  if (own !== attempts) return OVERTAKEN;
+  if (own !== attempts || !isPresent()) return OVERTAKEN;
   // Waited for: what follows a sign-in goes out on the event stream, which opens with the new token.
   if (answer.ok) await enter(answer.data);
   return answer;
@@ -110,16 +130,24 @@ export async function attempt<E>(
 function end(change: MemberChange): void {
   changes += 1;
   carry(null);
-  // The other tab has emptied the device; what this one holds in memory must not meet whoever signs in here.
-  if (change === 'gone') forgetUnsent();
+  if (change === 'gone') forgetPerson();
   if (!memberChanges.tell(change)) untold = change;
 }
 
 export async function leave(): Promise<void> {
   changes += 1;
   carry(null);
-  forgetUnsent();
+  forgetPerson();
   await signInStore.removeAll();
+}
+
+/** Somebody begins a log-in or a sign-up. It may be another person than the one who began the last. */
+export function beginAnew(): void {
+  people += 1;
+  if (inUse === null) return;
+  // Visitors' screens are open: the answer that signed somebody in has not been shown yet.
+  end('gone');
+  void signInStore.removeAll();
 }
 
 /** The service takes the sign-in no more. */
@@ -131,10 +159,7 @@ export async function refuse(): Promise<'refused'> {
 
 followOtherTabs({
   // Also where the sign-in was refused: what waits here for the member must not meet whoever comes next.
-  memberGone: () => {
-    end('gone');
-    forgetUnsent();
-  },
+  memberGone: () => end('gone'),
   tokenChanged: (token) => {
     if (token) attempts += 1;
     // A visitor's tab stays one.

@@ -10,6 +10,7 @@ import { firstTexts } from './firstParts';
 import { isHMSAvailable } from './location/position';
 import { lazyScreen } from './navigation/lazyScreen';
 import { PersistConfig, startup } from './persistence';
+import { onLanguageChosenElsewhere } from './preferredLanguage';
 
 const OTHERS_AFTER = 3000;
 
@@ -37,7 +38,7 @@ function useOtherTexts(isReady: boolean): void {
 
 /** Shows the app as soon as it has its language and texts. */
 export function AppBootstrap() {
-  const { initTranslation } = useTransModule();
+  const { initTranslation, setLocale } = useTransModule();
   const dispatch = useAppDispatch();
   const [isReady, setReady] = useState(false);
 
@@ -47,6 +48,7 @@ export function AppBootstrap() {
     firstTexts.then(initTranslation).then(() => setReady(true));
   }, []);
   useOtherTexts(isReady);
+  useEffect(() => onLanguageChosenElsewhere(setLocale), [setLocale]);
 
   if (!isReady) return <LoadingIndicator />;
   if (Gallery) return <Gallery />;

@@ -1,6 +1,6 @@
 import { setAnswer } from 'App/platform/standIn';
 import { secureStorage } from 'App/platform/storage';
-import { refuse } from 'App/services/session';
+import { carry, refuse } from 'App/services/session';
 import { signInOf } from 'App/services/testing/signIn';
 import { TokenService } from 'App/services/token';
 import CarActions from 'App/state/car';
@@ -61,6 +61,7 @@ test('each way to sign in has its first screen, and a sign-out leaves nothing of
     ['signIn', 'HomeScreen'],
   ] as const;
   for (const [way, route] of ways) {
+    carry(way);
     await act(() => auth[way](signInOf(way)));
     await opens(route);
     act(() => auth.signOut());

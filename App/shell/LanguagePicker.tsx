@@ -17,7 +17,7 @@ import {
 
 /** The language switch that visitors meet before they sign in; for dark grounds. */
 export function LanguagePicker() {
-  const { setLocale } = useTransModule();
+  const { localeState, setLocale } = useTransModule();
   const label = useT()('language_label');
   const [open, setOpen] = useState(false);
   const [shown, setShown] = useState(ENGLISH);
@@ -28,7 +28,7 @@ export function LanguagePicker() {
     return () => {
       current = false;
     };
-  }, []);
+  }, [localeState.locale]);
 
   const choose = async (option: LanguageOption) => {
     try {

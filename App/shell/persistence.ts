@@ -9,11 +9,11 @@ import { restore } from './restore';
 
 type LastingRules = { [Name in SliceName]?: (slice: RootState[Name]) => Partial<RootState[Name]> };
 
-/** Tokens, passwords and forms never reach the stored copy. */
+/** Tokens, passwords and forms never reach the stored copy, but for a sign-up's names and number. */
 const lastingRules: LastingRules = {
   auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
   user: ({ data: _form, ...profile }) => profile,
-  registration: ({ lostEmail }) => ({ lostEmail }),
+  registration: ({ lostEmail, draft }) => ({ lostEmail, draft }),
   payment: ({ blacklist: _request, ...methods }) => methods,
 };
 

@@ -20,6 +20,19 @@ test.each([
   expect(after(...actions)).toMatchObject({ status: 'fail', errorMessage });
 });
 
+const { registrationDraft, registrationSet } = RegistrationActions;
+
+test.each([
+  ['the same person gives their address again', registrationSet({ email: 'ana@example.com' }), true],
+  ['a link brings a referral code', registrationSet({ referralCode: 'FRIEND' }), true],
+  ['somebody else signs up', registrationSet({ email: 'siti@example.com' }), false],
+  ['somebody logs in', AuthActions.authRequest({ email: 'ana@example.com', password: 'x' }), false],
+  ['somebody signs in with another account', AuthActions.authSocialRequest({} as never), false],
+])('the draft of a sign-up when %s', (_, action, isKept) => {
+  const draft = { email: 'ana@example.com', firstName: 'Ana', lastName: 'Lim' };
+  expect(after(registrationDraft(draft), action).draft).toEqual(isKept ? draft : null);
+});
+
 test.each([AuthActions.authSuccess, AuthActions.authSocialSuccess])(
   'forgets the form, its password included, once somebody is signed in',
   (signedIn) => {

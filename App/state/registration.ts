@@ -25,6 +25,15 @@ export interface RegistrationData {
   utm?: unknown;
 }
 
+/** What a reload of the second step must not lose. It comes back only to whoever gives the same address again. */
+export interface SignUpDraft {
+  email: string;
+  firstName: string;
+  lastName: string;
+  phoneNumber?: number;
+  phoneCode?: { name: string; code?: string; dial_code: string };
+}
+
 export interface RegistrationBody extends RegistrationData {
   /** The typed one-time code, under both names. */
   code: string;
@@ -43,6 +52,7 @@ export interface RegistrationSliceState {
   expiryDate: string | null;
   /** Whose registration got no answer: the account may exist all the same. */
   lostEmail: string | null;
+  draft: SignUpDraft | null;
 }
 
 const { creators, types: RegistrationTypes } = createActions({
@@ -52,6 +62,7 @@ const { creators, types: RegistrationTypes } = createActions({
   registrationSuccess: (payload: LoginResult) => ({ payload }),
   registrationFailure: (payload?: ErrorBody | null) => ({ payload }),
   registrationLost: (email: string | null) => ({ email }),
+  registrationDraft: (draft: SignUpDraft) => ({ draft }),
 });
 
 export const INITIAL_STATE: RegistrationSliceState = {
@@ -63,7 +74,11 @@ export const INITIAL_STATE: RegistrationSliceState = {
   errorMessage: null,
   expiryDate: null,
   lostEmail: null,
+  draft: null,
 };
+
+/** What one person has begun is not for the next. */
+const begun = { fetching: null, draft: null };
 
 export const reducer = createReducer(
   INITIAL_STATE,
@@ -71,6 +86,7 @@ export const reducer = createReducer(
   {
     REGISTRATION_SET: (state, { data }) => ({
       data: { ...state.data, ...data },
+      draft: data.email && data.email !== state.draft?.email ? null : state.draft,
       payload: null,
       error: null,
       errorMessage: null,
@@ -98,6 +114,9 @@ export const reducer = createReducer(
       errorMessage: payload?.message ?? null,
     }),
     REGISTRATION_LOST: (_, { email }) => ({ lostEmail: email }),
+    REGISTRATION_DRAFT: (_, { draft }) => ({ draft }),
+    AUTH_REQUEST: () => begun,
+    AUTH_SOCIAL_REQUEST: () => begun,
     // The next person on this phone must not find the password of this one.
     AUTH_SUCCESS: () => INITIAL_STATE,
     AUTH_SOCIAL_SUCCESS: () => INITIAL_STATE,

@@ -1,4 +1,4 @@
-import { list, number, or, readAs, record, type Shape } from 'App/base/shape';
+import { list, maybe, number, or, readAs, record, type Shape, text } from 'App/base/shape';
 import {
   AppSettings,
   Booking,
@@ -16,6 +16,14 @@ import type { RootState, SliceName } from './index';
 
 const orNull = <T>(shape: Shape<T>) => or<T | null>(shape, null);
 const latest = <T>(shape: Shape<T>) => ({ list: orNull(shape), payload: orNull(shape) });
+
+const SignUpDraft = record({
+  email: text,
+  firstName: text,
+  lastName: text,
+  phoneNumber: maybe(number),
+  phoneCode: maybe(record({ name: text, code: maybe(text), dial_code: text })),
+});
 
 /**
  * The services' records in the stored slices: a copy may be older than this version of the app, or damaged. The listing
@@ -42,6 +50,7 @@ const RECORDS: { [Name in SliceName]?: Shape<Partial<RootState[Name]>> } = {
   reservation: record(latest(list(Booking))),
   listingReservation: record({ list: list(Booking), payload: orNull(list(Booking)) }),
   promo: record(latest(list(UserPromo))),
+  registration: record({ draft: orNull(SignUpDraft) }),
   location: record({ location: orNull(record({ lat: number, lng: number })) }),
 };
 

@@ -18,6 +18,8 @@ interface PhoneNumberInputProps<Form> {
   formikProps: FormHandle<Form>;
   formikKey: FormKey<Form>;
   setPhoneCode: (code: DialCode) => void;
+  /** In place of that of the app's country. */
+  firstCode?: DialCode;
   onEndEditing?: () => void;
   countryDisabled?: boolean;
 }
@@ -40,6 +42,7 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
 
   // Read once: a later change of country must not replace what the person has chosen here.
   useEffect(() => {
+    if (props.firstCode) return choose(props.firstCode);
     storage.get('@countryCode').then(
       (code) => choose({ ...(code === 'ID' ? INDONESIA : MALAYSIA), code: code ?? undefined }),
       () => undefined,

@@ -1,6 +1,8 @@
+import { TapArea } from 'App/platform/taps';
 import type { Outcome } from 'App/services/refusal';
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { act, renderHook } from '@testing-library/react';
+import { act, render, renderHook, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
 import { showMessage } from './flashMessage';
 import { useSubmit } from './useSubmit';
@@ -49,6 +51,20 @@ test('a second press does nothing until the answer is there; then it ends what t
   act(() => void result.current.submit());
   expect(answers).toHaveLength(2);
   expect(endMessage).toHaveBeenCalledTimes(1);
+});
+
+test('of a double tap one is sent, however fast it is refused', async () => {
+  const send = jest.fn(async () => ({ kind: 'refused', refusal: {} }) as const);
+  const { result } = renderHook(() => useSubmit({ send }));
+  render(
+    <TapArea>
+      <button type="button" onClick={() => void result.current.submit()} />
+    </TapArea>,
+  );
+  await userEvent.click(screen.getByRole('button'));
+  await act(async () => {});
+  await userEvent.click(screen.getByRole('button'));
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test.each(['unmount', 'openAnother'] as const)('nobody is led on after they have left: %s', async (leave) => {

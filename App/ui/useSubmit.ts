@@ -1,6 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import type { HttpResponse } from 'App/platform/http/types';
 import { networkState } from 'App/platform/network';
+import { endDoubleTap } from 'App/platform/taps';
 import type { ErrorBody } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { useRef, useState } from 'react';
@@ -22,8 +23,9 @@ interface Submission<Given extends unknown[], T> {
 }
 
 /**
- * Sends what somebody has asked for. A second press does nothing until the answer is there. With `useFormik`, `submit`
- * is the form's `onSubmit`, and the form's `isSubmitting` says the same as `isSending`.
+ * Sends what somebody has asked for. A second press does nothing until the answer is there, nor does the second tap of a
+ * double tap, however fast the answer was. With `useFormik`, `submit` is the form's `onSubmit`, and the form's
+ * `isSubmitting` says the same as `isSending`.
  */
 export function useSubmit<Given extends unknown[], T>(submission: Submission<Given, T>) {
   const t = useT();
@@ -47,6 +49,7 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
 
   const attempt = async (...given: Given) => {
     endMessage.current();
+    endDoubleTap();
     setSending(true);
     const outcome = await outcomeOfSending(() => latest.current.send(...given));
     setSending(false);

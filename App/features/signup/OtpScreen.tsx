@@ -45,15 +45,15 @@ export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>)
   if (step.isLoggingIn || !phoneNumber) return <LoadingIndicator />;
   return (
     <FormPage
-      // The ways out stay open while the code is checked.
+      // The ways out stay open while the code is checked; the number is not to be changed any more.
       form={{ isSubmitting: false, handleSubmit: () => verify?.() }}
       button={!isCreating && <Button large title="otp_verify_btn" disabled={!verify} onPress={verify} />}
     >
       <SignUpSteps step={3} />
       <AppText tKey="otp_title" accessibilityRole="header" style={[Fonts.style.title, styles.title]} />
       {codeUntil !== null && <Explanation phoneNumber={phoneNumber} />}
-      <Tappable reach={14} onPress={goBack} style={styles.link}>
-        <AppText tKey="otp_not_your_number" style={OtpStyles.notYourNumber} />
+      <Tappable reach={14} disabled={isCreating} onPress={goBack} style={styles.link}>
+        <AppText tKey="otp_not_your_number" style={[OtpStyles.notYourNumber, isCreating && styles.resting]} />
       </Tappable>
       <SendingPlace isSending={isCreating} height={94}>
         <FormTextInput

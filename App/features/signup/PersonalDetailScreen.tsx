@@ -45,7 +45,8 @@ export default function PersonalDetailScreen({ route: { params } }: ScreenProps<
         formikProps={form}
         formikKey="phoneNumber"
         label="form_label_phone"
-        setPhoneCode={({ dial_code }) => step.setPhoneCode(dial_code)}
+        firstCode={step.firstPhoneCode}
+        setPhoneCode={step.setPhoneCode}
         onEndEditing={step.onPhoneEntered}
       />
       <NationalityPicker

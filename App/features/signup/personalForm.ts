@@ -1,5 +1,5 @@
 import type { Translate } from 'App/base/translations/Translator';
-import type { RegistrationData } from 'App/state/registration';
+import type { RegistrationData, SignUpDraft } from 'App/state/registration';
 import { object, string } from 'yup';
 import { emailRule } from './accountForm';
 import type { SocialData } from './socialData';
@@ -15,13 +15,17 @@ export interface PersonalForm {
 }
 
 /** The first values: they are not worked out again, so that nothing typed is ever lost. */
-export function firstValues(data: RegistrationData | null, social?: SocialData): PersonalForm {
+export function firstValues(
+  data: RegistrationData | null,
+  social?: SocialData,
+  draft?: SignUpDraft | null,
+): PersonalForm {
   const { givenName, familyName } = social?.user.fullName ?? {};
   return {
-    firstName: givenName ?? '',
-    lastName: familyName ?? '',
+    firstName: draft?.firstName ?? givenName ?? '',
+    lastName: draft?.lastName ?? familyName ?? '',
     dob: '',
-    phoneNumber: '',
+    phoneNumber: draft?.phoneNumber ?? '',
     email: (social ? social.user.email : data?.email) ?? '',
     referralCode: data?.referralCode ?? '',
   };

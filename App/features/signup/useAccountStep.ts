@@ -2,6 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import { getDeviceInfo } from 'App/services/device';
 import { outcomeOf } from 'App/services/refusal';
+import { beginAnew } from 'App/services/session';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import RegistrationActions from 'App/state/registration';
@@ -10,6 +11,7 @@ import { useFormik } from 'formik';
 import { useState } from 'react';
 import { type AccountForm, accountData, accountSchema } from './accountForm';
 import type { SignUpEvent } from './deal';
+import { useBegun } from './useBegun';
 import { useLostAccount } from './useLostAccount';
 
 interface NextStep {
@@ -27,6 +29,7 @@ export function useAccountStep(next: NextStep) {
 
   const { submit, say } = useSubmit({
     send: async (values: AccountForm) => {
+      beginAnew();
       const data = accountData(values, await getDeviceInfo());
       const answer = await api.validateEmail({ email: data.email });
       const outcome = await ofLostAccount(outcomeOf(answer), data);
@@ -44,5 +47,6 @@ export function useAccountStep(next: NextStep) {
     validationSchema: () => accountSchema(t),
     onSubmit: async (values) => (checked ? submit(values) : say(t('signup_agree_first'))),
   });
+  useBegun(form);
   return { form, checked, toggle: () => setChecked(!checked) };
 }

@@ -10,6 +10,7 @@ import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { EMPTY_LOGIN, type LoginForm, loginRequest, loginSchema } from './loginForm';
+import { useBegun } from './useBegun';
 
 const SHOWN_FOR = 5000;
 
@@ -41,7 +42,7 @@ export function useLogin() {
       setRefusal(undefined);
       const request = loginRequest(values, await getDeviceInfo());
       const outcome = await dispatch(AuthActions.authRequest(request));
-      // Whoever has left the screen meanwhile asked to be signed in all the same.
+      // Whoever has left the screen meanwhile asked to be signed in all the same, unless somebody has begun anew.
       if (outcome.kind === 'done') enter(outcome.data);
       else dispatch(AuthActions.authReset());
       return outcome;
@@ -57,5 +58,6 @@ export function useLogin() {
     validationSchema: () => loginSchema(t),
     onSubmit: submit,
   });
+  useBegun(form);
   return { form, refusal, isWaiting: isSending };
 }

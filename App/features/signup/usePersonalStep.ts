@@ -5,6 +5,7 @@ import { useCountry } from 'App/shell/country';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import RegistrationActions from 'App/state/registration';
+import type { DialCode } from 'App/ui/dialCodes';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
@@ -41,11 +42,13 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
   const t = useT();
   const dispatch = useAppDispatch();
   const country = useCountry().code;
-  const data = useAppSelector(({ registration }) => registration.data);
+  const { data, draft, fetching } = useAppSelector(({ registration }) => registration);
   const { deal, logEvent } = useDeal(params.logEvent);
-  const [dialCode, setDialCode] = useState('+60');
+  const [kept] = useState(!socialData && draft?.email === data?.email ? draft : null);
+  const [phoneCode, setPhoneCode] = useState(kept?.phoneCode);
+  const dialCode = phoneCode?.dial_code ?? '+60';
   const [nationality, setNationality] = useState('MY');
-  const [initialValues] = useState(() => firstValues(data, socialData));
+  const [initialValues] = useState(() => firstValues(data, socialData, kept));
 
   const ofLostAccount = useLostAccount(type, logEvent);
 
@@ -69,6 +72,19 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
     onSubmit: submit,
   });
 
+  useEffect(() => {
+    if (socialData || !data?.email || !form.dirty) return;
+    const { firstName, lastName, phoneNumber } = form.values;
+    const draft = {
+      email: data.email,
+      firstName,
+      lastName,
+      phoneNumber: phoneNumber || undefined,
+      phoneCode,
+    };
+    dispatch(RegistrationActions.registrationDraft(draft));
+  }, [form.values, phoneCode]);
+
   useKeptName(socialData, ({ firstName = '', lastName = '' }) =>
     form.setValues((typed) => ({
       ...typed,
@@ -83,12 +99,14 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
     }
   };
   return {
-    form,
+    // What is being registered, further on, can't be changed here any more.
+    form: { ...form, isSubmitting: form.isSubmitting || fetching === true },
     deal,
     country,
-    setPhoneCode: (code: string) => {
-      setDialCode(code);
-      validateXLPhoneNumber(code);
+    firstPhoneCode: kept?.phoneCode,
+    setPhoneCode: (code: DialCode) => {
+      setPhoneCode(code);
+      validateXLPhoneNumber(code.dial_code);
     },
     onPhoneEntered: () => validateXLPhoneNumber(dialCode),
     setNationality,

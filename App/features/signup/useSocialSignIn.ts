@@ -4,6 +4,7 @@ import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
 import type { LoginResult } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
+import { presentPerson } from 'App/services/session';
 import { useAuthContext } from 'App/shell/auth';
 import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';
@@ -33,8 +34,9 @@ export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
 
   const { isSending, submit } = useSubmit({
     send: async (identify: () => Promise<SocialData | null>): Promise<Outcome<SocialData | null>> => {
+      const isPresent = presentPerson();
       const person = await identify();
-      if (!person) return { kind: 'cancelled' };
+      if (!person || !isPresent()) return { kind: 'cancelled' };
       const request = socialRequest(person, await getDeviceInfo());
       const outcome = await dispatch(AuthActions.authSocialRequest(request));
       if (outcome.kind === 'refused') return { kind: 'done', data: newcomer(person, outcome.refusal) };

@@ -1,6 +1,8 @@
 import { t } from 'App/base/translations/Translator';
+import { releaseFile } from 'App/platform/files';
 import type { PickedPhoto } from 'App/platform/files/types';
 import { preparePhoto } from 'App/services/preparePhoto';
+import { presentPerson } from 'App/services/session';
 import {
   type Delivery,
   hold,
@@ -12,6 +14,7 @@ import {
 } from 'App/services/unsentPhotos';
 import { useCountry } from 'App/shell/country';
 import { type FlashContent, showMessage } from 'App/ui/flashMessage';
+import { useState } from 'react';
 import type { KycDocumentType } from './types';
 import { type Upload, uploadDocument } from './uploadDocument';
 
@@ -25,18 +28,23 @@ const say = (content: FlashContent) => {
 export function useDocumentPhotos(source: Upload['source']) {
   const { code = 'MY' } = useCountry();
   const start = `kyc/${code}/`;
+  const [isOwnerPresent] = useState(presentPerson);
   return {
     unsent: useUnsent(start) as Partial<Record<KycDocumentType, UnsentPhoto>>,
-    /** False, with a word on it, for a file that is no picture: what waited before still does. */
+    /**
+     * False, with a word on it, for a file that is no picture: what waited before still does. The camera can stay open,
+     * and the photo take its time, until another member is here: then it is dropped.
+     */
     keep: async (type: KycDocumentType, photo: PickedPhoto): Promise<boolean> => {
       takeBack();
-      try {
-        hold(start + type, await preparePhoto(photo));
-        return true;
-      } catch {
-        say({ message: t('unreadable_photo'), type: 'danger' });
+      const file = await preparePhoto(photo).catch(() => null);
+      if (!isOwnerPresent()) {
+        if (file) releaseFile(file.uri);
         return false;
       }
+      if (file) hold(start + type, file);
+      else say({ message: t('unreadable_photo'), type: 'danger' });
+      return file !== null;
     },
     send: (type: KycDocumentType, wasMissing: boolean) => {
       takeBack();

@@ -1,6 +1,7 @@
 import type { LoginResult } from 'App/services/records';
+import { tokenInUse } from 'App/services/session';
 import { createContext, type ReactNode, useContext, useMemo, useReducer } from 'react';
-import { INITIAL_STATE, type SignInState, signInReducer } from './signInState';
+import { INITIAL_STATE, type SignInAction, type SignInState, signInReducer } from './signInState';
 
 type SignIn = (result: LoginResult) => Promise<void>;
 
@@ -25,17 +26,22 @@ export function useAuthContext(): AuthContextValue {
 /** Whether somebody is signed in, and the only ways to change it: the shell shows the guest's or the member's screens. */
 export function AuthServiceProvider({ children }: { children: ReactNode }) {
   const [authState, dispatch] = useReducer(signInReducer, INITIAL_STATE);
-  const operations = useMemo(
-    () => ({
-      signIn: async (result: LoginResult) => dispatch({ type: 'SIGN_IN', result }),
-      signUp: async (result: LoginResult) => dispatch({ type: 'SIGN_UP', result }),
-      dodiLogin: async (result: LoginResult) => dispatch({ type: 'DODI_LOGIN', result }),
-      insuranceLogin: async (result: LoginResult) => dispatch({ type: 'INSURNACE_LOGIN', result }),
+  const operations = useMemo(() => {
+    /** Some results wait for a press. Their sign-in may have ended since. */
+    const enter =
+      (type: Extract<SignInAction, { result: LoginResult }>['type']): SignIn =>
+      async (result) => {
+        if (tokenInUse() !== null) dispatch({ type, result });
+      };
+    return {
+      signIn: enter('SIGN_IN'),
+      signUp: enter('SIGN_UP'),
+      dodiLogin: enter('DODI_LOGIN'),
+      insuranceLogin: enter('INSURNACE_LOGIN'),
       restoreToken: async (token: string | null) => dispatch({ type: 'RESTORE_TOKEN', token }),
       signOut: () => dispatch({ type: 'SIGN_OUT' }),
-    }),
-    [],
-  );
+    };
+  }, []);
   const value = useMemo(() => ({ authState, ...operations }), [authState, operations]);
   return <AuthContext.Provider value={value}>{children}</AuthContext.Provider>;
 }

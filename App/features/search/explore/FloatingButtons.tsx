@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { endDoubleTap } from 'App/platform/taps';
 import { useCountry } from 'App/shell/country';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
@@ -31,7 +32,10 @@ export function FloatingButtons({ map }: { map: MapParams }) {
 function CountryButton() {
   const t = useT();
   const { code, identifyCountry } = useCountry();
-  const change = () => void identifyCountry(code === 'MY' ? 'ID' : 'MY');
+  const change = () => {
+    endDoubleTap();
+    void identifyCountry(code === 'MY' ? 'ID' : 'MY');
+  };
   return (
     <Tappable
       onPress={change}
