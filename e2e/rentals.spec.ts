@@ -1,6 +1,6 @@
 import { bookingsNow } from '../backend/booking';
 import type { World } from '../backend/server/world';
-import { button, expect, isOnTab, openTab, press, startWithLink, tab, test } from './fixtures';
+import { button, expect, openTab, press, startWithLink, tab, test } from './fixtures';
 
 /** Hours are those of the car's country, wherever the device believes to be. */
 test.use({ timezoneId: 'America/New_York' });
@@ -47,7 +47,7 @@ test('a booking is cancelled together with the choice of where its money goes', 
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: -6.2, longitude: 106.82 });
   await startWithLink(page, { page: 'rent' });
-  await expect(tab(page, /^bookings 1$/i)).toBeVisible();
+  await expect(tab(page, /^1 bookings$/i)).toBeVisible();
   await openTab(page, /^Upcoming/);
   await press(page, /^Accepted/);
   await press(page, 'CANCEL BOOKING');
@@ -69,6 +69,6 @@ test('a booking is cancelled together with the choice of where its money goes', 
     refundToWallet: false,
   });
   await press(page, 'OKAY');
-  await isOnTab(page, /^Upcoming \(1\)/);
+  await expect(tab(page, /^Upcoming \(1\)/)).toBeVisible();
   await expect(tab(page, /^bookings$/i)).toBeVisible();
 });
