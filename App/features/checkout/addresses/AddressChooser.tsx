@@ -1,3 +1,4 @@
+import type { Address } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { Divider } from 'App/ui/Divider';
@@ -15,7 +16,7 @@ import { useGoBack } from 'App/ui/useGoBack';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { AddressListParams } from '../params';
+import type { AddressKind, AddressListParams } from '../params';
 import { AddressRow } from './AddressRow';
 import { isSame, PURPOSES } from './addressChoice';
 import { SameAsOption } from './SameAsOption';
@@ -68,7 +69,7 @@ export function AddressChooser({ params = {} }: { params: AddressListParams }) {
                 </Fragment>
               ))}
             </RadioGroup>
-            <AddAddressRow type={type} />
+            <AddAddressRow type={type} onAdded={saved.choose} />
           </View>
         </ScrollView>
       )}
@@ -79,10 +80,17 @@ export function AddressChooser({ params = {} }: { params: AddressListParams }) {
   );
 }
 
-function AddAddressRow({ type }: Pick<NonNullable<AddressListParams>, 'type'>) {
+interface AddAddressRowProps {
+  type: AddressKind;
+  /** Whoever adds an address now wants it for this. */
+  onAdded: (address: Address) => void;
+}
+
+function AddAddressRow({ type, onAdded }: AddAddressRowProps) {
   const add = () =>
     openRoute('AddAddressScreen', {
       type,
+      setDelivery: onAdded,
       title: 'add_address_text',
       subtitle: 'add_address_delivery_hint',
     });

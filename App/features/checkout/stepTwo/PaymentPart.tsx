@@ -8,7 +8,7 @@ import { Images } from 'App/ui/theme/images';
 import type { ComponentProps } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
-import { choicesIn, isShort, type Means, primaryOf } from './paymentRules';
+import { choicesIn, hasWalletAlone, isShort, type Means, primaryOf } from './paymentRules';
 import type { StepTwo } from './useStepTwo';
 
 const TITLES: Partial<Record<PaymentType, string>> = {
@@ -27,7 +27,7 @@ function walletLine({ means, wallet }: StepTwo['paying'], t: Translate): string 
       : t('checkout_balance', { value: `RM ${balance.toFixed(2)}` }),
   ];
   const line = parts.filter(Boolean).join(' ');
-  return methods.length === 1 ? `${line}\n${t('checkout_no_card')}` : line;
+  return hasWalletAlone(methods) ? `${line}\n${t('checkout_no_card')}` : line;
 }
 
 const MASKED = 'xxxx xxxx xxxx ';
@@ -84,7 +84,9 @@ export function PaymentPart({ step, onLayout }: PaymentPartProps) {
           {...lookOf(choice, means)}
         />
       ))}
-      {isMissing && <ErrorAlert section="checkout_method_missing" />}
+      {(isMissing || (means.type === PAYMENT_TYPE.WALLET && hasWalletAlone(means.methods))) && (
+        <ErrorAlert section="checkout_method_missing" />
+      )}
     </View>
   );
 }

@@ -6,6 +6,10 @@ const { CREDIT_CARD, E_WALLET, VIRTUAL_ACCOUNT, WALLET } = PAYMENT_TYPE;
 export const primaryOf = (methods: readonly PaymentMethod[]) => methods.find(({ isPrimary }) => isPrimary);
 const walletOf = (methods: readonly PaymentMethod[]) => methods.find(({ channel }) => channel === 'wallet');
 
+/** The wallet needs a second method beside it. */
+export const hasWalletAlone = (methods: readonly PaymentMethod[]) =>
+  methods.length === 1 && methods[0]?.type === 'wallet';
+
 /** In the order in which they are offered. */
 export const choicesIn = (country: CountryCode | undefined): PaymentType[] => [
   country === 'ID' ? VIRTUAL_ACCOUNT : WALLET,

@@ -1,8 +1,10 @@
+import { t } from 'App/base/translations/Translator';
 import { onAppPhase } from 'App/platform/appState';
 import { api } from 'App/services/api';
 import type { PaymentIntent } from 'App/services/records';
 import { useLoaded } from 'App/services/useLoaded';
 import { openRoute } from 'App/shell/navigation/openRoute';
+import { showFlashMessage } from 'App/ui/flashMessage';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
@@ -67,7 +69,10 @@ export function usePayment(uuid: string) {
       if (answer.ok) await end();
       return answer;
     },
-    onDone: () => openRoute('AppTab'),
+    onDone: () => {
+      openRoute('AppTab');
+      showFlashMessage(t('rent_cancelled_status_label'), 'success');
+    },
   });
 
   const checkQuietly = useRef(async () => {});
