@@ -3,6 +3,7 @@ import { draw } from '../drawings';
 import { glyphRange } from '../glyphs';
 import { DAY, HOUR } from '../server/clock';
 import { Content, escaped, found, open, type Route } from '../server/route';
+import { surveyPage } from '../surveyPage';
 
 const SITES: Record<string, string> = { my: 'Korvi Malaysia', id: 'Korvi Indonesia' };
 
@@ -51,6 +52,10 @@ let mapStyle: ReturnType<typeof createMapStyle> | undefined;
 export const pageRoutes: Route[] = [
   open('GET', '/site/:site/:topic', ({ params }) => page(params.site, params.topic)),
   open('GET', '/site/:site/faq/:topic', ({ params }) => page(params.site, 'general')),
+  open('GET', '/survey/s/:token', ({ params }) =>
+    surveyPage(`/survey/s/${encodeURIComponent(params.token)}`),
+  ),
+  open('POST', '/survey/s/:token/done', () => ({ outcome: 'done' })),
   open('GET', '/map/style.json', () => {
     mapStyle ??= createMapStyle();
     return mapStyle;

@@ -1,4 +1,6 @@
 import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { SurveyParams } from './SurveyScreen';
+import type { WebParams } from './WebScreen';
 
 export const AccountRoutes = {
   AccountEditScreen: { screen: lazyScreen(() => import('./AccountEditScreen')), options: noHeader },
@@ -19,6 +21,6 @@ export const AccountRoutes = {
   ReviewsScreen: { screen: lazyScreen(() => import('./ReviewsScreen')), options: noHeader },
   FaqScreen: { screen: lazyScreen(() => import('./FaqScreen')), options: noHeader },
   BookmarkScreen: { screen: lazyScreen(() => import('./BookmarkScreen')), options: noHeader },
-  WebScreen: { screen: lazyScreen(() => import('./WebScreen')), options: noHeader },
-  SurveyScreen: { screen: lazyScreen(() => import('./SurveyScreen')), options: noHeader },
+  WebScreen: { screen: lazyScreen<WebParams>(() => import('./WebScreen')), options: noHeader },
+  SurveyScreen: { screen: lazyScreen<SurveyParams>(() => import('./SurveyScreen')), options: noHeader },
 } satisfies RouteTable;

@@ -1,4 +1,5 @@
 export const account = {
+  survey_label: 'Survey',
   profile_booking_title: '%{bookingCount} booking',
   profile_booking_title_plural: '%{bookingCount} bookings',
   profile_hosted_trip: 'Hosted %{tripCount} trip',

@@ -2,6 +2,7 @@ import type { account as english } from 'App/base/translations/en/account';
 import type { Indonesian } from 'App/base/translations/wording';
 
 export const account = {
+  survey_label: 'Survei',
   profile_booking_title: '%{bookingCount} pesanan',
   profile_booking_title_plural: '%{bookingCount} pesanan',
   profile_hosted_trip: 'Menjadi host %{tripCount} perjalanan',

@@ -2,6 +2,7 @@ import type { account as english } from 'App/base/translations/en/account';
 import type { Malay } from 'App/base/translations/wording';
 
 export const account = {
+  survey_label: 'Tinjauan',
   profile_booking_title: '%{bookingCount} tempahan',
   profile_booking_title_plural: '%{bookingCount} tempahan',
   profile_hosted_trip: 'Menjadi hos %{tripCount} perjalanan',
