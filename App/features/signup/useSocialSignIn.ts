@@ -4,7 +4,7 @@ import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
 import type { LoginResult } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
-import { presentPerson } from 'App/services/session';
+import { beginAnew, presentPerson } from 'App/services/session';
 import { useAuthContext } from 'App/shell/auth';
 import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';
@@ -51,6 +51,7 @@ export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
   return {
     isWaiting: isSending,
     withFacebook: () => {
+      beginAnew();
       const method = settings.FACEBOOK_PROVIDER;
       firebase.logEvent('login', { method });
       streamEvent({ data: { type: 'login_type', method } });
@@ -61,6 +62,9 @@ export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
         }),
       );
     },
-    withApple: () => submit(appleSignIn),
+    withApple: () => {
+      beginAnew();
+      void submit(appleSignIn);
+    },
   };
 }
