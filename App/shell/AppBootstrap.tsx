@@ -12,7 +12,9 @@ import { lazyScreen } from './navigation/lazyScreen';
 import { PersistConfig, startup } from './persistence';
 import { onLanguageChosenElsewhere } from './preferredLanguage';
 
-const OTHERS_AFTER = 3000;
+/** Milliseconds, for the first screen to be done. A screen that needs its texts sooner asks for them itself. */
+const SCREENS_AFTER = 1500;
+const LANGUAGES_AFTER = 3000;
 
 /** Development only: the address "/?gallery" shows the shared controls in place of the app. */
 const Gallery =
@@ -25,11 +27,14 @@ function useOtherTexts(isReady: boolean): void {
   const { locale } = useTransModule().localeState;
   useEffect(() => {
     if (!isReady) return;
+    const timer = setTimeout(() => addOtherScreens().catch(() => undefined), SCREENS_AFTER);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+  useEffect(() => {
+    if (!isReady) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     firstTexts.then((first) => {
-      const wait = locale === first.locale ? OTHERS_AFTER : 0;
-      // Screens that need them ask again, and say when they don't come.
-      addOtherScreens().catch(() => undefined);
+      const wait = locale === first.locale ? LANGUAGES_AFTER : 0;
       timer = setTimeout(() => addOtherLanguages().catch(() => undefined), wait);
     });
     return () => clearTimeout(timer);

@@ -78,4 +78,9 @@ export const home = {
   payment_failed: 'Payment failed! Help us improve your experience by contacting us.',
   Guest: 'Guest',
   Host: 'Host',
+  pending_payment_booking: 'Your booking for',
+  pending_payment_state: 'is pending for payment.',
+  complete_payment_btn: 'COMPLETE PAYMENT',
+  insurance_home_menu_subtitle: 'Renew insurance',
+  wheel_mate_home_menu_subtitle: 'Book a driver',
 } as const;

@@ -1,5 +1,4 @@
 export const insurance = {
-  insurance_home_menu_subtitle: 'Renew insurance',
   'basic-protection_title': 'No Insurance',
   'basic-protection_details':
     '• Cost: 0% of the trip price\n• Liability towards others: not covered\n• Minor and major damage: not covered\n• Mechanical damage: not covered',

@@ -83,7 +83,4 @@ export const payments = {
   copy_account_no: 'Copy the account number',
   account_no_copied: 'Virtual Account No. copied to clipboard',
   how_to_pay: 'How to pay',
-  pending_payment_booking: 'Your booking for',
-  pending_payment_state: 'is pending for payment.',
-  complete_payment_btn: 'COMPLETE PAYMENT',
 } as const;

@@ -3,5 +3,4 @@ import type { Indonesian } from 'App/base/translations/wording';
 
 export const chauffeur = {
   wheel_mate_home_menu_title: 'Wheelmate',
-  wheel_mate_home_menu_subtitle: 'Pesan sopir',
 } satisfies Indonesian<typeof english>;

@@ -81,4 +81,9 @@ export const home = {
   payment_failed: 'Pembayaran gagal! Hubungi kami agar kami bisa membantumu.',
   Guest: 'Penyewa',
   Host: 'Host',
+  pending_payment_booking: 'Pesananmu untuk',
+  pending_payment_state: 'menunggu pembayaran.',
+  complete_payment_btn: 'SELESAIKAN PEMBAYARAN',
+  insurance_home_menu_subtitle: 'Perpanjang asuransi',
+  wheel_mate_home_menu_subtitle: 'Pesan sopir',
 } satisfies Indonesian<typeof english>;

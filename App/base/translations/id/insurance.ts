@@ -2,7 +2,6 @@ import type { insurance as english } from 'App/base/translations/en/insurance';
 import type { Indonesian } from 'App/base/translations/wording';
 
 export const insurance = {
-  insurance_home_menu_subtitle: 'Perpanjang asuransi',
   'basic-protection_title': 'Tanpa Asuransi',
   'basic-protection_details':
     '• Biaya: 0% dari harga perjalanan\n• Tanggung jawab kepada pihak lain: tidak ditanggung\n• Kerusakan ringan dan berat: tidak ditanggung\n• Kerusakan mesin: tidak ditanggung',

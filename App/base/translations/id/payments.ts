@@ -85,7 +85,4 @@ export const payments = {
   copy_account_no: 'Salin nomor rekening',
   account_no_copied: 'No. virtual account disalin',
   how_to_pay: 'Cara membayar',
-  pending_payment_booking: 'Pesananmu untuk',
-  pending_payment_state: 'menunggu pembayaran.',
-  complete_payment_btn: 'SELESAIKAN PEMBAYARAN',
 } satisfies Indonesian<typeof english>;

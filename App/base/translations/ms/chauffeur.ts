@@ -3,5 +3,4 @@ import type { Malay } from 'App/base/translations/wording';
 
 export const chauffeur = {
   wheel_mate_home_menu_title: 'Wheelmate',
-  wheel_mate_home_menu_subtitle: 'Tempah pemandu',
 } satisfies Malay<typeof english>;

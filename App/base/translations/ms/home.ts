@@ -82,4 +82,9 @@ export const home = {
   payment_failed: 'Pembayaran gagal! Sila hubungi kami supaya kami dapat membantu anda.',
   Guest: 'Penyewa',
   Host: 'Hos',
+  pending_payment_booking: 'Tempahan anda untuk',
+  pending_payment_state: 'menunggu bayaran.',
+  complete_payment_btn: 'LENGKAPKAN BAYARAN',
+  insurance_home_menu_subtitle: 'Perbaharui insurans',
+  wheel_mate_home_menu_subtitle: 'Tempah pemandu',
 } satisfies Malay<typeof english>;

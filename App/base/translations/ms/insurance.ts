@@ -2,7 +2,6 @@ import type { insurance as english } from 'App/base/translations/en/insurance';
 import type { Malay } from 'App/base/translations/wording';
 
 export const insurance = {
-  insurance_home_menu_subtitle: 'Perbaharui insurans',
   'basic-protection_title': 'Tanpa Insurans',
   'basic-protection_details':
     '• Kos: 0% daripada harga perjalanan\n• Liabiliti kepada pihak lain: tidak dilindungi\n• Kerosakan kecil dan besar: tidak dilindungi\n• Kerosakan mekanikal: tidak dilindungi',

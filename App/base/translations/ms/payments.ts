@@ -86,7 +86,4 @@ export const payments = {
   copy_account_no: 'Salin nombor akaun',
   account_no_copied: 'No. akaun maya disalin',
   how_to_pay: 'Cara membayar',
-  pending_payment_booking: 'Tempahan anda untuk',
-  pending_payment_state: 'menunggu bayaran.',
-  complete_payment_btn: 'LENGKAPKAN BAYARAN',
 } satisfies Malay<typeof english>;
