@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { endDoubleTap } from 'App/platform/taps';
 import type { Listing } from 'App/services/records';
 import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
@@ -19,12 +20,18 @@ interface BookmarkButtonProps {
 export function BookmarkButton({ car, onPress, reach, style }: BookmarkButtonProps) {
   const t = useT();
   const isMarked = useBookmark(car);
+  const press = () => {
+    // The second tap of a hasty double tap would take the mark away again.
+    endDoubleTap();
+    if (onPress) onPress();
+    else void toggleBookmark(car);
+  };
   return (
     <Tappable
       reach={reach}
       accessibilityLabel={[t('bookmark_label'), carName(car)].filter(Boolean).join(' ')}
       aria-pressed={isMarked}
-      onPress={onPress ?? (() => toggleBookmark(car))}
+      onPress={press}
       style={style}
     >
       <PictureView picture={isMarked ? Images.bookmarked : Images.bookmark} />

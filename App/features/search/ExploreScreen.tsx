@@ -3,6 +3,7 @@ import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { useScreenView } from 'App/shell/useScreenView';
 import { Colors } from 'App/ui/theme/Colors';
 import { useGoBack } from 'App/ui/useGoBack';
+import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExploreBanner } from './banners/ExploreBanner';
@@ -19,9 +20,12 @@ const SEARCH_DELAY = 800;
 
 function useOpenWindow(startsWithSearch = false) {
   const [open, setOpen] = useState<SearchWindow | null>(null);
+  const isHere = useIsHere();
   useEffect(() => {
     if (!startsWithSearch) return;
-    const timer = setTimeout(() => setOpen('places'), SEARCH_DELAY);
+    // Whoever has opened something else meanwhile is left alone.
+    const search = () => isHere() && setOpen((now) => now ?? 'places');
+    const timer = setTimeout(search, SEARCH_DELAY);
     return () => clearTimeout(timer);
   }, []);
   return [open, setOpen] as const;

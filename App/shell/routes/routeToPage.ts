@@ -1,7 +1,15 @@
+import { t } from 'App/base/translations/Translator';
 import type { LinkData } from 'App/shell/linkData';
 import { openRoute } from 'App/shell/navigation/openRoute';
+import { showMessage } from 'App/ui/flashMessage';
 
 type Open = (route: LinkData) => void;
+
+/** A new password is set by visitors: the link may belong to another account than the one in use. */
+function askToSignOut(): void {
+  openRoute('AccountScreen');
+  showMessage({ message: t('reset_link_sign_out'), type: 'warning' });
+}
 
 const pages = new Map<string | undefined, Open>([
   ['home', (route) => openRoute('ExploreScreen', { route })],
@@ -15,6 +23,7 @@ const pages = new Map<string | undefined, Open>([
   ['collection', (route) => openRoute('CollectionScreen', { route })],
   ['payments', (route) => openRoute('PaymentScreen', { route })],
   ['bookmarks', (route) => openRoute('BookmarkScreen', { route })],
+  ['password_reset', askToSignOut],
   ['promo', (route) => openRoute('PromoTabScreen', { route, type: 'deeplink' })],
   ['banner', (route) => openRoute('BannerDetailsScreen', { route, type: 'deeplink' })],
   ['help', (route) => openRoute('HelpScreen', { route })],

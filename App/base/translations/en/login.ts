@@ -23,6 +23,7 @@ export const login = {
     'This link has been used, perhaps by you just now. Try to log in with your new password.',
   reset_password_no_user: 'User not found!',
   partner_bad_link_hint: 'Open it again from your message, or copy all of it.',
+  reset_link_sign_out: 'Sign out first, then open the link again to set a new password.',
   reset_password_bad_link: 'This link is not complete',
   reset_password_bad_link_hint: 'Please open it from your email or SMS again, or ask for a new one.',
   partner_dodi_welcome: "Welcome to Korvi! You're here because you made a booking via DoDI.",

@@ -26,6 +26,7 @@ export const login = {
     'Tautan ini sudah dipakai, mungkin baru saja olehmu. Coba masuk dengan kata sandi barumu.',
   reset_password_no_user: 'Pengguna tidak ditemukan!',
   partner_bad_link_hint: 'Buka lagi dari pesanmu, atau salin seluruh tautannya.',
+  reset_link_sign_out: 'Keluar dulu, lalu buka lagi tautannya untuk membuat kata sandi baru.',
   reset_password_bad_link: 'Tautan ini tidak lengkap',
   reset_password_bad_link_hint: 'Buka lagi dari email atau SMS-mu, atau minta tautan baru.',
   partner_dodi_welcome: 'Selamat datang di Korvi! Kamu ada di sini karena memesan mobil lewat DoDI.',

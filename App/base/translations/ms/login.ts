@@ -26,6 +26,7 @@ export const login = {
     'Pautan ini telah digunakan, mungkin oleh anda sebentar tadi. Cuba log masuk dengan kata laluan baharu anda.',
   reset_password_no_user: 'Pengguna tidak ditemui!',
   partner_bad_link_hint: 'Buka semula daripada mesej anda, atau salin keseluruhannya.',
+  reset_link_sign_out: 'Log keluar dahulu, kemudian buka semula pautan untuk menetapkan kata laluan baharu.',
   reset_password_bad_link: 'Pautan ini tidak lengkap',
   reset_password_bad_link_hint: 'Sila buka semula daripada e-mel atau SMS anda, atau minta pautan baharu.',
   partner_dodi_welcome: 'Selamat datang ke Korvi! Anda di sini kerana membuat tempahan melalui DoDI.',
