@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { addressOf, isDocument, type MediaItem } from 'App/services/photoUpload';
 import type { Media } from 'App/services/records';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FormButton } from './FormButton';
 import { InputBoxStyles } from './InputBoxStyles';
@@ -17,6 +17,8 @@ interface CustomImagePickerProps<Item extends MediaItem> extends Omit<PhotoPicke
   /** Handed back with every change, so that one handler can serve several pickers. */
   name?: string;
   /** Without a mode the items are new; with "remove" they are all that is left. */
+  /** An upload begins, or has ended. */
+  onUploading?: (isUploading: boolean) => void;
   updateItems?: (name: string | undefined, items: Item[], mode?: 'remove') => void;
   coverPhoto?: boolean;
   makeFeaturedImage?: (item: Item) => void;
@@ -40,6 +42,8 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
     ...props,
     onUploaded: (added) => owner.current.updateItems?.(name, added as Item[]),
   });
+
+  useEffect(() => owner.current.onUploading?.(isUploading), [isUploading]);
 
   const close = () => setViewed(undefined);
   const remove = (index: number) => {

@@ -3,6 +3,7 @@ import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
 import { outcomeOf } from 'App/services/refusal';
+import { presentPerson } from 'App/services/session';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useCallback, useSyncExternalStore } from 'react';
 import { aboutCar } from './carCard';
@@ -65,9 +66,12 @@ export async function toggleBookmark(car: Car): Promise<boolean> {
   const tap = mark.taps;
   put(mark, !before, car);
 
+  const isPresent = presentPerson();
   const request = mark.sending.then(() =>
-    // Of several quick taps only the last one says what is wanted.
-    mark.taps === tap ? api.bookmarkListing({ listingUUID: car.uuid, bookmark: !before }) : null,
+    // Of several quick taps only the last one says what is wanted, and only while its member is here.
+    mark.taps === tap && isPresent()
+      ? api.bookmarkListing({ listingUUID: car.uuid, bookmark: !before })
+      : null,
   );
   mark.sending = request;
   const answer = await request;

@@ -21,6 +21,7 @@ import { EMPTY_RESET, resetPasswordSchema } from './resetPasswordForm';
 import { FormHeader } from './shared/FormHeader';
 import { SignUpStyles } from './shared/SignUpStyles';
 import { isSpent } from './spentLink';
+import { useBegun } from './useBegun';
 
 export type ResetParams = { data?: { token?: string; uid?: string } } | undefined;
 
@@ -67,6 +68,7 @@ function NewPassword({ token, uid }: { token: string; uid: string }) {
     validationSchema: () => resetPasswordSchema(t),
     onSubmit: submit,
   });
+  useBegun(form);
   const { password, confirmPassword } = form.values;
 
   return (

@@ -1,7 +1,10 @@
+import { storage } from 'App/platform/storage';
 import { api } from 'App/services/api';
 import { useLoaded } from 'App/services/useLoaded';
-import { useRef } from 'react';
 import { isSpent } from './spentLink';
+
+/** Whose link was sent and got no answer yet. */
+const SENT_FOR = '@partnerLinkSentFor';
 
 export interface PartnerLink {
   token?: string;
@@ -9,18 +12,23 @@ export interface PartnerLink {
 }
 
 /** Exchanges the link for a sign-in. A link works once, so it is sent once, and again only when `load` is called. */
-export function usePartnerLink({ token, uid }: PartnerLink = {}) {
+export function usePartnerLink({ token, uid = '' }: PartnerLink = {}) {
   const link = `${token} ${uid}`;
-  const unanswered = useRef('');
 
   const logIn = async () => {
+    const unanswered = await storage.get(SENT_FOR);
+    // Until there is an answer: the app may be closed meanwhile.
+    await storage.set(SENT_FOR, uid).catch(() => undefined);
     const answer = await api.magicLinkLogin({ token, uid });
-    if (answer.ok) return answer;
+    if (answer.ok) {
+      await storage.remove(SENT_FOR);
+      return answer;
+    }
     // A spent link is refused as a wrong password is, with a status that elsewhere says nothing about what was sent.
     // Where an answer was lost before, that very request may have spent it: then nothing is known of the booking.
-    if (isSpent(answer.data) && unanswered.current !== link) return { ...answer, status: 410 };
-    unanswered.current = link;
-    return answer;
+    if (!isSpent(answer.data) || unanswered === uid) return answer;
+    await storage.remove(SENT_FOR);
+    return { ...answer, status: 410 };
   };
   return useLoaded(logIn, token ? link : null);
 }

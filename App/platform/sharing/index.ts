@@ -13,7 +13,9 @@ const port: SharingPort = {
       return 'shared';
     } catch (error) {
       if (error instanceof Error && error.name === 'AbortError') return 'dismissed';
-      throw error;
+      // Where the browser refuses, the text can still be handed on.
+      await copy(textOf(content));
+      return 'copied';
     }
   },
   copyText: copy,

@@ -61,6 +61,8 @@ function ReportForm(props: ReportFormProps & { position: Position | null }) {
   const t = useT();
   const [draft, setDraft] = useState<ReportDraft>({ own: '' });
   const [isTextMissing, setTextMissing] = useState(false);
+  /** Without its photos a report is worth less: it waits for them. */
+  const [isUploading, setUploading] = useState(false);
   const change = (changes: Partial<ReportDraft>) => setDraft((held) => ({ ...held, ...changes }));
 
   const send = () => {
@@ -88,6 +90,7 @@ function ReportForm(props: ReportFormProps & { position: Position | null }) {
         <CustomImagePicker
           name="issueReport"
           items={draft.media}
+          onUploading={setUploading}
           containerStyle={styles.photos}
           updateItems={(_, items, mode) =>
             setDraft((held) => ({
@@ -98,7 +101,16 @@ function ReportForm(props: ReportFormProps & { position: Position | null }) {
         />
       </View>
       {loading ? <LoadingIndicator style={styles.sending} /> : <Warning />}
-      {!loading && <Button critical small title="report_btn" onPress={send} buttonStyles={styles.button} />}
+      {!loading && (
+        <Button
+          small
+          title="report_btn"
+          critical
+          disabled={isUploading}
+          onPress={send}
+          buttonStyles={styles.button}
+        />
+      )}
     </FormScope>
   );
 }
