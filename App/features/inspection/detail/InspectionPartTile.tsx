@@ -3,15 +3,9 @@ import type { CarPart } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
-import type { Picture } from 'App/ui/theme/images/picture';
 import { StyleSheet, View } from 'react-native';
 import { partKey } from '../carParts';
-
-const camelCase = (slug: string) => slug.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
-
-const pictureOf = (slug: string): Picture | undefined =>
-  slug.includes('-rim-') ? Images.rim : (Images as Record<string, Picture>)[camelCase(slug)];
+import { partPicture } from '../partPicture';
 
 /** To look at: the guest has marked it, or not. */
 export function InspectionPartTile({ part, isDamaged }: { part: CarPart; isDamaged: boolean }) {
@@ -24,7 +18,7 @@ export function InspectionPartTile({ part, isDamaged }: { part: CarPart; isDamag
       accessibilityLabel={isDamaged ? t('damaged_part_label', { value: name.replace('\n', ' ') }) : undefined}
       style={[styles.tile, isDamaged && styles.damaged]}
     >
-      <PictureView picture={pictureOf(part.slug)} size={44} />
+      <PictureView picture={partPicture(part.slug)} size={44} />
       <AppText caption centered>
         {name}
       </AppText>

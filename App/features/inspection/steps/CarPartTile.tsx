@@ -5,20 +5,11 @@ import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
-import type { Picture } from 'App/ui/theme/images/picture';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { partKey } from '../carParts';
+import { partPicture } from '../partPicture';
 import { isMarked } from './damage';
-
-const camelCase = (slug: string) => slug.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
-
-/** Rims look alike, and so do bumpers. */
-function pictureOf(slug: string): Picture | undefined {
-  if (slug.includes('-rim-')) return Images.rim;
-  if (slug.endsWith('-bumper')) return Images.frontBumper;
-  return (Images as Record<string, Picture>)[camelCase(slug)];
-}
 
 interface CarPartTileProps {
   item: CarPart;
@@ -38,7 +29,7 @@ export function CarPartTile({ item, selectedItems, selectItem, customStyle }: Ca
       onPress={() => selectItem(item)}
       style={[styles.tile, selected && styles.selected, customStyle]}
     >
-      <PictureView picture={pictureOf(item.slug)} size={44} />
+      <PictureView picture={partPicture(item.slug.replace('rear-bumper', 'front-bumper'))} size={44} />
       <AppText tKey={partKey(item.slug)} caption centered>
         {item.label}
       </AppText>
