@@ -11,7 +11,6 @@ import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { AppBootstrap } from './AppBootstrap';
-import { AppZone } from './AppZone';
 import { CountryServiceProvider } from './country';
 import { DevPanel } from './devPanel';
 import { initLeanplum } from './engagement';
@@ -38,7 +37,6 @@ export function AppRoot() {
   return (
     <Provider store={store}>
       <CountryServiceProvider>
-        <AppZone />
         <TapArea>
           <TransModuleProvider whileChecking={<LoadingIndicator type="small" />}>
             <Translator ref={keepTranslator} />

@@ -1,4 +1,4 @@
-import { type Of, record, text } from 'App/base/shape';
+import { flag, maybe, type Of, record, text } from 'App/base/shape';
 import { storedRecord } from 'App/base/storedRecord';
 import { storage } from 'App/platform/storage';
 import { OPEN_REQUEST } from 'App/services/signInStore';
@@ -7,14 +7,24 @@ import { OPEN_REQUEST } from 'App/services/signInStore';
 const Wish = record({ listingUUID: text, requestStartAt: text, requestEndAt: text });
 export type Wish = Of<typeof Wish>;
 
+/** `isPaidLater`: its guest still has to pay, on a provider's page or at a bank. */
+const StoredWish = record({
+  listingUUID: text,
+  requestStartAt: text,
+  requestEndAt: text,
+  isPaidLater: maybe(flag),
+});
+
 /** A device that can't store it still books. */
 const tried = (job: Promise<void>) =>
   job.catch((error) => console.error('The open request could not be noted:', error));
 
 /** The latest request for a booking of which the guest has not heard yet what became of it. */
 export const OpenRequest = {
-  get: () => storedRecord(OPEN_REQUEST, Wish),
-  set: ({ listingUUID, requestStartAt, requestEndAt }: Wish) =>
-    tried(storage.set(OPEN_REQUEST, JSON.stringify({ listingUUID, requestStartAt, requestEndAt }))),
+  get: () => storedRecord(OPEN_REQUEST, StoredWish),
+  set: ({ listingUUID, requestStartAt, requestEndAt }: Wish, isPaidLater = false) =>
+    tried(
+      storage.set(OPEN_REQUEST, JSON.stringify({ listingUUID, requestStartAt, requestEndAt, isPaidLater })),
+    ),
   remove: () => tried(storage.remove(OPEN_REQUEST)),
 };

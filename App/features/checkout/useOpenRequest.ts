@@ -4,6 +4,10 @@ import { OpenRequest } from './openRequest';
 async function followOpenRequest(): Promise<void> {
   const wish = await OpenRequest.get();
   if (!wish) return;
+  if (wish.isPaidLater) {
+    const { findOpenPayment } = await import('App/features/payments/findOpenPayment');
+    return findOpenPayment(wish);
+  }
   const { resume } = await import('./stepTwo/bookingRun');
   await resume(wish);
 }

@@ -13,8 +13,18 @@ export type StoredPayment = Of<typeof StoredPayment>;
 
 const KEY = '@activePaymentIntent';
 
+const listeners = new Set<() => void>();
+
 export const ActivePaymentIntent = {
   get: () => storedRecord(KEY, StoredPayment),
-  set: (payment: StoredPayment) => storage.set(KEY, JSON.stringify(payment)),
+  set: async (payment: StoredPayment) => {
+    await storage.set(KEY, JSON.stringify(payment));
+    for (const listener of listeners) listener();
+  },
+  /** Hears of each payment that is stored. */
+  onStored: (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
   remove: () => storage.remove(KEY),
 };

@@ -1,6 +1,7 @@
+import type { Wish } from 'App/features/checkout/openRequest';
 import { isAskedForBy } from 'App/features/checkout/stepTwo/followBooking';
 import { api } from 'App/services/api';
-import type { Booking, BookingRequest } from 'App/services/records';
+import type { Booking } from 'App/services/records';
 
 type Payment = NonNullable<Booking['paymentIntent']>;
 
@@ -8,7 +9,7 @@ type Payment = NonNullable<Booking['paymentIntent']>;
  * The guest's own booking of this car for this time, when it waits for a payment of that kind: it exists where the
  * answer to the request was lost.
  */
-export async function openBooking(request: BookingRequest, isMeant: (payment: Payment) => boolean) {
+export async function openBooking(request: Wish, isMeant: (payment: Payment) => boolean) {
   const bookings = await api.getRent();
   if (!bookings.ok) return undefined;
   const isWished = isAskedForBy(request);

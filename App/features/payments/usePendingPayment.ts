@@ -20,6 +20,7 @@ export function usePendingPayment(): PaymentState | null {
         const state = stored && (await askPayment(api, stored));
         if (!isWatching) return;
         const isOver = state && !isOpen(state);
+        clearTimeout(timer);
         if (stored && !isOver) timer = setTimeout(run, NEXT_CHECK);
         // What could not be asked about stays as it was.
         if (stored && !state) return;
@@ -30,8 +31,10 @@ export function usePendingPayment(): PaymentState | null {
       };
       const run = () => void check().catch((error) => console.log('The payment could not be checked', error));
       run();
+      const stopListening = ActivePaymentIntent.onStored(run);
       return () => {
         isWatching = false;
+        stopListening();
         clearTimeout(timer);
       };
     }, []),

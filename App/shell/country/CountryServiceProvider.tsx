@@ -1,3 +1,4 @@
+import { setZoneOf } from 'App/base/time';
 import { storage } from 'App/platform/storage';
 import { api } from 'App/services/api';
 import { lastCountry } from 'App/services/lastCountry';
@@ -46,6 +47,8 @@ function useCountrySearch() {
       current = next;
       // First of all: screens ask for the new country's cars as soon as they hear of it.
       api.setCountryCode(next);
+      // A car that was booked in another zone's hours would be handed over an hour off.
+      setZoneOf(next);
       setCode(next);
       void storage.set('@countryCode', next);
       initFreshchat(next);

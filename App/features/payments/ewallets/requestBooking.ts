@@ -1,4 +1,5 @@
 import { t } from 'App/base/translations/Translator';
+import { OpenRequest } from 'App/features/checkout/openRequest';
 import type { Failure } from 'App/platform/http/types';
 import { api } from 'App/services/api';
 import type { BookingRequest, ErrorBody } from 'App/services/records';
@@ -29,6 +30,7 @@ export async function requestBooking(
   wallet: string,
   phone?: string,
 ): Promise<Outcome<BookingToPay>> {
+  await OpenRequest.set(request, true);
   const answer = await api.bookingRequest(paidBy(request, wallet, phone));
   const booking = answer.ok
     ? answer.data
@@ -36,5 +38,6 @@ export async function requestBooking(
   if (!booking) return answer.ok ? { kind: 'failed' } : outcomeOfFailure(answer);
   // Whoever leaves the payment must find the way back to it.
   await rememberPayment(booking.id);
+  await OpenRequest.remove();
   return { kind: 'done', data: booking };
 }

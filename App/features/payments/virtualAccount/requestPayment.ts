@@ -1,3 +1,4 @@
+import { OpenRequest } from 'App/features/checkout/openRequest';
 import { api } from 'App/services/api';
 import type { BookingRequest, Id } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
@@ -24,9 +25,11 @@ async function book(request: BookingRequest): Promise<OpenPayment | undefined> {
  * by the guest's own booking: then that one is paid, and no second one is made.
  */
 export async function requestPayment(request: BookingRequest): Promise<Outcome<string>> {
+  await OpenRequest.set(request, true);
   const payment = await book(request);
   if (!payment) return { kind: 'failed' };
   // Whoever has left meanwhile still finds the way to the payment.
   await rememberPayment(payment.bookingId);
+  await OpenRequest.remove();
   return { kind: 'done', data: payment.uuid };
 }
