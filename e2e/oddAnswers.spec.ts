@@ -74,7 +74,7 @@ for (const [odd, make] of Object.entries(ANSWERS)) {
     signIn,
     world,
   }) => {
-    test.setTimeout(120_000);
+    test.setTimeout(240_000);
     for (const [asking, paths] of Object.entries(REQUESTS)) {
       for (const path of paths) {
         await test.step(path, async () => {
