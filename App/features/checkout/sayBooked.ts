@@ -5,7 +5,12 @@ import { showMessage } from 'App/ui/flashMessage';
 /** It stays long enough to read the booking's number. */
 const DURATION = 8000;
 
-export function sayBooked({ refNo, status }: BookingProgress): void {
+/** Several places may find the same payment made: its guest hears of it once. */
+const told = new Set<string>();
+
+export function sayBooked({ refNo, status }: Pick<BookingProgress, 'refNo' | 'status'>): void {
+  if (refNo && told.has(refNo)) return;
+  told.add(refNo);
   const hints = [
     refNo && t('booking_successful_ref', { value: refNo }),
     status === 'requested' && t('booking_awaits_host'),

@@ -1,3 +1,4 @@
+import { sayBooked } from 'App/features/checkout/sayBooked';
 import { api } from 'App/services/api';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
@@ -26,7 +27,10 @@ export function usePendingPayment(): PaymentState | null {
         if (stored && !state) return;
         setOpen(isOver ? null : state);
         if (!isOver) return;
-        if (state.detail.status === 'succeeded') reportPaid(state.detail, state.kind);
+        if (state.detail.status === 'succeeded') {
+          reportPaid(state.detail, state.kind);
+          if (state.detail.booking) sayBooked(state.detail.booking);
+        }
         await ActivePaymentIntent.remove();
       };
       const run = () => void check().catch((error) => console.log('The payment could not be checked', error));

@@ -23,6 +23,8 @@ const answers = {
   booked: done({ id: 7, status: 'processing' }),
   processing: done({ id: 7, status: 'processing' }),
   requested: done({ id: 7, status: 'requested', refNo: 'KV1' }),
+  /** Its guest has not heard of this one. */
+  untold: done({ id: 7, status: 'requested', refNo: 'KV2' }),
   declined: done({ id: 7, status: 'payment_failed', errorMessage: 'Card declined' }),
   none: done([{ ...booking, requestStartAt: '2026-01-01T02:00:00.000Z' }]),
   listed: done([booking]),
@@ -140,7 +142,7 @@ test('says why there is no booking: on the screen, or in a banner to who has lef
 });
 
 test.each<[string, Answer[], message: string | null]>([
-  ['is booked', ['listed', 'processing', 'requested'], 'booking_successful'],
+  ['is booked', ['listed', 'processing', 'untold'], 'booking_successful'],
   ['never arrived', ['none', 'none'], 'booking_not_made'],
   ['is not known yet', ['lost'], null],
 ])('after a restart the guest hears of a request that %s', async (_, given, message) => {
