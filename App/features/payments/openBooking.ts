@@ -2,6 +2,7 @@ import type { Wish } from 'App/features/checkout/openRequest';
 import { isAskedForBy } from 'App/features/checkout/stepTwo/followBooking';
 import { api } from 'App/services/api';
 import type { Booking } from 'App/services/records';
+import { rememberPayment } from './ewallets/rememberPayment';
 
 type Payment = NonNullable<Booking['paymentIntent']>;
 
@@ -20,4 +21,10 @@ export async function openBooking(request: Wish, isMeant: (payment: Payment) => 
       booking.paymentIntent !== undefined &&
       isMeant(booking.paymentIntent),
   );
+}
+
+/** One that was begun by another way to pay holds the car: the banner then leads back to it. */
+export async function rememberOther(request: Wish): Promise<void> {
+  const other = await openBooking(request, () => true);
+  if (other) await rememberPayment(other.id);
 }

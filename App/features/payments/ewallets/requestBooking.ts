@@ -4,7 +4,7 @@ import type { Failure } from 'App/platform/http/types';
 import { api } from 'App/services/api';
 import type { BookingRequest, ErrorBody } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
-import { openBooking } from '../openBooking';
+import { openBooking, rememberOther } from '../openBooking';
 import type { BookingToPay } from '../params';
 import { rememberPayment } from './rememberPayment';
 import { isMalaysian, walletCode } from './walletData';
@@ -35,7 +35,10 @@ export async function requestBooking(
   const booking = answer.ok
     ? answer.data
     : await openBooking(request, (payment) => walletCode(payment) === wallet);
-  if (!booking) return answer.ok ? { kind: 'failed' } : outcomeOfFailure(answer);
+  if (!booking) {
+    await rememberOther(request);
+    return answer.ok ? { kind: 'failed' } : outcomeOfFailure(answer);
+  }
   // Whoever leaves the payment must find the way back to it.
   await rememberPayment(booking.id);
   await OpenRequest.remove();

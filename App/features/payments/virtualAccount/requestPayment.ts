@@ -3,7 +3,7 @@ import { api } from 'App/services/api';
 import type { BookingRequest, Id } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { rememberPayment } from '../ewallets/rememberPayment';
-import { openBooking } from '../openBooking';
+import { openBooking, rememberOther } from '../openBooking';
 
 interface OpenPayment {
   bookingId: Id;
@@ -27,7 +27,10 @@ async function book(request: BookingRequest): Promise<OpenPayment | undefined> {
 export async function requestPayment(request: BookingRequest): Promise<Outcome<string>> {
   await OpenRequest.set(request, true);
   const payment = await book(request);
-  if (!payment) return { kind: 'failed' };
+  if (!payment) {
+    await rememberOther(request);
+    return { kind: 'failed' };
+  }
   // Whoever has left meanwhile still finds the way to the payment.
   await rememberPayment(payment.bookingId);
   await OpenRequest.remove();
