@@ -4,6 +4,7 @@ const MAX = 999_999;
 export function mileageFault(typed: string): string | null {
   if (typed.trim() === '') return 'mileage_is_required';
   const mileage = Number(typed);
-  if (Number.isNaN(mileage)) return 'mileage_is_no_number';
+  // "41.700" is meant as thousands, and would be read as 41.7.
+  if (Number.isNaN(mileage) || typed.includes('.')) return 'mileage_is_no_number';
   return mileage > MAX ? 'mileage_is_too_high' : null;
 }

@@ -64,12 +64,17 @@ export function usePayment(uuid: string) {
   const check = useSubmit({ send: ask, onDone: ({ status }) => setResult(status) });
   const cancel = useSubmit({
     send: async () => {
+      // The money may have arrived a moment ago.
+      const now = await ask();
+      if (now.ok && now.data.status === 'succeeded') return { kind: 'done' as const, data: { isPaid: true } };
       const id = intent.data?.booking?.id ?? intent.data?.entityId ?? '';
       const answer = await api.cancelBooking({ id, reason: 'cancel-from-pi' });
-      if (answer.ok) await end();
-      return answer;
+      if (!answer.ok) return answer;
+      await end();
+      return { kind: 'done' as const, data: { isPaid: false } };
     },
-    onDone: () => {
+    onDone: ({ isPaid }) => {
+      if (isPaid) return setResult('succeeded');
       openRoute('AppTab');
       showFlashMessage(t('rent_cancelled_status_label'), 'success');
     },
