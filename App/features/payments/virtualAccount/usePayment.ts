@@ -14,6 +14,9 @@ import { reportPaid } from '../reportPaid';
 /** How long the page shows what a check has brought. */
 const RESULT_TIME = 2900;
 
+/** The money may still come. */
+const isUnpaid = (status: PaymentIntent['status']) => status === 'pending' || status === 'processing';
+
 /** Asks how a payment stands, once at a time, and keeps the open one on the device until it ends. */
 function useStatus(uuid: string) {
   const running = useRef<ReturnType<typeof api.getPaymentIntent>>(undefined);
@@ -22,8 +25,8 @@ function useStatus(uuid: string) {
 
   const follow = async (intent: PaymentIntent) => {
     if (isOver.current) return;
-    if (intent.status !== 'succeeded') return ActivePaymentIntent.set(intent);
-    reportPaid(intent, 'virtual-account');
+    if (isUnpaid(intent.status)) return ActivePaymentIntent.set(intent);
+    if (intent.status === 'succeeded') reportPaid(intent, 'virtual-account');
     return end();
   };
   const end = () => {
@@ -44,13 +47,13 @@ function useStatus(uuid: string) {
   return { ask, end };
 }
 
-/** What the latest check has found, for as long as it shows. A payment that has come in leads to the bookings. */
+/** What the latest check has found, for as long as it shows. A payment that has ended leads to the bookings. */
 function useResult() {
   const isFocused = useIsFocused();
   const [result, setResult] = useState<PaymentIntent['status'] | null>(null);
   useEffect(() => {
     if (!result || !isFocused) return undefined;
-    const goOn = () => (result === 'succeeded' ? openRoute('RentScreen') : setResult(null));
+    const goOn = () => (isUnpaid(result) ? setResult(null) : openRoute('RentScreen'));
     const timer = setTimeout(goOn, RESULT_TIME);
     return () => clearTimeout(timer);
   }, [result, isFocused]);
@@ -64,9 +67,11 @@ export function usePayment(uuid: string) {
   const check = useSubmit({ send: ask, onDone: ({ status }) => setResult(status) });
   const cancel = useSubmit({
     send: async () => {
-      // The money may have arrived a moment ago.
+      // The money may have arrived a moment ago, or an earlier cancellation whose answer was lost.
       const now = await ask();
-      if (now.ok && now.data.status === 'succeeded') return { kind: 'done' as const, data: { isPaid: true } };
+      if (now.ok && !isUnpaid(now.data.status)) {
+        return { kind: 'done' as const, data: { isPaid: now.data.status === 'succeeded' } };
+      }
       const id = intent.data?.booking?.id ?? intent.data?.entityId ?? '';
       const answer = await api.cancelBooking({ id, reason: 'cancel-from-pi' });
       if (!answer.ok) return answer;
