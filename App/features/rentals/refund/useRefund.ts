@@ -24,8 +24,6 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
       );
       if (outcome.kind !== 'done') return outcome;
       dispatch(badge.badgeReset('pendingRefundCount'));
-      // Other refunds may still wait.
-      dispatch(badge.badgeRequest());
       if (page !== 'refund') {
         dispatch(rent.rentRemove(item));
         // The car can be booked again.
