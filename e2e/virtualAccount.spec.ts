@@ -79,6 +79,8 @@ test('a guest without an account for refunds adds one, chooses a bank, and books
   world.next('GET /core/v1/booking/my-requests').fail(500);
   await button(page, 'PAY').dblclick();
   await expect(page.getByText(/^Oops! Something went wrong!/)).toBeVisible();
+  // So soon after the double tap, another one would be taken for a part of it.
+  await page.waitForTimeout(500);
   await press(page, 'PAY');
   await expect(button(page, 'Cancel booking')).toBeVisible();
   await expect(page.getByText('Mandiri').last()).toBeVisible();
