@@ -145,6 +145,7 @@ export function settle(payment: Payment, failure?: Message): void {
   if (!booking) return;
   booking.status = failure ? 'payment_failed' : bookedStatus(booking.isInstant);
   booking.failure = failure;
+  if (failure) booking.refundToWalletEnabled = false;
 }
 
 /** How long a payer has for it: a transfer takes longer than a wallet. */

@@ -1,5 +1,6 @@
 import { ContactModal } from 'App/features/carDetails/sheets/ContactModal';
 import type { Booking } from 'App/services/records';
+import { BOOKING_STATUS } from 'App/ui/bookingConstants';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { chooseRefund } from '../booking/chooseRefund';
 import { hostContact } from '../booking/hostContact';
@@ -24,7 +25,9 @@ export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheet
     if (!ending.isSending && !abandoning.isSending) close();
   };
   const end = async (reason: string) => {
-    if (booking.refundToWalletEnabled) chooseRefund(booking, { id: booking.id, reason }, 'cancel');
+    // What was never paid is not given back.
+    const isPaid = booking.status !== BOOKING_STATUS.PAYMENT_FAILED;
+    if (booking.refundToWalletEnabled && isPaid) chooseRefund(booking, { id: booking.id, reason }, 'cancel');
     else await ending.submit(reason);
     close();
   };
