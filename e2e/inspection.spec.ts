@@ -100,32 +100,42 @@ test('a car photographed without reception is handed over later, with all that w
   await expect(button(page, 'RETURN CAR')).toBeVisible();
 });
 
-test('the host turns an inspection down, and agrees to the next one', async ({ page, world, signIn }) => {
-  const trip = tripOf(world);
-  const answer = (decision: object) =>
-    world.as(trip.car.host)(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/response-inspection`, {
-      type: 'start',
-      ...decision,
-    });
-  const handIn = async () => {
+for (const { type, action, next } of [
+  { type: 'start', action: 'START DRIVING', next: (page: Page) => button(page, 'RETURN CAR') },
+  { type: 'end', action: 'RETURN CAR', next: (page: Page) => heading(page, 'How was your experience?') },
+]) {
+  test(`the host turns an inspection down, and agrees to the next one: ${action}`, async ({
+    page,
+    world,
+    signIn,
+  }) => {
+    const trip = tripOf(world);
+    if (type === 'end') trip.bookingStartAt = world.clock.now().toISOString();
+    const answer = (decision: object) =>
+      world.as(trip.car.host)(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/response-inspection`, {
+        type,
+        ...decision,
+      });
+    const isWaiting = () => expect(heading(page, "Thank you! Please wait for host's approval")).toBeVisible();
+    await signIn(AINA);
+    await page.goto('/?page=rent');
+    await begin(page, action);
     await addPhotos(page, 'a', 'b', 'c', 'd');
     await press(page, 'NEXT');
     await press(page, 'NEXT');
     await submit(page, '45210');
-    await expect(heading(page, "Thank you! Please wait for host's approval")).toBeVisible();
-  };
-  await signIn(AINA);
-  await page.goto('/?page=rent');
-  await begin(page, 'START DRIVING');
-  await handIn();
+    await isWaiting();
 
-  await answer({ status: 'rejected', reason: 'Car damage' });
-  await expect(page.getByText(/"Car damage"/)).toBeVisible({ timeout: 20_000 });
-  await begin(page, 'INSPECT THE CAR');
-  await handIn();
-  await answer({ status: 'accepted' });
-  await expect(button(page, 'RETURN CAR')).toBeVisible({ timeout: 20_000 });
-});
+    await answer({ status: 'rejected', reason: 'Car damage' });
+    await expect(page.getByText(/"Car damage"/)).toBeVisible({ timeout: 20_000 });
+    await begin(page, 'INSPECT THE CAR');
+    await expect(shots(page, 'sent')).toHaveCount(4);
+    for (const step of ['NEXT', 'NEXT', 'SUBMIT', 'YES']) await press(page, step);
+    await isWaiting();
+    await answer({ status: 'accepted' });
+    await expect(next(page)).toBeVisible({ timeout: 20_000 });
+  });
+}
 
 test('a return that fails keeps the trip, and a review that fails keeps its words', async ({
   page,

@@ -1,6 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
 import { onBackButton } from 'App/platform/backButton';
-import { api } from 'App/services/api';
 import type { Id } from 'App/services/records';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
@@ -12,10 +11,10 @@ import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { useIsHere } from 'App/ui/useIsHere';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { leaveForBooking } from './handOver/leaveCode';
 import { QrCode } from './handOver/QrCode';
 import { useHandOver } from './handOver/useHandOver';
 import type { InspectionCodeParams } from './params';
@@ -68,17 +67,12 @@ function Code({ inspectionId, fromInspectionStep, onSkip }: InspectionCodeParams
 
 /** The steps that led here are over: from them the way leads to the booking, not back. */
 function useClose(bookingId: () => Id | undefined, stop: () => void, fromInspectionStep = false) {
-  const isHere = useIsHere();
   const [isClosing, setClosing] = useState(false);
 
   const openBooking = async () => {
     stop();
     setClosing(true);
-    const id = bookingId();
-    const answer = id === undefined ? null : await api.getBooking(id);
-    if (!isHere()) return;
-    openRoute('RentScreen');
-    if (answer?.ok) openRoute('RentBookingDetailsScreen', { item: answer.data });
+    await leaveForBooking(bookingId());
   };
   const close = fromInspectionStep ? openBooking : goBack;
   const latest = useRef(close);

@@ -7,13 +7,14 @@ import rent from 'App/state/rent';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { useState } from 'react';
 import { GUIDELINES } from './carParts';
+import { isCodeOpen } from './handOver/leaveCode';
 import type { InspectionParams } from './params';
 import { FeedbackDialog } from './return/FeedbackDialog';
 import { ReturnHighlightsStep } from './return/ReturnHighlightsStep';
 import { ExteriorPhotoStep } from './steps/ExteriorPhotoStep';
 import { InspectionMileageStep } from './steps/InspectionMileageStep';
 import { InspectionWizard } from './wizard/InspectionWizard';
-import { isCodeOpen, showCode } from './wizard/showCode';
+import { showCode } from './wizard/showCode';
 import { roadOf } from './wizard/submission';
 import { type Inspection, useInspection } from './wizard/useInspection';
 import { useWizard } from './wizard/useWizard';
@@ -57,7 +58,8 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
     inspection,
     failure: 'inspection_return_error',
     onHandedIn: (booking) => {
-      dispatch(rent.rentRemove(booking));
+      // While its host has to agree, the trip is not over.
+      dispatch(roadOf(item) === 'direct' ? rent.rentRemove(booking) : rent.rentUpdate(booking));
       tell('booking_completed');
     },
     onNotTaken: () => tell('return_car_failed'),

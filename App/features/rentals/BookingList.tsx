@@ -26,9 +26,7 @@ export function BookingList({ tab, data, isLoading, hasFailed, load }: BookingLi
     <FlatList
       data={data}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => (
-        <BookingCard item={item} history={tab === 'history' || undefined} isActive={tab === 'active'} />
-      )}
+      renderItem={({ item }) => <BookingCard item={item} history={tab === 'history' || undefined} />}
       ListHeaderComponent={data.length > 0 && tab !== 'active' ? <Refresh onPress={load} /> : null}
       ListEmptyComponent={<NoBookings tab={tab} />}
       refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={load} color={Colors.primary} />}

@@ -2,11 +2,14 @@ import type { Booking } from 'App/services/records';
 
 const UNDER_WAY: readonly Booking['status'][] = ['active', 'waiting_for_inspection', 'return_car'];
 
-const isUnderWay = ({ status }: Booking) => UNDER_WAY.includes(status);
+const isUnderWay = ({ status }: Pick<Booking, 'status'>) => UNDER_WAY.includes(status);
 
-/** One trip at a time is shown as active. */
+/** A trip can be on although its booking still stands among those to come: its guest needs the same card. */
+export const isOnTrip = (booking: Pick<Booking, 'status'>) =>
+  isUnderWay(booking) || booking.status === 'start_driving';
+
 export const bookingsByTab = (list: readonly Booking[], history: readonly Booking[]) => ({
-  active: list.filter(isUnderWay).slice(0, 1),
+  active: list.filter(isUnderWay),
   upcoming: list.filter((booking) => !isUnderWay(booking)),
   history,
 });

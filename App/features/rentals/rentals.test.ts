@@ -25,9 +25,9 @@ test.each<[Booking['status'][], string | undefined, string]>([
   expect(firstTab(wanted, list)).toBe(tab);
 });
 
-test('of two trips under way the first is shown, and neither counts as upcoming', () => {
+test('trips under way, and no others, are active', () => {
   const list = [booking('requested'), booking('waiting_for_inspection'), booking('active')];
-  expect(bookingsByTab(list, [])).toEqual({ active: [list[1]], upcoming: [list[0]], history: [] });
+  expect(bookingsByTab(list, [])).toEqual({ active: list.slice(1), upcoming: [list[0]], history: [] });
 });
 
 test('the same status has a tag among the current bookings or the past ones, seldom among both', () => {

@@ -41,6 +41,7 @@ export const rent = {
   rent_processing_status_label: 'Pending payment',
   rent_processing_status_sublabel: 'You have not paid for this booking yet',
   rent_cancelled_status_label: 'Booking cancelled',
+  rent_payment_failed_sublabel: 'The payment did not go through. To try again, book the car once more.',
   rent_cancelled_status_sublabel: "You've cancelled this booking",
   rent_inspection_confirm_sublabel: 'Your booking inspection is awaiting confirmation from the host.',
   self_collect: 'Self collect',

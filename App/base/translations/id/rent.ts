@@ -43,6 +43,7 @@ export const rent = {
   rent_processing_status_label: 'Menunggu pembayaran',
   rent_processing_status_sublabel: 'Kamu belum membayar pesanan ini',
   rent_cancelled_status_label: 'Pesanan dibatalkan',
+  rent_payment_failed_sublabel: 'Pembayaran tidak berhasil. Untuk mencoba lagi, pesan mobil ini sekali lagi.',
   rent_cancelled_status_sublabel: 'Kamu membatalkan pesanan ini',
   rent_inspection_confirm_sublabel: 'Inspeksi pesananmu sedang menunggu konfirmasi dari host.',
   self_collect: 'Ambil sendiri',

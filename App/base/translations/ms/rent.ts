@@ -45,6 +45,7 @@ export const rent = {
   rent_processing_status_label: 'Menunggu bayaran',
   rent_processing_status_sublabel: 'Anda belum membayar untuk tempahan ini',
   rent_cancelled_status_label: 'Tempahan dibatalkan',
+  rent_payment_failed_sublabel: 'Bayaran tidak berjaya. Untuk cuba lagi, tempah kereta ini sekali lagi.',
   rent_cancelled_status_sublabel: 'Anda telah membatalkan tempahan ini',
   rent_inspection_confirm_sublabel: 'Pemeriksaan tempahan anda sedang menunggu pengesahan daripada hos.',
   self_collect: 'Ambil sendiri',

@@ -1,9 +1,10 @@
 import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { Booking, BookingInspection } from 'App/services/records';
-import { currentRoute, openRoute } from 'App/shell/navigation/openRoute';
+import { openRoute } from 'App/shell/navigation/openRoute';
 import { Button } from 'App/ui/Button';
 import { showFlashMessage } from 'App/ui/flashMessage';
+import { isCodeOpen, leaveForBooking } from '../handOver/leaveCode';
 import { ActionBar, actionStyle } from './ActionBar';
 
 interface GuestCodeProps {
@@ -15,11 +16,8 @@ interface GuestCodeProps {
 export function GuestCode({ booking, inspection: { id, type, status } }: GuestCodeProps) {
   const goOn = async (isPending = true) => {
     const isAgreed = !isPending || (await api.skipInspectionApproval({ bookingId: booking.id, type })).ok;
-    // The guest may have left the code meanwhile.
-    if (currentRoute() !== 'CarInspectionQRCodeScreen') return;
-    if (!isAgreed) return showFlashMessage(t('inspection_skip_failed'), 'danger');
-    openRoute('RentScreen');
-    openRoute('RentBookingDetailsScreen', { item: booking });
+    if (isAgreed) await leaveForBooking(booking.id);
+    else if (isCodeOpen()) showFlashMessage(t('inspection_skip_failed'), 'danger');
   };
   if (status !== 'pending') return null;
   return (

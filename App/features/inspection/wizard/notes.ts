@@ -16,10 +16,19 @@ const InspectionNotes = record({
   mileage: or(text, ''),
   /** It was sent once, and the answer did not come: it may have arrived. */
   isSent: or(flag, false),
+  /** It has arrived, and its host may still turn it down. */
+  isHandedIn: or(flag, false),
 });
 export type InspectionNotes = Of<typeof InspectionNotes>;
 
-const NONE: InspectionNotes = { photos: {}, damages: [], condition: '', mileage: '', isSent: false };
+const NONE: InspectionNotes = {
+  photos: {},
+  damages: [],
+  condition: '',
+  mileage: '',
+  isSent: false,
+  isHandedIn: false,
+};
 
 type AllNotes = Readonly<Record<string, InspectionNotes>>;
 
@@ -60,16 +69,16 @@ export async function note(
 ): Promise<void> {
   if (!all) return;
   const notes = notesOf(inspection);
-  show({ ...all, [inspection]: { ...notes, ...change(notes) } });
+  show({ ...all, [inspection]: { ...notes, isHandedIn: false, ...change(notes) } });
   await write();
 }
 
 export const notesOf = (inspection: string): InspectionNotes => all?.[inspection] ?? NONE;
 
-/** It was handed in. */
-export function forgetNotes(inspection: string): void {
-  const { [inspection]: _handedIn, ...others } = all ?? {};
-  if (all) show(others);
+/** A guest whose host turns the inspection down goes on from what they had. The ones before it were agreed on by now. */
+export function handedIn(inspection: string): void {
+  const open = Object.entries(all ?? {}).filter(([, { isHandedIn }]) => !isHandedIn);
+  if (all) show({ ...Object.fromEntries(open), [inspection]: { ...notesOf(inspection), isHandedIn: true } });
   void write();
 }
 

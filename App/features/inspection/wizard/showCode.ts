@@ -1,11 +1,10 @@
 import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { BookingInspection, ChangedBooking } from 'App/services/records';
-import { currentRoute, openRoute } from 'App/shell/navigation/openRoute';
+import { openRoute } from 'App/shell/navigation/openRoute';
 import { showFlashMessage } from 'App/ui/flashMessage';
+import { isCodeOpen } from '../handOver/leaveCode';
 import { pendingOf } from './submission';
-
-export const isCodeOpen = () => currentRoute() === 'CarInspectionQRCodeScreen';
 
 async function skip({ type }: BookingInspection, bookingId: ChangedBooking['id']): Promise<boolean> {
   const { ok } = await api.skipInspectionApproval({ bookingId, type });

@@ -36,6 +36,7 @@ const notes: InspectionNotes = {
   condition: 'Wet',
   mileage: '012345',
   isSent: false,
+  isHandedIn: false,
 };
 const HERE = { lat: 3.139, lng: 101.6869 };
 const shared = {

@@ -6,8 +6,8 @@ import type { Id, InspectionMediaKind } from 'App/services/records';
 import { unsentOf, useUnsent } from 'App/services/unsentPhotos';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
-import { useEffect, useRef } from 'react';
-import { forgetNotes, type InspectionNotes, note, notesOf, useNotes } from './notes';
+import { useEffect } from 'react';
+import { handedIn, type InspectionNotes, note, notesOf, useNotes } from './notes';
 import { dropPreviews, placeOf, previewOf, removeShot, sendShots, takeShots } from './photos';
 import { type Shot, shotsOf } from './shots';
 import type { InspectionType } from './submission';
@@ -25,7 +25,7 @@ export interface Inspection {
   unsent: number;
   /** Whether all photos have arrived then. */
   send: () => Promise<boolean>;
-  /** It was handed in. What is shown stays until the screen goes. */
+  /** It was handed in. */
   close: () => void;
 }
 
@@ -34,7 +34,6 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
   const name = `${bookingId}/${type}`;
   const notes = useNotes(name);
   const unsent = useUnsent(placeOf(name));
-  const handedIn = useRef<InspectionNotes>(undefined);
   const isHere = useIsHere();
 
   const isRead = notes !== null;
@@ -50,19 +49,18 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
   useEffect(() => onNetworkBack(() => void sendShots(name)), [name]);
   useEffect(
     () => () => {
-      if (handedIn.current) dropPreviews(name);
+      if (notesOf(name).isHandedIn) dropPreviews(name);
     },
     [name],
   );
 
   if (!notes) return null;
-  const shown = handedIn.current ?? notes;
   return {
-    notes: shown,
+    notes,
     latestNotes: () => notesOf(name),
     change: (changes) => void note(name, () => changes),
     shotsOf: (kind) =>
-      shotsOf(shown, unsent, kind).map((shot) => ({ ...shot, small: previewOf(name, shot.name) })),
+      shotsOf(notes, unsent, kind).map((shot) => ({ ...shot, small: previewOf(name, shot.name) })),
     take: (kind, photos) => takeShots(name, kind, photos),
     remove: (shot) => removeShot(name, shot.name),
     unsent: Object.keys(unsent).length,
@@ -70,9 +68,6 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
       await sendShots(name);
       return Object.keys(unsentOf(placeOf(name))).length === 0;
     },
-    close: () => {
-      handedIn.current = notesOf(name);
-      forgetNotes(name);
-    },
+    close: () => handedIn(name),
   };
 }

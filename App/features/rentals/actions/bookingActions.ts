@@ -1,4 +1,5 @@
 import type { Booking, User } from 'App/services/records';
+import { isOnTrip } from '../rentalTabs';
 
 type Act = 'complete' | 'abandon' | 'pay' | 'end' | 'again';
 
@@ -12,8 +13,6 @@ export interface ActionButton {
 type ShownBooking = Pick<Booking, 'status'> & {
   listing: Pick<Booking['listing'], 'status' | 'deletedAt' | 'availability'>;
 };
-
-const UNDER_WAY: readonly Booking['status'][] = ['active', 'return_car', 'waiting_for_inspection'];
 
 const canBookAgain = ({ status, deletedAt, availability }: ShownBooking['listing']) =>
   status === 'approved' && deletedAt === null && availability.length > 0;
@@ -37,5 +36,5 @@ export function bookingActions(
     ];
   }
   const title = status === 'accepted' ? 'cancel_book_btn' : 'withdraw_book_btn';
-  return [{ act: 'end', title, disabled: UNDER_WAY.includes(status) }];
+  return [{ act: 'end', title, disabled: isOnTrip({ status }) }];
 }

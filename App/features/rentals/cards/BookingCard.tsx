@@ -9,6 +9,7 @@ import { Tappable } from 'App/ui/Tappable';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
 import { CarHost } from '../CarHost';
+import { isOnTrip } from '../rentalTabs';
 import { ActiveBookingCard } from './ActiveBookingCard';
 import { CardCar } from './CardCar';
 import { CardStyles } from './CardStyles';
@@ -19,12 +20,10 @@ interface BookingCardProps {
   item: Booking;
   /** Among the past bookings. */
   history?: boolean;
-  /** The one under way. */
-  isActive?: boolean;
 }
 
-export function BookingCard({ item, history, isActive }: BookingCardProps) {
-  if (isActive) return <ActiveBookingCard item={item} />;
+export function BookingCard({ item, history }: BookingCardProps) {
+  if (!history && isOnTrip(item)) return <ActiveBookingCard item={item} />;
   if (item.status === BOOKING_STATUS.REJECTED && item.refundToWalletEnabled)
     return <RefundBookingCard item={item} />;
   const tag = getStatusTag(item.status, history);

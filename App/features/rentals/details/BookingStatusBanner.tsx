@@ -45,6 +45,12 @@ const LOOKS: Partial<Record<BookingStatus, Look>> = {
     fill: Colors.pending,
     icon: Images.bookingPending,
   },
+  payment_failed: {
+    label: 'payment_failed_status_tag',
+    text: 'rent_payment_failed_sublabel',
+    fill: Colors.statusNegative,
+    icon: Images.warningIconWhite,
+  },
   cancelled: {
     label: 'rent_cancelled_status_label',
     text: 'rent_cancelled_status_sublabel',
