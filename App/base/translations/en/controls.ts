@@ -19,6 +19,8 @@ export const controls = {
   reason_label: 'State your reason',
   reason_text_missing: 'Please state your reason',
   reason_missing: 'Make sure that you have stated your reason',
+  characters_left: 'Characters left: %{value}',
+  no_characters_left: 'Maximum %{value} characters: check how your text ends',
   error_title: 'Error',
   load_failure_title: 'This did not load',
   load_failure_text: 'Please check your connection and try again.',

@@ -22,6 +22,8 @@ export const controls = {
   reason_label: 'Tulis alasanmu',
   reason_text_missing: 'Tolong tulis alasanmu',
   reason_missing: 'Pastikan kamu sudah memilih alasan',
+  characters_left: 'Sisa karakter: %{value}',
+  no_characters_left: 'Maksimal %{value} karakter: periksa akhir teksmu',
   error_title: 'Kesalahan',
   load_failure_title: 'Bagian ini gagal dimuat',
   load_failure_text: 'Periksa koneksi internetmu, lalu coba lagi.',
