@@ -75,6 +75,8 @@ test('a car photographed without reception is handed over later, with all that w
   await page.keyboard.press('Escape');
   await shots(page, 'sent').first().click();
   await press(page, 'REMOVE');
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await press(page, 'Remove');
   await expect(button(page, 'NEXT')).toBeDisabled();
   await addPhotos(page, 'e');
   await press(page, 'NEXT');

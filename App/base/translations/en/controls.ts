@@ -37,6 +37,7 @@ export const controls = {
   uploading_label: 'Uploading',
   unreadable_photo: "This file can't be read as a picture. Please take a new photo or choose another one.",
   photo_label: 'Photo %{value}',
+  remove_question: 'Are you sure you want to remove this?',
   document_label: 'Document %{value}',
   open_document_btn: 'Open document',
   price_per_days: '%{rate} x %{days} days',

@@ -40,6 +40,7 @@ export const controls = {
   uploading_label: 'Mengunggah',
   unreadable_photo: 'File ini tidak bisa dibaca sebagai gambar. Ambil foto baru atau pilih yang lain.',
   photo_label: 'Foto %{value}',
+  remove_question: 'Yakin ingin menghapusnya?',
   document_label: 'Dokumen %{value}',
   open_document_btn: 'Buka dokumen',
   price_per_days: '%{rate} x %{days} hari',

@@ -41,6 +41,7 @@ export const controls = {
   unreadable_photo:
     'Fail ini tidak dapat dibaca sebagai gambar. Sila ambil gambar baharu atau pilih yang lain.',
   photo_label: 'Foto %{value}',
+  remove_question: 'Anda pasti mahu membuangnya?',
   document_label: 'Dokumen %{value}',
   open_document_btn: 'Buka dokumen',
   price_per_days: '%{rate} x %{days} hari',
