@@ -129,6 +129,8 @@ test('the host turns an inspection down, and agrees to the next one', async ({ p
   await expect(button(page, 'RETURN CAR')).toBeVisible({ timeout: 20_000 });
 });
 
+const pickUp = { type: 'start', status: 'accepted', inspectionMedia: [], damages: [], mileage: 45_210 };
+
 test('a return that fails keeps the trip, and a review that fails keeps its words', async ({
   page,
   world,
@@ -138,6 +140,7 @@ test('a return that fails keeps the trip, and a review that fails keeps its word
   Object.assign(trip, {
     bookingStartAt: world.clock.now().toISOString(),
     meta: { bookingAddon: { slug: 'with-driver' } },
+    bookingInspection: [{ id: 1, ...pickUp }],
   });
   await signIn(AINA);
   await page.goto('/?page=rent');
@@ -155,8 +158,10 @@ test('a return that fails keeps the trip, and a review that fails keeps its word
   await submit(page, '12400');
   await expect(page.getByText('Something went wrong, please contact our help center')).toBeVisible();
   expect(await completed()).toBe(false);
+  await expect(page.getByText(/^At pick-up it was 45210 km/)).toBeVisible();
   await press(page, 'YES');
 
+  await expect(button(page, 'NOT NOW')).toBeVisible();
   await page.getByRole('radio', { name: '3 / 5' }).click();
   await field(page, 'Write about your experience').fill('A good trip');
   expect(await completed()).toBe(true);
