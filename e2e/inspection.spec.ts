@@ -75,6 +75,8 @@ test('a car photographed without reception is handed over later, with all that w
   await page.keyboard.press('Escape');
   await shots(page, 'sent').first().click();
   await press(page, 'REMOVE');
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await press(page, 'Remove');
   await expect(button(page, 'NEXT')).toBeDisabled();
   await addPhotos(page, 'e');
   await press(page, 'NEXT');
@@ -137,6 +139,8 @@ for (const { type, action, next } of [
   });
 }
 
+const pickUp = { type: 'start', status: 'accepted', inspectionMedia: [], damages: [], mileage: 45_210 };
+
 test('a return that fails keeps the trip, and a review that fails keeps its words', async ({
   page,
   world,
@@ -146,6 +150,7 @@ test('a return that fails keeps the trip, and a review that fails keeps its word
   Object.assign(trip, {
     bookingStartAt: world.clock.now().toISOString(),
     meta: { bookingAddon: { slug: 'with-driver' } },
+    bookingInspection: [{ id: 1, ...pickUp }],
   });
   await signIn(AINA);
   await page.goto('/?page=rent');
@@ -163,8 +168,10 @@ test('a return that fails keeps the trip, and a review that fails keeps its word
   await submit(page, '12400');
   await expect(page.getByText('Something went wrong, please contact our help center')).toBeVisible();
   expect(await completed()).toBe(false);
+  await expect(page.getByText(/^At pick-up it was 45210 km/)).toBeVisible();
   await press(page, 'YES');
 
+  await expect(button(page, 'NOT NOW')).toBeVisible();
   await page.getByRole('radio', { name: '3 / 5' }).click();
   await field(page, 'Write about your experience').fill('A good trip');
   expect(await completed()).toBe(true);

@@ -1,4 +1,4 @@
-import { chooseAction } from 'App/platform/alert';
+import { chooseAction, showAlert } from 'App/platform/alert';
 import { pickPdf, pickPhotos } from 'App/platform/files';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
@@ -7,7 +7,7 @@ import { type ComponentProps, useState } from 'react';
 import { CustomImagePicker } from './CustomImagePicker';
 import { showFlashMessage } from './flashMessage';
 
-jest.mock('App/platform/alert', () => ({ chooseAction: jest.fn() }));
+jest.mock('App/platform/alert', () => ({ chooseAction: jest.fn(), showAlert: jest.fn() }));
 jest.mock('App/platform/files', () => ({
   // The form, as the list of its parts.
   buildForm: async (parts: unknown) => parts,
@@ -118,6 +118,9 @@ test('documents go to the core service from everywhere', async () => {
 
 const media = (...ids: string[]) => ids.map((id) => ({ id, url: `https://cdn.test/${id}.jpg` }));
 
+/** Presses the last button of the alert. */
+const agree = () => act(() => jest.mocked(showAlert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
+
 /** Builds its next list from the one it was drawn with, as forms do. */
 function Owner() {
   const [items, setItems] = useState(media('1', '2'));
@@ -138,16 +141,19 @@ test('photos that arrive late join the list of that moment', async () => {
   await act(async () => fireEvent.click(screen.getByRole('button', { name: 'add_photo_label' })));
   fireEvent.click(screen.getAllByRole('button', { name: 'photo_label' })[0] as HTMLElement);
   fireEvent.click(screen.getByText('REMOVE'));
+  agree();
   await act(async () => arrive({ ok: true, data: media('3') }));
   const shown = screen.getAllByRole('button', { name: 'photo_label' });
   expect(shown.map((tile) => tile.querySelector('img')?.src)).toEqual(media('2', '3').map(({ url }) => url));
 });
 
-test('REMOVE hands over what is left', async () => {
+test('REMOVE asks, and hands over what is left', async () => {
   const items = ['1', '2', '3'].map((id) => ({ id, url: `https://cdn.test/${id}.jpg` }));
   render(<CustomImagePicker name="damage" items={items} updateItems={updateItems} />);
   fireEvent.click(screen.getAllByRole('button', { name: 'photo_label' })[1] as HTMLElement);
   fireEvent.click(screen.getByText('REMOVE'));
+  expect(updateItems).not.toHaveBeenCalled();
+  agree();
   expect(updateItems.mock.calls).toEqual([['damage', [items[0], items[2]], 'remove']]);
   expect(screen.queryByText('REMOVE')).toBeNull();
 });

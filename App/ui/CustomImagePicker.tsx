@@ -8,6 +8,7 @@ import { InputBoxStyles } from './InputBoxStyles';
 import { LoadingIndicator } from './LoadingIndicator';
 import { PhotoViewer } from './PhotoViewer';
 import { PictureView } from './Picture';
+import { RemoveButton } from './RemoveButton';
 import { Tappable } from './Tappable';
 import { Images } from './theme/images';
 import { type PhotoPickerOptions, usePhotoPicker } from './usePhotoPicker';
@@ -101,7 +102,7 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
             {coverPhoto && (
               <FormButton type="inset" title="SET AS COVER PHOTO" onPress={() => makeCover(items[index])} />
             )}
-            <FormButton type="inset" title="REMOVE" onPress={() => remove(index)} />
+            <RemoveButton onRemove={() => remove(index)} />
           </>
         )}
       />

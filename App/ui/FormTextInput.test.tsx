@@ -24,3 +24,13 @@ test('a field complains once it was left, and the message belongs to its box', a
   expect(screen.queryByText(MESSAGE)).toBeNull();
   expect(box.getAttribute('aria-describedby')).toBeNull();
 });
+
+test.each([
+  [229, false, null],
+  [230, false, 'characters_left'],
+  [255, false, 'no_characters_left'],
+  [255, true, null],
+])('%i of 255 characters, disabled: %s', (length, disabled, note) => {
+  render(<FormTextInput label="Note" value={'x'.repeat(length)} maxLength={255} disabled={disabled} />);
+  expect(screen.queryByText(/characters_left/)?.textContent ?? null).toBe(note);
+});

@@ -1,6 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
+import type { ReactNode } from 'react';
 import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BoxInput } from './BoxInput';
+import { CharactersLeft } from './CharactersLeft';
 import { FormLabel } from './FormLabel';
 import type { FormHandle, FormKey } from './formHandle';
 import { InputBoxStyles } from './InputBoxStyles';
@@ -26,6 +28,8 @@ interface FormTextInputProps<Form> extends PassedOn {
   value?: string;
   onChangeText?: (text: string) => void;
   disabled?: boolean;
+  /** Stands below the field. */
+  note?: ReactNode;
   inputStyles?: StyleProp<TextStyle>;
   inputWrapperStyles?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -33,11 +37,11 @@ interface FormTextInputProps<Form> extends PassedOn {
 
 /** Works with a form, and without one by `value` and `onChangeText`. */
 export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
-  const { label = '', placeholder, formikProps, formikKey, autoCapitalize = 'none' } = props;
+  const { label = '', placeholder, formikProps, formikKey, autoCapitalize = 'none', maxLength } = props;
   const t = useT();
   const { border, highlight, calm } = useFieldBorder();
   const bound = formikProps && formikKey ? { form: formikProps, key: formikKey } : null;
-  const held = bound ? String(bound.form.values[bound.key] ?? '') : '';
+  const text = props.value || (bound ? String(bound.form.values[bound.key] ?? '') : '');
 
   return (
     <View style={props.style}>
@@ -46,6 +50,12 @@ export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
         formikProps={formikProps}
         formikKey={formikKey}
         customStyles={[border, props.disabled && InputBoxStyles.disabled, props.inputWrapperStyles]}
+        note={
+          <>
+            {maxLength && !props.disabled && <CharactersLeft text={text} maxLength={maxLength} />}
+            {props.note}
+          </>
+        }
       >
         <BoxInput
           accessibilityLabel={(label && t(label).trim()) || placeholder}
@@ -55,10 +65,10 @@ export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
           multiline={props.multiline}
           keyboardType={props.keyboardType}
           textAlignVertical={props.textAlignVertical}
-          maxLength={props.maxLength}
+          maxLength={maxLength}
           autoFocus={props.autoFocus}
           editable={!props.disabled}
-          value={props.value || held}
+          value={text}
           onChangeText={props.onChangeText ?? bound?.form.handleChange(bound.key)}
           onFocus={highlight}
           onBlur={bound ? bound.form.handleBlur(bound.key) : calm}

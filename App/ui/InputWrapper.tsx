@@ -10,12 +10,14 @@ interface InputWrapperProps<Form> {
   formikProps?: Pick<FormHandle<Form>, 'errors' | 'touched'>;
   formikKey?: FormKey<Form>;
   customStyles?: StyleProp<ViewStyle>;
+  /** Stands below the frame. */
+  note?: ReactNode;
   children?: ReactNode;
 }
 
 /** The frame of a field: red, with the form's message below, once the field was left with a fault in it. */
 export function InputWrapper<Form>(props: InputWrapperProps<Form>) {
-  const { formikProps, formikKey, customStyles, children } = props;
+  const { formikProps, formikKey, customStyles, note, children } = props;
   const id = useId();
   const touched = Boolean(formikProps && formikKey && formikProps.touched[formikKey]);
   const message = touched && formikProps && formikKey && errorOf(formikProps, formikKey);
@@ -34,6 +36,7 @@ export function InputWrapper<Form>(props: InputWrapperProps<Form>) {
         <FaultContext.Provider value={fault}>{children}</FaultContext.Provider>
       </View>
       {fault && <FaultText {...fault} />}
+      {note}
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { isCodeOpen } from './handOver/leaveCode';
 import type { InspectionParams } from './params';
 import { FeedbackDialog } from './return/FeedbackDialog';
 import { ReturnHighlightsStep } from './return/ReturnHighlightsStep';
+import { standingInspection } from './standingInspection';
 import { ExteriorPhotoStep } from './steps/ExteriorPhotoStep';
 import { InspectionMileageStep } from './steps/InspectionMileageStep';
 import { InspectionWizard } from './wizard/InspectionWizard';
@@ -78,7 +79,11 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
       >
         <ExteriorPhotoStep type="return" inspection={inspection} onSubmit={next} />
         <ReturnHighlightsStep inspection={inspection} onSubmit={next} />
-        <InspectionMileageStep inspection={inspection} onSubmit={next} />
+        <InspectionMileageStep
+          inspection={inspection}
+          pickUpMileage={standingInspection(item.bookingInspection, 'start')?.mileage}
+          onSubmit={next}
+        />
       </InspectionWizard>
       <FeedbackDialog visible={asksFeedback} bookingId={item.id} hideModal={() => setAsksFeedback(false)} />
     </>

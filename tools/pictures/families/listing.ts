@@ -4,7 +4,7 @@ import { grant, ownershipBook, roadTax, stnk } from '../documents';
 import { ink, lighter } from '../palette';
 import { arm, type PersonLook, person } from '../person';
 import { at, box, circle, line, picture, turned } from '../svg';
-import { blob, ground, phone, pin, rightBadge, sparkle } from '../things';
+import { blob, ground, phone, pin, sparkle } from '../things';
 
 const desk = (width: number, height: number, ...content: string[]) =>
   picture(width, height, box(0, 0, width, height, '#DCD2F5', { radius: 8 }), ...content);
@@ -39,15 +39,22 @@ const tracker =
 
 const inspector: PersonLook = { skin: 'tan', hair: 'hijab', hairColour: '#109999', shirt: '#3B3270' };
 
+/** What a camera draws around its subject. */
+const viewfinder = line(
+  'M-66 -28V-40H-54M54 -40H66V-28M66 28V40H54M-54 40H-66V28',
+  lighter(ink.purple, 0.4),
+  3,
+);
+
+/** One side of the car, still to be photographed. */
 const side = (x: number, y: number, view: 'front' | 'left' | 'rear' | 'right') =>
   at(
     x,
     y,
     box(-76, -50, 152, 100, ink.pale, { radius: 10 }) +
-      at(0, 30, car({ body: 'hatchback', colour: ink.purple, view }), 0.56),
+      at(0, 27, car({ body: 'hatchback', colour: ink.purple, view }), 0.49) +
+      viewfinder,
   );
-
-const tick = (x: number, y: number) => at(x, y, rightBadge(), 0.7);
 
 export const listing: Record<string, string> = {
   carGrant: desk(200, 240, at(100, 120, grant, 1.08)),
@@ -75,13 +82,12 @@ export const listing: Record<string, string> = {
       turned(8, phone(at(0, 24, car({ body: 'hatchback', colour: ink.yellow, view: 'front' }), 0.56))),
       0.34,
     ),
-    at(206, 54, rightBadge(), 1.1),
+    at(206, 54, sparkle(ink.amber), 1.3),
   ),
   inspectRef: picture(
     320,
     216,
     side(80, 54, 'front') + side(240, 54, 'left') + side(80, 162, 'rear') + side(240, 162, 'right'),
-    tick(144, 16) + tick(304, 16) + tick(144, 124) + tick(304, 124),
   ),
   carGPS: picture(
     240,

@@ -5,6 +5,7 @@ export const inspectionSteps = {
   odometer_wanted: 'Odometer *',
   mileage_is_no_number: 'Type the mileage in digits only',
   mileage_is_too_high: 'Max mileage value allowed is 999999',
+  mileage_below_pick_up: 'At pick-up it was %{value} km. Please check the number.',
   damage_photo_wanted: 'Please upload at least one photos which has\ndamages',
   damage_photo_only: 'Only upload photos of the parts which has\ndamages',
   damage_photos_missing: 'Make sure you’ve uploaded the photos of the damaged parts ',

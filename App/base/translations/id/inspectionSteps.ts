@@ -7,6 +7,7 @@ export const inspectionSteps = {
   odometer_wanted: 'Odometer *',
   mileage_is_no_number: 'Ketik jarak tempuh dengan angka saja',
   mileage_is_too_high: 'Jarak tempuh maksimal 999999',
+  mileage_below_pick_up: 'Saat mobil diambil, angkanya %{value} km. Silakan periksa lagi.',
   damage_photo_wanted: 'Unggah minimal satu foto\nkerusakannya',
   damage_photo_only: 'Unggah hanya foto bagian\nyang rusak',
   damage_photos_missing: 'Pastikan kamu sudah mengunggah foto bagian yang rusak ',

@@ -22,6 +22,8 @@ export const controls = {
   reason_label: 'Nyatakan sebab anda',
   reason_text_missing: 'Sila nyatakan sebab anda',
   reason_missing: 'Pastikan anda telah menyatakan sebab',
+  characters_left: 'Baki aksara: %{value}',
+  no_characters_left: 'Maksimum %{value} aksara: semak bahagian akhir teks anda',
   error_title: 'Ralat',
   load_failure_title: 'Bahagian ini gagal dimuatkan',
   load_failure_text: 'Sila semak sambungan internet anda dan cuba lagi.',
@@ -39,6 +41,7 @@ export const controls = {
   unreadable_photo:
     'Fail ini tidak dapat dibaca sebagai gambar. Sila ambil gambar baharu atau pilih yang lain.',
   photo_label: 'Foto %{value}',
+  remove_question: 'Anda pasti mahu membuangnya?',
   document_label: 'Dokumen %{value}',
   open_document_btn: 'Buka dokumen',
   price_per_days: '%{rate} x %{days} hari',

@@ -7,6 +7,7 @@ export const inspectionSteps = {
   odometer_wanted: 'Odometer *',
   mileage_is_no_number: 'Taip perbatuan dengan nombor sahaja',
   mileage_is_too_high: 'Perbatuan maksimum ialah 999999',
+  mileage_below_pick_up: 'Semasa kereta diambil, perbatuannya %{value} km. Sila semak semula.',
   damage_photo_wanted: 'Sila muat naik sekurang-kurangnya satu gambar\nkerosakan',
   damage_photo_only: 'Muat naik gambar bahagian yang rosak\nsahaja',
   damage_photos_missing: 'Pastikan anda telah memuat naik gambar bahagian yang rosak ',

@@ -3,15 +3,18 @@ import { api } from 'App/services/api';
 import type { Id } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
+import { FormButton } from 'App/ui/FormButton';
 import { FormScope } from 'App/ui/FormScope';
 import { FormTextInput } from 'App/ui/FormTextInput';
-import { SubmitButton } from 'App/ui/SubmitButton';
-import { Metrics } from 'App/ui/theme/Metrics';
+import { SendingPlace } from 'App/ui/SubmitButton';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StarRatingInput } from './StarRatingInput';
+
+const BUTTONS = 60 + Metrics.halfSection + scale(36);
 
 interface ReviewFormProps {
   bookingId: Id;
@@ -21,12 +24,8 @@ interface ReviewFormProps {
 
 export function ReviewForm({ bookingId, onReviewed, leave }: ReviewFormProps) {
   const [rating, setRating] = useState(0);
-  const [wasTried, setTried] = useState(false);
   const { submit } = useSubmit({
-    send: ({ review }: { review: string }) => {
-      setTried(true);
-      return api.rentReview({ review, rating, bookingId });
-    },
+    send: ({ review }: { review: string }) => api.rentReview({ review, rating, bookingId }),
     onDone: () => onReviewed(rating),
   });
   const form = useFormik({
@@ -51,9 +50,10 @@ export function ReviewForm({ bookingId, onReviewed, leave }: ReviewFormProps) {
           inputWrapperStyles={styles.review}
           inputStyles={styles.text}
         />
-        <SubmitButton form={form} title="submit_btn" />
-        {/* A review that does not get through must not hold anybody here. */}
-        {wasTried && !form.isSubmitting && <Button small transparent title="not_now_btn" onPress={leave} />}
+        <SendingPlace isSending={form.isSubmitting} height={BUTTONS}>
+          <FormButton title="submit_btn" onPress={form.handleSubmit} />
+          <Button small transparent title="not_now_btn" onPress={leave} />
+        </SendingPlace>
       </View>
     </FormScope>
   );

@@ -48,7 +48,7 @@ export function DamagedPartsStep({ inspection, onSubmit }: DamagedPartsStepProps
             parts={parts}
             inspection={inspection}
             haveDivider={index > 0}
-            isUnproven={unproven.has(side)}
+            isUnproven={unproven.has(side) && inspection.shotsOf(side).length === 0}
           />
         ))}
         <Divider />

@@ -20,7 +20,7 @@ export function ExteriorPhotoStep({ type, inspection, onSubmit }: ExteriorPhotoS
   return (
     <StepPage button={<FormButton title="next_btn" isValid={isComplete} onPress={onSubmit} />}>
       <PictureView picture={Images.inspectRef} width="100%" height={170} />
-      <WarningAlert section="car_inspection_photo_mandatory" />
+      {!isComplete && <WarningAlert section="car_inspection_photo_mandatory" />}
       <ShotTiles kind={type} inspection={inspection} />
     </StepPage>
   );

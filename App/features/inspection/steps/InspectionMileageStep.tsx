@@ -6,14 +6,18 @@ import { useFormik } from 'formik';
 import type { Inspection } from '../wizard/useInspection';
 import { mileageFault } from './mileage';
 import { OdometerPhotoPicker } from './OdometerPhotoPicker';
+import { PickUpWarning } from './PickUpWarning';
 import { StepPage } from './StepPage';
 
 interface InspectionMileageStepProps {
   inspection: Inspection;
+  /** Known at return. */
+  pickUpMileage?: number;
   onSubmit: () => void;
 }
 
-export function InspectionMileageStep({ inspection, onSubmit }: InspectionMileageStepProps) {
+export function InspectionMileageStep(props: InspectionMileageStepProps) {
+  const { inspection, pickUpMileage, onSubmit } = props;
   const { mileage } = inspection.notes;
   const form = useFormik({
     initialValues: { mileage },
@@ -41,6 +45,9 @@ export function InspectionMileageStep({ inspection, onSubmit }: InspectionMileag
           placeholder="10000"
           keyboardType="numeric"
           onChangeText={type}
+          note={
+            pickUpMileage !== undefined && <PickUpWarning typed={mileage} pickUpMileage={pickUpMileage} />
+          }
         />
       </FormScope>
     </StepPage>

@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
 import type { InspectionMediaKind } from 'App/services/records';
-import { FormButton } from 'App/ui/FormButton';
 import { InputBoxStyles } from 'App/ui/InputBoxStyles';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { PhotoViewer } from 'App/ui/PhotoViewer';
 import { PictureView } from 'App/ui/Picture';
+import { RemoveButton } from 'App/ui/RemoveButton';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
 import { usePhotoPicker } from 'App/ui/usePhotoPicker';
@@ -56,7 +56,7 @@ export function ShotTiles({ kind, inspection }: ShotTilesProps) {
         start={viewed}
         onClose={() => setViewed(undefined)}
         closeIcon={Images.leftArrowWhite}
-        actions={(index) => <FormButton type="inset" title="REMOVE" onPress={() => remove(index)} />}
+        actions={(index) => <RemoveButton onRemove={() => remove(index)} />}
       />
     </View>
   );

@@ -8,3 +8,6 @@ export function mileageFault(typed: string): string | null {
   if (Number.isNaN(mileage) || typed.includes('.')) return 'mileage_is_no_number';
   return mileage > MAX ? 'mileage_is_too_high' : null;
 }
+
+export const isBelow = (typed: string, earlier: number) =>
+  mileageFault(typed) === null && Number(typed) < earlier;

@@ -1,6 +1,6 @@
 import { CAR_PARTS } from '../carParts';
 import { toggled, unprovenSides } from './damage';
-import { mileageFault } from './mileage';
+import { isBelow, mileageFault } from './mileage';
 
 const part = (slug: string) => CAR_PARTS.find((row) => row.slug === slug) as (typeof CAR_PARTS)[number];
 
@@ -22,3 +22,11 @@ test.each([
   ['41.700', 'mileage_is_no_number'],
   [' ', 'mileage_is_required'],
 ])('a mileage typed as "%s"', (typed, fault) => expect(mileageFault(typed)).toBe(fault));
+
+test.each([
+  ['45209', true],
+  ['45210', false],
+  // Wrong in itself, which is said already.
+  ['45.209', false],
+  ['', false],
+])('"%s" after a pick-up at 45210', (typed, below) => expect(isBelow(typed, 45_210)).toBe(below));
