@@ -10,7 +10,7 @@ import { type Car, type ListedCar, listingRecord } from './car';
 import { type Member, partner, publicUser } from './member';
 import { type Message, say } from './messages';
 import type { HeldPromo } from './promos';
-import { quoteFor } from './quote';
+import { agreedPrice, quoteFor } from './quote';
 import { HOUR } from './server/clock';
 import { type Call, found } from './server/route';
 import type { World } from './server/world';
@@ -34,13 +34,13 @@ const FIRST_ID = 4101;
 
 export function addBooking(world: World, seed: BookingSeed): Booking {
   const id = FIRST_ID + world.bookings.length;
-  const quote = seed.quote ?? quoteFor(seed.car, seed, say);
+  const quote = agreedPrice(seed.quote ?? quoteFor(seed.car, seed, say));
   const { netAmount, currency } = quote;
   const booking = {
-    ...{ id, refNo: `KV${id}`, quote, netAmount, currency, isInstant: seed.car.isInstant },
+    ...{ id, refNo: `KV${id}`, netAmount, currency, isInstant: seed.car.isInstant },
     ...{ createdAt: world.clock.now().toISOString(), refundToWalletEnabled: true },
     ...{ bookingLines: [], pickupDropoffAddress: [], bookingInspection: [], reviews: {} },
-    ...seed,
+    ...{ ...seed, quote },
   };
   world.bookings.push(booking);
   return booking;

@@ -1,14 +1,15 @@
-import type {
-  BookingInspection,
-  BookingStatus,
+import { list, readAs } from 'App/base/shape';
+import {
+  type BookingInspection,
+  type BookingStatus,
   CarPart,
-  InspectionMediaKind,
-  InspectionSubmission,
-  Media,
+  type InspectionMediaKind,
 } from 'App/services/records';
 import type { Booking } from './booking';
+import type { Member } from './member';
+import { ownPicture } from './server/files';
 import { refuse } from './server/refusal';
-import type { Call } from './server/route';
+import { type Call, shortText, text } from './server/route';
 import type { World } from './server/world';
 
 type Type = BookingInspection['type'];
@@ -45,31 +46,41 @@ export function reject(booking: Booking, inspection: BookingInspection, reason: 
 const isDue = ({ status, bookingStartAt }: Booking, type: Type) =>
   status === WAITING[type] || (status === 'active' && Boolean(bookingStartAt) === (type === 'end'));
 
-/** Photos are kept without this server's name, as all its own addresses are. */
-function photosOf({ body, origin }: Call, id: number): BookingInspection['inspectionMedia'] {
-  const media = (body.media ?? {}) as InspectionSubmission['media'];
+type GuestCall = Call & { me: Member };
+
+const missing = (field: string) => refuse(422, 'Something is missing', { errors: [field] });
+
+function photosOf(call: GuestCall, id: number): BookingInspection['inspectionMedia'] {
+  const given = Object(call.body.media) as Record<string, unknown>;
   const photos = KINDS.flatMap((type) =>
-    (media[type] ?? []).map((photo: Media) => ({ type, media: photo, url: photo.url.replace(origin, '') })),
+    [given[type] ?? []].flat().map((photo) => ({ type, media: ownPicture(call, photo) })),
   );
-  return photos.map(({ type, media: { id: file }, url }, index) => ({
-    ...{ id: `${id}-${index + 1}`, type },
-    media: { id: file, url },
+  if (photos.length === 0) throw missing('media');
+  return photos.map((photo, index) => ({ id: `${id}-${index + 1}`, ...photo }));
+}
+
+const MAX_MILEAGE = 999_999;
+
+function mileageOf({ body }: Call): number {
+  const mileage = Number(typeof body.mileage === 'number' ? body.mileage : text(body, 'mileage'));
+  if (mileage >= 0 && mileage <= MAX_MILEAGE) return mileage;
+  throw refuse(422, 'The mileage must be between 0 and 999,999 km', { errors: ['mileage'] });
+}
+
+function damagesOf({ body }: Call): CarPart[] {
+  const parts = readAs(list(CarPart), body.damages);
+  if (!parts.ok) throw missing('damages');
+  return parts.data.map((part) => ({
+    ...{ slug: shortText(part, 'slug'), label: shortText(part, 'label') },
+    side: shortText(part, 'side') as CarPart['side'],
   }));
 }
 
-function read(call: Call, id: number, booking: Booking, type: Type): BookingInspection {
-  const { mileage, condition, damages } = call.body;
-  const kilometres = Number(String(mileage ?? '').trim() || Number.NaN);
-  const inspectionMedia = photosOf(call, id);
-  const missing = [
-    ...(Number.isNaN(kilometres) ? ['mileage'] : []),
-    ...(inspectionMedia.length ? [] : ['media']),
-  ];
-  if (missing.length) throw refuse(422, 'Something is missing', { errors: missing });
+function read(call: GuestCall, id: number, booking: Booking, type: Type): BookingInspection {
   return {
-    ...{ id, bookingId: booking.id, type, status: 'pending', inspectionMedia, mileage: kilometres },
-    damages: Array.isArray(damages) ? (damages as CarPart[]) : [],
-    condition: typeof condition === 'string' ? condition : '',
+    ...{ id, bookingId: booking.id, type, status: 'pending', mileage: mileageOf(call) },
+    ...{ inspectionMedia: photosOf(call, id), damages: damagesOf(call) },
+    condition: shortText(call.body, 'condition'),
   };
 }
 
@@ -77,7 +88,7 @@ function read(call: Call, id: number, booking: Booking, type: Type): BookingInsp
  * A guest whose answer got lost sends the same photos again: they take the place of those that still wait, and change
  * nothing that was agreed on.
  */
-export function handIn(call: Call, booking: Booking, type: Type): BookingInspection {
+export function handIn(call: GuestCall, booking: Booking, type: Type): BookingInspection {
   const newest = newestOf(booking, type);
   if (newest?.status === 'accepted') return newest;
   if (!isDue(booking, type)) throw refuse(409, 'This inspection is not due', { errors: ['not_due'] });

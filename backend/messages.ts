@@ -64,6 +64,14 @@ const wordings = {
     'Pemeriksaan ini belum boleh dibuat',
     'Pemeriksaan ini belum bisa dilakukan',
   ],
+  'The mileage must be between 0 and 999,999 km': [
+    'Perbatuan mesti antara 0 hingga 999,999 km',
+    'Jarak tempuh harus antara 0 dan 999.999 km',
+  ],
+  'A photo was not found: please take it again': [
+    'Ada foto yang tidak dijumpai: sila ambil semula',
+    'Ada foto yang tidak ditemukan: silakan ambil lagi',
+  ],
   'This inspection was answered already': [
     'Pemeriksaan ini sudah dijawab',
     'Pemeriksaan ini sudah dijawab sebelumnya',
@@ -125,6 +133,7 @@ const wordings = {
   'Not for other sites': ['Bukan untuk laman lain', 'Bukan untuk situs lain'],
   'The body is not JSON': ['Permintaan tidak dapat dibaca', 'Permintaan tidak bisa dibaca'],
   'The report cannot be opened': ['Laporan tidak dapat dibuka', 'Laporan tidak bisa dibuka'],
+  'This text is too long': ['Teks ini terlalu panjang', 'Teks ini terlalu panjang'],
   'Something is missing': ['Ada maklumat yang belum diisi', 'Ada yang belum diisi'],
   'Address not found': ['Alamat tidak dijumpai', 'Alamat tidak ditemukan'],
   'Booking not found': ['Tempahan tidak dijumpai', 'Pesanan tidak ditemukan'],

@@ -193,13 +193,13 @@ export function providerData({ meta }: Intent): EWalletData | undefined {
   };
 }
 
-/** What was paid goes to the wallet in the app, or back to where it came from. */
-export function refund(world: World, booking: Booking, toWallet: boolean): void {
+/** What was paid, but for a fee, goes to the wallet in the app, or back to where it came from. */
+export function refund(world: World, booking: Booking, toWallet: boolean, fee = 0): void {
   const { paymentIntent, guest, netAmount = 0 } = booking;
   if (paymentIntent && paymentIntent.status !== 'succeeded') return;
   if (paymentIntent) paymentIntent.status = 'refunded';
   if (!toWallet && paymentIntent?.paymentMethod?.channel !== 'wallet') return;
   const { balances } = purseOf(world, guest);
   const money = walletCurrency(booking.currency);
-  balances[money] = cents(balances[money] + netAmount);
+  balances[money] = cents(balances[money] + Math.max(0, netAmount - fee));
 }

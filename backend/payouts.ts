@@ -1,7 +1,7 @@
 import type { CountryCode, Payout, PayoutAccount, PayoutSummary } from 'App/services/records';
 import type { Booking } from './booking';
 import type { Member } from './member';
-import { DAY, daysOf } from './server/clock';
+import { DAY } from './server/clock';
 import { stateOf } from './server/state';
 import type { World } from './server/world';
 
@@ -15,9 +15,8 @@ const DUE_DAYS = 7;
 
 /** What is left of the rent and of the host's own services once the operator has taken its share of the rent. */
 function payoutOf(world: World, { car, ...booking }: Booking, account: PayoutAccount | undefined): Payout {
-  const { basePrice, currency } = car.pricing;
-  const days = daysOf(booking);
-  const rentalFee = basePrice * days;
+  const { currency, days = 0, perDayAmount = 0 } = booking.quote;
+  const rentalFee = perDayAmount * days;
   const commissionAmount = Math.round(rentalFee * COMMISSION_PERCENT) / 100;
   const bookingLines = booking.bookingLines.filter(({ slug }) => /^(driver-)?delivery-fee$/.test(slug));
   const services = bookingLines.reduce((sum, { amount }) => sum + amount, 0);
@@ -31,7 +30,7 @@ function payoutOf(world: World, { car, ...booking }: Booking, account: PayoutAcc
       ...{ refNo, requestStartAt, requestEndAt, meta, bookingLines },
       listing: { featuredMedia, registrationNo, model },
       bookingPrice: {
-        ...{ perDayAmount: basePrice, days, rentalFee },
+        ...{ perDayAmount, days, rentalFee },
         ...{ commissionPercent: COMMISSION_PERCENT, commissionAmount },
       },
     },

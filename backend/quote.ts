@@ -102,6 +102,19 @@ export function quoteFor(
   };
 }
 
+/** As a booking keeps it: the host's offer is the rate by then, and takes nothing off any more. */
+export function agreedPrice({ slashedPrice, ...quote }: Quote): Quote {
+  if (!slashedPrice) return quote;
+  const { perDayAmount, discount = 0 } = slashedPrice;
+  const { unit, duration } = quote.pricingPolicy ?? {};
+  const reduced = (rent: BookingLine): BookingLine => ({
+    ...{ ...rent, amount: rent.amount - discount },
+    ...(unit && { pricing: { unit, duration } }),
+  });
+  const bookingLines = quote.bookingLines.map((line) => (line.slug === 'rental-fee' ? reduced(line) : line));
+  return { ...quote, perDayAmount, bookingLines };
+}
+
 const promoRecord = ({ id, code, name, description }: HeldPromo) => ({
   ...{ userPromoUUID: id, code, name, description },
 });

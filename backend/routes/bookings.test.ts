@@ -135,7 +135,7 @@ test.each<Paid>([
   expect(again.status).toBe(status === 'payment_failed' ? 200 : 409);
 });
 
-test('the wallet is charged once, and gets its money back', async () => {
+test('the wallet is charged once, and gets its money back, but for a day of a late cancellation', async () => {
   const { world } = server();
   const purse = purseOf(world, memberNamed('aina'));
   const before = purse.balances.myr;
@@ -148,6 +148,12 @@ test('the wallet is charged once, and gets its money back', async () => {
   const id = answers.find(({ status }) => status === 200)?.body.id;
   for (const status of [200, 409]) expect((await ask(`POST booking/${id}/cancel`, {})).status).toBe(status);
   expect(purse.balances.myr).toBe(before);
+
+  const { body: late } = await ask('POST booking/request', order);
+  for (let asked = 0; asked < 3; asked += 1) await ask(`GET booking/${late.id}/status`);
+  await send(`PATCH /test/bookings/${late.id}`, { startsIn: 23 });
+  await ask(`POST booking/${late.id}/cancel`, {});
+  expect(purse.balances.myr).toBe(before - 110);
 
   purse.balances.myr = 219.99;
   expect((await ask('POST booking/request', order)).body.errors).toEqual(['insufficient_balance']);

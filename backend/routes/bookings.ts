@@ -60,6 +60,10 @@ const GIVEN_UP: Partial<Record<BookingStatus, BookingStatus>> = {
 const isTooLate = ({ clock }: MemberCall['world'], { status, requestStartAt, bookingStartAt }: Booking) =>
   (status === 'accepted' || (status === 'active' && !bookingStartAt)) && requestStartAt < clock.in(3 * HOUR);
 
+/** Whoever cancels in the last 24 hours pays for one day. A request that waits for its host costs nothing. */
+const lateFee = ({ clock }: MemberCall['world'], { status, requestStartAt, quote }: Booking) =>
+  status === 'accepted' && requestStartAt < clock.in(24 * HOUR) ? quote.perDayAmount : 0;
+
 function cancel(call: MemberCall) {
   const { world, body } = call;
   const booking = bookingAs('guest', call);
@@ -68,12 +72,13 @@ function cancel(call: MemberCall) {
       errors: ['cancel_3_hours_booking'],
     });
   }
+  const fee = lateFee(world, booking);
   const payment = paymentOf(world, booking);
   // A charge that is on its way can't be stopped, only given back.
   if (payment) settle(payment, payment.end ? payment.end.failure : 'The payment was not completed');
   const status = GIVEN_UP[booking.status];
   if (!status) throw refuse(409, 'This booking cannot be cancelled any more');
-  refund(world, booking, body.refundToWallet === true);
+  refund(world, booking, body.refundToWallet === true, fee);
   booking.status = status;
   booking.reason = typeof body.reason === 'string' ? body.reason : undefined;
   return progress(call, booking);

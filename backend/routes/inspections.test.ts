@@ -1,9 +1,10 @@
 /** @jest-environment node */
 
-import type { Booking } from 'App/services/records';
+import type { Booking, Media } from 'App/services/records';
+import { saveFile } from '../server/files';
 import { bearer, LOGIN, ownServer, send, signIn } from '../testing/server';
 
-ownServer();
+const server = ownServer();
 
 type Name = 'aina' | 'farid' | 'kavitha';
 type Ask = (request: string, body?: object) => ReturnType<typeof send>;
@@ -24,30 +25,41 @@ beforeEach(async () => {
   id = Number(bookings.find(({ status }) => status === 'active')?.id);
 });
 
-const photo = { id: 'p', url: '/media/files/p' };
-const PICK_UP = { mileage: '012345', condition: 'Fine', damages: [], media: { covers: [photo], front: [] } };
-const RETURN = { mileage: '12400', condition: '', media: { return: [photo], odometer: [photo] } };
+/** As it comes back from the upload. */
+function photoOf(name: Name): Media {
+  const { world, address } = server();
+  const file = { name: 'car.png', type: 'image/png', bytes: Buffer.from('a car') };
+  const { id, url } = saveFile({ world, me: world.member(`${name}@korvi.test`) }, file);
+  return { id, url: address + url };
+}
+
+const pickUp = (photo = photoOf('aina')) => ({
+  ...{ mileage: '012345', condition: 'Fine', damages: [], media: { covers: [photo], front: [] } },
+});
+const returned = (photo = photoOf('aina')) => ({
+  ...{ mileage: '12400', condition: '', media: { return: [photo], odometer: [photo] } },
+});
 
 const vosk = (step: string) => `POST ${id}/inspection-with-vosk/${step}`;
 
 const steps = {
-  start: () => guest(vosk('start-inspection'), PICK_UP),
-  return: () => guest(vosk('return-car'), RETURN),
-  direct: () => guest(`POST ${id}/inspection`, PICK_UP),
-  directReturn: () => guest(`POST ${id}/inspection`, RETURN),
+  start: () => guest(vosk('start-inspection'), pickUp()),
+  return: () => guest(vosk('return-car'), returned()),
+  direct: () => guest(`POST ${id}/inspection`, pickUp()),
+  directReturn: () => guest(`POST ${id}/inspection`, returned()),
   skip: (type = 'start') => guest(vosk('skip-inspection'), { type }),
   accept: (type = 'start') => host(vosk('response-inspection'), { type, status: 'accepted' }),
   reject: (type = 'start') =>
     host(vosk('response-inspection'), { type, status: 'rejected', reason: 'Car damage' }),
 };
 
-const returned = {
+const returnSteps = {
   skipEnd: () => steps.skip('end'),
   acceptEnd: () => steps.accept('end'),
   rejectEnd: () => steps.reject('end'),
 };
 
-const all = { ...steps, ...returned };
+const all = { ...steps, ...returnSteps };
 type Step = keyof typeof all;
 
 /** Each road, the status after its last step, and whether the trip has begun and ended. */
@@ -85,7 +97,10 @@ test('guest and host read an inspection, the host alone answers it, and once', a
   const read = (ask: Ask) => ask(`GET inspection/${inspection.id}`);
   expect([await read(guest), await read(host), await read(stranger)]).toMatchObject([
     { status: 200, body: { type: 'start', status: 'pending', mileage: 12345, bookingId: id } },
-    { status: 200, body: { inspectionMedia: [{ type: 'covers', media: { id: 'p' } }] } },
+    {
+      status: 200,
+      body: { inspectionMedia: [{ type: 'covers', media: { url: expect.stringMatching(/^http/) } }] },
+    },
     { status: 404 },
   ]);
   const answer = { type: 'start', status: 'accepted' };
@@ -101,6 +116,31 @@ test('guest and host read an inspection, the host alone answers it, and once', a
     { status: 204 },
     { status: 409 },
   ]);
+});
+
+const LONG = 'x'.repeat(256);
+
+test.each<[fault: string, change: () => object]>([
+  ['mileage', () => ({ mileage: '-5' })],
+  ['mileage', () => ({ mileage: 1e99 })],
+  ['mileage', () => ({ mileage: 'many' })],
+  ['mileage', () => ({ mileage: { toString: 1 } })],
+  ['condition', () => ({ condition: LONG })],
+  ['damages', () => ({ damages: 'bonnet' })],
+  ['label', () => ({ damages: [{ slug: 'bonnet', side: 'front', label: LONG }] })],
+  ['media', () => ({ media: 'covers' })],
+  ['media', () => ({ media: { covers: null } })],
+  ['media', () => ({ media: { covers: 'photo' } })],
+  ['media', () => ({ media: { covers: [null] } })],
+  ['media', () => ({ media: { covers: [photoOf('aina')], front: [{ id: { toString: 1 } }] } })],
+  ['media', () => ({ media: { covers: [{ id: 'x', url: 'https://elsewhere.test/car.png' }] } })],
+  ['media', () => ({ media: { covers: [photoOf('farid')] } })],
+])('an inspection is refused for its %s', async (fault, change) => {
+  for (const path of [`POST ${id}/inspection`, vosk('start-inspection')]) {
+    const { status, body } = await guest(path, { ...pickUp(), ...change() });
+    expect([status, body.errors]).toEqual([422, [fault]]);
+  }
+  expect((await guest(`GET ${id}`)).body.bookingInspection).toEqual([]);
 });
 
 test('a car can be picked up two hours before, and given up until three hours before', async () => {
@@ -119,11 +159,13 @@ test('a car can be picked up two hours before, and given up until three hours be
 });
 
 test('a trip is rated once it is over, and again over the first words', async () => {
-  const rate = (rating: number, ask = guest) => ask(`POST ${id}/review`, { rating, review: `${rating}` });
+  const rate = (rating: unknown, ask = guest) => ask(`POST ${id}/review`, { rating, review: `${rating}` });
   expect((await rate(5)).status).toBe(409);
   for (const step of ['direct', 'directReturn'] as const) await all[step]();
   expect([(await rate(0)).status, (await rate(4)).status, (await rate(4, host)).status]).toEqual([
     ...[200, 200, 404],
   ]);
+  for (const odd of [-1, 4.5, 6, '4', null]) expect((await rate(odd)).status).toBe(422);
+  expect((await guest(`POST ${id}/review`, { rating: 4, review: LONG })).status).toBe(422);
   expect((await host(`GET ${id}`)).body.reviews).toMatchObject({ renter: { rating: 4, review: '4' } });
 });

@@ -2,13 +2,13 @@ import { bookingAs, bookingRecord } from '../booking';
 import { accept, handIn, newestOf, reject } from '../inspections';
 import type { Member } from '../member';
 import { refuse } from '../server/refusal';
-import { type Call, found, member, type Route, text } from '../server/route';
+import { type Call, found, member, type Route, shortText } from '../server/route';
 
 type MemberCall = Call & { me: Member };
 /** With a driver, or when the car was brought, nobody is there to agree. Only a return has photos of one. */
 function inspect(call: MemberCall) {
   const booking = bookingAs('guest', call);
-  const { return: photos } = (call.body.media ?? {}) as { return?: unknown };
+  const { return: photos } = Object(call.body.media) as { return?: unknown };
   const inspection = handIn(call, booking, photos ? 'end' : 'start');
   if (inspection.status === 'pending') accept(call.world, booking, inspection);
   return bookingRecord(booking);
@@ -28,17 +28,19 @@ function skip(call: MemberCall): void {
 }
 
 function respond(call: MemberCall): void {
-  const { type, status, reason } = call.body;
+  const { type, status } = call.body;
+  const reason = shortText(call.body, 'reason');
   const booking = bookingAs('host', call);
   const inspection = found(newestOf(booking, type), 'Inspection');
   if (status !== 'accepted' && status !== 'rejected') {
     throw refuse(422, 'Unknown answer', { errors: ['status'] });
   }
-  if (status === 'rejected' && !reason) throw refuse(422, 'The reason is missing', { errors: ['reason'] });
+  if (status === 'rejected' && !reason.trim())
+    throw refuse(422, 'The reason is missing', { errors: ['reason'] });
   if (inspection.status === status) return;
   if (inspection.status !== 'pending') throw refuse(409, 'This inspection was answered already');
   if (status === 'accepted') accept(call.world, booking, inspection);
-  else reject(booking, inspection, text(call.body, 'reason'));
+  else reject(booking, inspection, reason);
 }
 
 /** Guest and host look at the same photos. */

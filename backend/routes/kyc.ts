@@ -13,12 +13,13 @@ export const kycRoutes: Route[] = [
   member('switchKyc', 'PATCH', '/core/v1/kyc/switch', ({ me, country }) => {
     me.kyc[country].variant = 'ml-kyc-c';
   }),
-  member('setKyc', 'PUT', '/core/v1/kyc', ({ world, me, country, body, parts }) => {
+  member('setKyc', 'PUT', '/core/v1/kyc', (call) => {
+    const { world, me, country, body, parts } = call;
     const { kycType } = body;
     const photo = parts.find((part) => part.name === 'data');
     if (!isDocumentType(kycType)) throw refuse(422, 'Unknown document', { errors: ['kycType'] });
     if (!photo || !('file' in photo)) throw refuse(422, 'The photo is missing', { errors: ['data'] });
-    const document = handIn(me, country, kycType, savePicture(world, photo.file).url);
+    const document = handIn(me, country, kycType, savePicture(call, photo.file).url);
     if (me.kyc[country].variant === 'ml-kyc-a') checkByMachine(world, me, country, kycType);
     return document;
   }),

@@ -29,11 +29,13 @@ const formFields = (key: string, name: string, type: string) => ({
 });
 
 export const mediaRoutes: Route[] = [
-  member('uploadMedia', 'POST', '/core/v1/media', ({ world, parts }) => {
-    const files = parts.flatMap((part) => ('file' in part && part.name === 'files[]' ? [part.file] : []));
+  member('uploadMedia', 'POST', '/core/v1/media', (call) => {
+    const files = call.parts.flatMap((part) =>
+      'file' in part && part.name === 'files[]' ? [part.file] : [],
+    );
     if (files.length === 0) throw refuse(422, 'No file came', { errors: ['files'] });
     return files.map((file) =>
-      file.type === 'application/pdf' ? saveFile(world, file) : savePicture(world, file),
+      file.type === 'application/pdf' ? saveFile(call, file) : savePicture(call, file),
     );
   }),
   open('GET', '/media/files/:id', ({ world, path }) => show(world.files.get(path))),

@@ -2,7 +2,7 @@ import { bookingAs } from '../booking';
 import type { Member } from '../member';
 import { type Review, review } from '../reviews';
 import { refuse } from '../server/refusal';
-import { type Call, member, type Route, text } from '../server/route';
+import { type Call, member, type Route, shortText, text } from '../server/route';
 
 type MemberCall = Call & { me: Member };
 
@@ -13,10 +13,10 @@ const isRating = (rating: unknown): rating is number => [0, 1, 2, 3, 4, 5].inclu
 
 function write(writtenBy: Review['writtenBy'], call: MemberCall) {
   const booking = bookingAs(SIDES[writtenBy], call);
-  const { rating, review: words } = call.body;
+  const { rating } = call.body;
   if (booking.status !== 'completed') throw refuse(409, 'This trip has not ended yet');
   if (!isRating(rating)) throw refuse(422, 'Something is missing', { errors: ['rating'] });
-  return review(call.world, booking, { writtenBy, rating, review: typeof words === 'string' ? words : '' });
+  return review(call.world, booking, { writtenBy, rating, review: shortText(call.body, 'review') });
 }
 
 /** The operator's people read it: nothing in the app shows it again. */

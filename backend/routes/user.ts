@@ -36,7 +36,8 @@ function patchUser({ world, me, body, parts, country }: MemberCall) {
   const others = [findByEmail(world, changed.user.email), findByPhone(world, phoneOf(changed))];
   if (others.some((other) => other && other !== me)) throw refuse(422, 'Somebody else uses this already');
   for (const part of parts) {
-    if ('file' in part && part.name === 'picture') changes.picture = savePicture(world, part.file).url;
+    if ('file' in part && part.name === 'picture')
+      changes.picture = savePicture({ world, me }, part.file).url;
   }
   Object.assign(me.user, changes);
   return userRecord(me, country);

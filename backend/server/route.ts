@@ -102,6 +102,16 @@ export function text(body: Record<string, unknown>, field: string): string {
   throw refuse(422, 'Something is missing', { errors: [field] });
 }
 
+const LONGEST = 255;
+
+/** What people write for each other, perhaps nothing: no longer than the app's own fields. */
+export function shortText(body: Record<string, unknown>, field: string): string {
+  const value = body[field];
+  if (typeof value !== 'string') return '';
+  if (value.length <= LONGEST) return value;
+  throw refuse(422, 'This text is too long', { errors: [field] });
+}
+
 /** The record that was asked for, or "404 Not Found". */
 export function found<T>(record: T | null | undefined, what: Kind): T {
   if (record === null || record === undefined) throw refuse(404, `${what} not found`);

@@ -37,6 +37,8 @@ export interface StreamRecord {
 export interface StoredFile {
   type: string;
   bytes: Buffer;
+  /** Who has sent it. */
+  owner?: Member;
 }
 
 /** Acts as a member through the same requests that the app sends, with the same rules. Refusals are thrown. */

@@ -15,13 +15,16 @@ import { useGoBack } from 'App/ui/useGoBack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LateFee } from './actions/LateFee';
 import type { RefundMethodParams } from './params';
+import { hasLateFee } from './refund/hasLateFee';
 import { RefundInfoModal } from './refund/RefundInfoModal';
 import { RefundOptions } from './refund/RefundOptions';
 import { type RefundWay, useRefund } from './refund/useRefund';
 
 export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodParams>) {
-  const { data, price, item } = route.params;
+  const { data, price, item, page } = route.params;
+  const isLate = page !== 'refund' && hasLateFee(item);
   const { top, bottom } = useSafeAreaInsets();
   const [way, setWay] = useState<RefundWay>('wallet');
   const [infoModal, setInfoModal] = useState(false);
@@ -32,11 +35,12 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
       <ScrollView contentContainerStyle={styles.content}>
         <AppText tKey="refund_heading" accessibilityRole="header" subheader fw500 dark />
         <View style={styles.amount}>
-          <AppText tKey="refund_amount" />
+          <AppText tKey={isLate ? 'refund_amount_at_most' : 'refund_amount'} />
           <AppText title bold dark>
             {formatPrice(price, item.listing.pricing.currency)}
           </AppText>
         </View>
+        {isLate && <LateFee style={styles.fee} />}
         <RefundOptions value={way} onChange={setWay} method={data} openInfo={() => setInfoModal(true)} />
       </ScrollView>
       <View style={[styles.foot, { paddingBottom: Metrics.section + bottom }]}>
@@ -81,6 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.lightGreyLighter,
   },
+  fee: { margin: 0 },
   foot: { paddingTop: Metrics.halfSection, paddingHorizontal: Metrics.section },
   waiting: { flex: 0, height: 48 },
 });

@@ -45,6 +45,19 @@ const amountOf = ({ bookingLines }: Quote, slug: string) =>
 const packagePrice = ({ insurancePackages }: Quote, slug: string) =>
   insurancePackages.find((offered) => offered.slug === slug)?.amount ?? 0;
 
+/** In Indonesia the host's offer has no row of its own: it is taken off here, unless a promo stands in its place. */
+function rentRow({ quote, country, t }: Fees): FeeRow {
+  const money = (amount: number) => formatPrice(amount, quote.currency);
+  const rent = amountOf(quote, 'rental-fee');
+  const discount = (country === 'ID' && !quote.bookingPromo && quote.slashedPrice?.discount) || 0;
+  return {
+    label: `${formatPrice(quote.perDayAmount, quote.currency)} x ${quote.days} ${t('days_title')}`,
+    struck: discount ? money(rent) : undefined,
+    amount: money(rent - discount),
+    isRent: true,
+  };
+}
+
 function protectionRow({ quote, choices: { selectedCdw = 'basic' }, country, t }: Fees): FeeRow[] {
   const money = (amount: number) => formatPrice(amount, quote.currency);
   if (typeof selectedCdw === 'object') {
@@ -123,13 +136,8 @@ function addOnRows({ quote, choices: { addOn }, country, t }: Fees): FeeRow[] {
 /** Every line of the price, but for the total. */
 export function feeRows(fees: Fees): FeeRow[] {
   const { quote, country, t } = fees;
-  const rate = formatPrice(quote.perDayAmount, quote.currency);
   return [
-    {
-      label: `${rate} x ${quote.days} ${t('days_title')}`,
-      amount: formatPrice(amountOf(quote, 'rental-fee'), quote.currency),
-      isRent: true,
-    },
+    rentRow(fees),
     ...protectionRow(fees),
     ...promoRow(quote),
     ...(country === 'ID' ? indonesianFees(fees) : [...transportRow(fees), ...offerRow(quote, t)]),

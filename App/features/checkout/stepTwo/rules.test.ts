@@ -93,7 +93,8 @@ const rupiah: Quote = {
   bookingLines: [line('rental-fee', 1_050_000), line('driver-delivery-fee', 300_000)],
   insurancePackages: [{ slug: 'gold-plan', amount: 135_000 }],
 };
-const offer = { pricingPolicy: { name: 'Weekly' }, slashedPrice: { discount: 22 } };
+const offerOf = (discount: number) => ({ pricingPolicy: { name: 'Weekly' }, slashedPrice: { discount } });
+const offer = offerOf(22);
 const bookingPromo = { code: 'CUTI15', discountAmount: 33 };
 
 type Choices = Partial<CheckoutParams>;
@@ -128,14 +129,14 @@ test.each<[string, Quote, 'MY' | 'ID', PaymentType, Choices, string[]]>([
     ],
   ],
   [
-    'a package, a driver and a deposit',
-    { ...rupiah, ...offer },
+    "the host's offer, a package, a driver and a deposit",
+    { ...rupiah, ...offerOf(50_000) },
     'ID',
     'ewallet',
     { selectedCdw: gold, addOn: driver },
     [
-      ...['Rp350.000 x 3 day(s): Rp1.050.000', 'Gold Plan: Rp135.000', 'Service fee: Rp20.000 Rp0'],
-      ...['Deposit: Rp0', 'Driver hour: 18 hour(s)', 'With driver: Rp300.000'],
+      ...['Rp350.000 x 3 day(s): Rp1.050.000 Rp1.000.000', 'Gold Plan: Rp135.000'],
+      ...['Service fee: Rp20.000 Rp0', 'Deposit: Rp0', 'Driver hour: 18 hour(s)', 'With driver: Rp300.000'],
     ],
   ],
 ])('the fees of %s', (_, given, country, paymentType, choices, expected) => {

@@ -4,14 +4,14 @@ import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { ReportModalStyles } from 'App/ui/ReportModalStyles';
 import { Images } from 'App/ui/theme/images';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 const readPolicy = () =>
   openAddress(WEB_LINKS.CancellationLink).catch(() => console.log('No browser could be opened'));
 
 /** What it costs to call a booking off shortly before it begins. */
-export const LateFee = () => (
-  <View style={ReportModalStyles.warningBox}>
+export const LateFee = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[ReportModalStyles.warningBox, style]}>
     <PictureView picture={Images.warningRed} />
     <View style={styles.fee}>
       <AppText tKey="reject_fee" caption lighter />
