@@ -57,8 +57,8 @@ test('a car photographed without reception is handed over later, with all that w
   await addPhotos(page, 'a', 'b', 'c', 'd');
   await expect(shots(page, 'not sent yet')).toHaveCount(4);
 
-  await page.goto('/?page=rent');
   await page.unroute(MEDIA);
+  await page.goto('/?page=rent');
   await begin(page, 'START DRIVING');
   await expect(shots(page, 'sent')).toHaveCount(4);
   await press(page, 'NEXT');
@@ -100,6 +100,41 @@ test('a car photographed without reception is handed over later, with all that w
   await expect(page.getByText('Server error, please contact help center')).toBeVisible();
   await press(page, 'SKIP');
   await expect(button(page, 'RETURN CAR')).toBeVisible();
+});
+
+test('what is changed after an answer got lost is handed in too, from either of two windows', async ({
+  context,
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn(AINA);
+  await page.goto('/?page=rent');
+  const other = await context.newPage();
+  await other.goto('/?page=rent');
+  for (const window of [page, other]) {
+    await begin(window, 'START DRIVING');
+    await addPhotos(window, 'a', 'b');
+  }
+  for (const window of [page, other]) await expect(shots(window, 'sent')).toHaveCount(4);
+  await other.close();
+
+  await button(page, 'NEXT').dblclick();
+  await expect(heading(page, 'Car inspection (2/2)')).toBeVisible();
+  await press(page, 'NEXT');
+  await page.route('**/start-inspection', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await submit(page, '45210');
+  await expect(page.getByText('Server error, please contact help center')).toBeVisible();
+  await page.unroute('**/start-inspection');
+  await press(page, 'NO');
+  await field(page, /^Ending mileage/).fill('45310');
+  await press(page, 'SUBMIT');
+  await press(page, 'YES');
+  await expect(heading(page, "Thank you! Please wait for host's approval")).toBeVisible();
+  expect(tripOf(world).bookingInspection).toMatchObject([{ mileage: 45_310, status: 'pending' }]);
 });
 
 for (const { type, action, next } of [

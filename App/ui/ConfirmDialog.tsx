@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppText } from './AppText';
+import { Button } from './Button';
 import { ConfirmDialogButtons, type ConfirmDialogButtonsProps } from './ConfirmDialogButtons';
 import { LoadingIndicator } from './LoadingIndicator';
 import { Modal } from './Modal';
@@ -29,6 +30,8 @@ interface ConfirmDialogProps extends ConfirmDialogButtonsProps {
   imageSampleStyle?: StyleProp<ImageStyle>;
   /** A spinner in place of the buttons. */
   loading?: boolean;
+  /** The wait can be left: a button below the spinner hides the dialog. */
+  canLeave?: boolean;
   /** Shows the success picture and text alone. */
   success?: boolean;
   successImage?: Picture;
@@ -68,7 +71,7 @@ function Success({ successImage, successText }: ConfirmDialogProps) {
 }
 
 function Question(props: ConfirmDialogProps) {
-  const { title, subtitle, content, imageSample, loading } = props;
+  const { title, subtitle, content, imageSample, loading, canLeave, hideModal } = props;
   return (
     <>
       <ScrollingContent>
@@ -105,7 +108,10 @@ function Question(props: ConfirmDialogProps) {
         )}
       </ScrollingContent>
       {loading ? (
-        <LoadingIndicator type="small" style={styles.loading} />
+        <>
+          <LoadingIndicator type="small" style={styles.loading} />
+          {canLeave && <Button small transparent title="not_now_btn" onPress={hideModal} />}
+        </>
       ) : (
         <ConfirmDialogButtons {...props} />
       )}

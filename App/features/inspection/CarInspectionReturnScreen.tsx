@@ -50,7 +50,7 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
     }, UNTIL_FEEDBACK);
   const goOn = (booking: ChangedBooking) => {
     wizard.stopConfirming();
-    if (roadOf(item) === 'direct') askFeedback();
+    if (roadOf(item) === 'direct' || booking.bookingEndAt) askFeedback();
     else showCode(booking, askFeedback);
   };
   const wizard = useWizard({
@@ -60,7 +60,7 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
     failure: 'inspection_return_error',
     onHandedIn: (booking) => {
       // While its host has to agree, the trip is not over.
-      dispatch(roadOf(item) === 'direct' ? rent.rentRemove(booking) : rent.rentUpdate(booking));
+      dispatch(booking.bookingEndAt ? rent.rentRemove(booking) : rent.rentUpdate(booking));
       tell('booking_completed');
     },
     onNotTaken: () => tell('return_car_failed'),

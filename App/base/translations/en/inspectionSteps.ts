@@ -20,6 +20,9 @@ export const inspectionSteps = {
   shots_left: 'Sending photos: %{value} to go',
   shots_not_sent: 'Some photos could not be sent. They are kept: try again where the reception is better.',
   inspection_kept: 'Your photos and notes are kept on this device until you hand them in.',
+  inspection_locating: 'Finding your position…',
+  inspection_added_late:
+    'The inspection had arrived before. What you have added since is not part of it: please report it in the details of your booking.',
   inspection_needs_position:
     'We could not find your location, which the inspection needs. Make sure your location is enabled.',
   inspection_server_error: 'Server error, please contact help center',

@@ -23,6 +23,9 @@ export const inspectionSteps = {
   shots_not_sent:
     'Beberapa foto gagal dikirim. Fotonya tersimpan: coba lagi di tempat dengan sinyal lebih baik.',
   inspection_kept: 'Foto dan catatanmu tersimpan di perangkat ini sampai kamu mengirimnya.',
+  inspection_locating: 'Mencari posisimu…',
+  inspection_added_late:
+    'Inspeksi ini sudah diterima sebelumnya. Yang kamu tambahkan setelah itu tidak termasuk: laporkan di detail pesananmu.',
   inspection_needs_position:
     'Lokasimu tidak ditemukan, padahal diperlukan untuk inspeksi. Pastikan lokasi sudah diaktifkan.',
   inspection_server_error: 'Server bermasalah, silakan hubungi pusat bantuan',

@@ -5,6 +5,7 @@ export const inspection = {
   car_inspection_header: 'Pemeriksaan kereta',
   pre_inspection_title: 'Pemeriksaan awal',
   post_inspection_title: 'Pemeriksaan akhir',
+  inspection_changed: 'Tetamu telah mengubah pemeriksaan ini. Sila semak semula.',
   inspection_description: 'Pemeriksaan ini belum sedia buat masa ini.',
   inspection_notes: 'Pemeriksaan ini dibuat apabila tempahan bermula',
   inspection_popup_car_conditional: 'Periksa keadaan kereta',

@@ -23,6 +23,9 @@ export const inspectionSteps = {
   shots_not_sent:
     'Sebahagian gambar gagal dihantar. Gambar masih disimpan: cuba lagi di tempat dengan liputan lebih baik.',
   inspection_kept: 'Gambar dan catatan anda disimpan pada peranti ini sehingga anda menghantarnya.',
+  inspection_locating: 'Mencari kedudukan anda…',
+  inspection_added_late:
+    'Pemeriksaan ini telah diterima sebelum ini. Apa yang anda tambah selepas itu tidak termasuk: sila laporkannya dalam butiran tempahan anda.',
   inspection_needs_position:
     'Lokasi anda tidak ditemui, dan pemeriksaan memerlukannya. Pastikan lokasi anda dihidupkan.',
   inspection_server_error: 'Ralat pelayan, sila hubungi pusat bantuan',

@@ -11,7 +11,11 @@ const send = jest.mocked<(answer: never) => Promise<unknown>>(api.responseInspec
 const failure = { ok: false, status: 500, problem: 'SERVER_ERROR', data: { message: 'x' } };
 const success = { ok: true, status: 204, problem: null, data: null };
 
-const inspection = { id: 42, bookingId: 7, type: 'start', status: 'pending' } as BookingInspection;
+const inspection: BookingInspection = {
+  ...{ id: 42, bookingId: 7, type: 'start', status: 'pending', mileage: 45_210 },
+  inspectionMedia: [{ id: 1, type: 'covers', media: { id: 1, url: 'https://cdn.test/1.jpg?key=a' } }],
+  damages: [],
+};
 const press = (name: string) => fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as Element);
 const isHidden = (text: string) => expect(screen.queryByText(text)).toBeNull();
 
@@ -31,7 +35,7 @@ test('an answer leaves only when it was heard, and carries a reason only when it
   send.mockResolvedValueOnce(failure).mockResolvedValueOnce(success);
   await act(async () => press('okay_btn'));
   press('confirm_btn');
-  await waitFor(() => expect(readAgain).toHaveBeenCalled());
+  await waitFor(() => expect(readAgain).toHaveBeenCalledTimes(2));
   await screen.findByRole('button', { name: 'accept_btn' });
   expect(openRoute).not.toHaveBeenCalled();
 
@@ -43,4 +47,18 @@ test('an answer leaves only when it was heard, and carries a reason only when it
     [{ ...to, status: 'rejected', reason: 'Car damage' }],
     [{ ...to, status: 'accepted' }],
   ]);
+});
+
+test.each([
+  ['a new signature of the same photo', { url: 'https://cdn.test/1.jpg?key=b' }, 1],
+  ['another photo', { url: 'https://cdn.test/2.jpg' }, 0],
+])('what the host agrees to has %s by then', async (_, media, answers) => {
+  const [photo] = inspection.inspectionMedia;
+  const latest = { ...inspection, inspectionMedia: [{ ...photo, media: { id: 1, ...media } }] };
+  const readAgain = jest.fn(async () => latest as BookingInspection);
+  send.mockReset().mockResolvedValue(success);
+  render(<HostAnswer booking={{ id: 7 } as Booking} inspection={inspection} readAgain={readAgain} />);
+  press('accept_btn');
+  await act(async () => press('confirm_btn'));
+  expect(send).toHaveBeenCalledTimes(answers);
 });

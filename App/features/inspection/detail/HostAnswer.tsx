@@ -1,3 +1,4 @@
+import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { Booking, BookingInspection } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
@@ -16,6 +17,13 @@ interface Decision {
   reason?: string;
 }
 
+/** Addresses of photos may come with a signature that changes. */
+const contentOf = ({ inspectionMedia, damages, condition, mileage }: BookingInspection) =>
+  JSON.stringify([
+    inspectionMedia.map(({ type, url, media }) => [type, (url ?? media?.url)?.split('?')[0]]),
+    ...[damages, condition, mileage],
+  ]);
+
 interface HostAnswerProps {
   booking: Booking;
   inspection: BookingInspection;
@@ -29,6 +37,12 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
   const [decision, setDecision] = useState<Decision | null>(null);
   const { isSending, submit } = useSubmit({
     send: async (decided: Decision) => {
+      // Nobody answers for photos that they have not seen.
+      const latest = await readAgain();
+      if (!latest) return { kind: 'failed' };
+      if (contentOf(latest) !== contentOf(inspection)) {
+        return { kind: 'refused', refusal: { message: t('inspection_changed') } };
+      }
       const { type } = inspection;
       const answer = await api.responseInspection({ bookingInspectionId: booking.id, type, ...decided });
       if (answer.ok) return answer;

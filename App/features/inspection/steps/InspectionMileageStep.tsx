@@ -25,7 +25,8 @@ export function InspectionMileageStep(props: InspectionMileageStepProps) {
       const fault = mileageFault(values.mileage);
       return fault ? { mileage: t(fault) } : {};
     },
-    onSubmit,
+    // Formik waits for a promise before the field can be changed again.
+    onSubmit: async () => onSubmit(),
   });
   const type = (typed: string) => {
     inspection.change({ mileage: typed });

@@ -28,8 +28,13 @@ export function InspectionWizard(props: InspectionWizardProps) {
   const { wizard, inspection, title, guidelines, onNoPosition, isDone, children } = props;
   const t = useT();
   const { top } = useSafeAreaInsets();
-  const { isSending } = wizard;
+  const { isSending, work } = wizard;
+  const canPutOff = isSending && work !== 'inspection';
+  const isLocating = isSending && work === 'position';
   const left = isSending && inspection.unsent;
+  const progress = left ? t('shots_left', { value: left }) : 'inspection_confirm_popup';
+  const isFirm = isDone || (isSending && !canPutOff);
+  const closeQuestion = isSending ? wizard.putOff : wizard.stopConfirming;
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <InspectionLocationCheck onCurrentLocation={wizard.found} onError={onNoPosition} />
@@ -46,13 +51,14 @@ export function InspectionWizard(props: InspectionWizardProps) {
       <ConfirmDialog
         visible={wizard.isConfirming}
         title="inspection_submission_popup_title"
-        subtitle={left ? t('shots_left', { value: left }) : 'inspection_confirm_popup'}
+        subtitle={isLocating ? 'inspection_locating' : progress}
         btnText="yes_btn"
         onConfirmation={() => void wizard.submit()}
         noBtn
         noBtnText="no_btn"
-        hideModal={isSending || isDone ? undefined : wizard.stopConfirming}
+        hideModal={isFirm ? undefined : closeQuestion}
         loading={isSending}
+        canLeave={canPutOff}
         success={isDone}
         successImage={Images.carSubmitted}
         successText="inspection_submission_success"

@@ -1,7 +1,9 @@
+import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { Booking, ChangedBooking, Position } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
-import { hasArrived, type InspectionType, OPERATIONS, roadOf, submissionOf } from './submission';
+import { showMessage } from 'App/ui/flashMessage';
+import { fateOf, type InspectionType, OPERATIONS, roadOf, submissionOf } from './submission';
 import type { Inspection } from './useInspection';
 
 interface Journey {
@@ -11,21 +13,35 @@ interface Journey {
 }
 
 /**
- * Once, however often it is tried: an answer that got lost may hide that the inspection has arrived, and a second one
- * would then stand for the car's return.
+ * An answer that got lost may hide that the inspection has arrived: then nothing is sent twice, and nothing that was
+ * added since is passed over in silence.
  */
 export async function handIn(
   { item, type, inspection }: Journey,
   position: Position,
 ): Promise<Outcome<ChangedBooking>> {
   const notes = inspection.latestNotes();
-  if (notes.isSent) {
-    const now = await api.getBooking(item.id);
-    if (!now.ok || hasArrived(now.data, type)) return outcomeOf<ChangedBooking>(now);
+  const { sent } = notes;
+  const submission = submissionOf(type, item.id, notes, position);
+  const content = JSON.stringify({ ...submission, location: undefined });
+  if (sent) {
+    const answer = await api.getBooking(item.id);
+    if (!answer.ok) return outcomeOf<ChangedBooking>(answer);
+    const now = answer.data;
+    const fate = fateOf(now, item, type);
+    if (fate === 'refused') {
+      inspection.change({ sent: '' });
+      const message = t('inspection_reject_reason', { reason: now.reason ?? '' });
+      return { kind: 'refused', refusal: { message } };
+    }
+    if (fate === 'agreed' && sent !== content) {
+      showMessage({ message: t('inspection_added_late'), type: 'warning' });
+    }
+    if (fate === 'agreed' || (fate === 'waiting' && sent === content)) return { kind: 'done', data: now };
   }
-  inspection.change({ isSent: true });
+  inspection.change({ sent: content });
   const send = api[OPERATIONS[type][roadOf(item)]];
-  const outcome = outcomeOf(await send(submissionOf(type, item.id, notes, position)));
-  if (outcome.kind === 'refused') inspection.change({ isSent: false });
+  const outcome = outcomeOf(await send(submission));
+  if (outcome.kind === 'refused') inspection.change({ sent });
   return outcome;
 }

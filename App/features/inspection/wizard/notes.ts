@@ -1,5 +1,6 @@
 import { flag, list, type Of, or, record, table, text } from 'App/base/shape';
 import { storedRecord } from 'App/base/storedRecord';
+import { oneTabAtATime, onStoredElsewhere } from 'App/platform/otherTabs';
 import { storage } from 'App/platform/storage';
 import { CarPart, Media } from 'App/services/records';
 import { onToken } from 'App/services/session';
@@ -14,8 +15,8 @@ const InspectionNotes = record({
   condition: or(text, ''),
   /** As typed. */
   mileage: or(text, ''),
-  /** It was sent once, and the answer did not come: it may have arrived. */
-  isSent: or(flag, false),
+  /** What was sent last, as text. It may have arrived although no answer came. */
+  sent: or(text, ''),
   /** It has arrived, and its host may still turn it down. */
   isHandedIn: or(flag, false),
 });
@@ -26,7 +27,7 @@ const NONE: InspectionNotes = {
   damages: [],
   condition: '',
   mileage: '',
-  isSent: false,
+  sent: '',
   isHandedIn: false,
 };
 
@@ -41,21 +42,44 @@ function show(next: AllNotes | null): void {
   for (const listener of listeners) listener();
 }
 
+const stored = async (): Promise<AllNotes> =>
+  (await storedRecord(OPEN_INSPECTIONS, table(InspectionNotes))) ?? {};
+
 async function read(): Promise<void> {
   if (all) return;
-  const stored = await storedRecord(OPEN_INSPECTIONS, table(InspectionNotes));
-  if (!all) show(stored ?? {});
+  const notes = await stored();
+  if (!all) show(notes);
 }
 
-let lastWrite: Promise<unknown> = Promise.resolve();
+let lastJob: Promise<unknown> = Promise.resolve();
 
-/** One after the other, so that the newest is what stays. A device that keeps nothing works until the app is closed. */
-function write(): Promise<unknown> {
-  lastWrite = lastWrite
-    .then(() => all && storage.set(OPEN_INSPECTIONS, JSON.stringify(all)))
+/** One after the other, each on top of what is stored: another tab may have added to it. */
+function keep(change: (notes: AllNotes) => AllNotes): Promise<unknown> {
+  const write = async () => {
+    if (!all) return;
+    const known = await stored();
+    const next = change(known);
+    if (next !== known) await storage.set(OPEN_INSPECTIONS, JSON.stringify(next));
+    // What was changed meanwhile is shown already, and is still to be written.
+    if (all && lastJob === job) show(next);
+  };
+  // A device that keeps nothing works until the app is closed.
+  const job: Promise<unknown> = lastJob
+    .then(() => oneTabAtATime(OPEN_INSPECTIONS, write))
     .catch((error) => console.error('The inspection could not be kept:', error));
-  return lastWrite;
+  lastJob = job;
+  return job;
 }
+
+async function change(how: (notes: AllNotes) => AllNotes): Promise<void> {
+  if (!all) return;
+  show(how(all));
+  await keep(how);
+}
+
+onStoredElsewhere(({ key }) => {
+  if (key === OPEN_INSPECTIONS) void keep((notes) => notes);
+});
 
 // What the device holds of the member goes with the sign-out; here it must not meet whoever comes next.
 onToken((token) => {
@@ -63,24 +87,26 @@ onToken((token) => {
 });
 
 /** Settles when the device has it. */
-export async function note(
+export const note = (
   inspection: string,
-  change: (notes: InspectionNotes) => Partial<InspectionNotes>,
-): Promise<void> {
-  if (!all) return;
-  const notes = notesOf(inspection);
-  show({ ...all, [inspection]: { ...notes, isHandedIn: false, ...change(notes) } });
-  await write();
-}
+  how: (notes: InspectionNotes) => Partial<InspectionNotes>,
+): Promise<void> =>
+  change((notes) => {
+    const known = notes[inspection] ?? NONE;
+    return { ...notes, [inspection]: { ...known, isHandedIn: false, ...how(known) } };
+  });
 
 export const notesOf = (inspection: string): InspectionNotes => all?.[inspection] ?? NONE;
 
 /** A guest whose host turns the inspection down goes on from what they had. The ones before it were agreed on by now. */
-export function handedIn(inspection: string): void {
-  const open = Object.entries(all ?? {}).filter(([, { isHandedIn }]) => !isHandedIn);
-  if (all) show({ ...Object.fromEntries(open), [inspection]: { ...notesOf(inspection), isHandedIn: true } });
-  void write();
-}
+export const keepHandedIn = (inspection: string): Promise<void> =>
+  change((notes) => {
+    const open = Object.entries(notes).filter(([, { isHandedIn }]) => !isHandedIn);
+    return {
+      ...Object.fromEntries(open),
+      [inspection]: { ...(notes[inspection] ?? NONE), isHandedIn: true },
+    };
+  });
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

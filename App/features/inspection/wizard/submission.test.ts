@@ -1,6 +1,6 @@
 import type { Booking } from 'App/services/records';
 import type { InspectionNotes } from './notes';
-import { hasArrived, OPERATIONS, pendingOf, roadOf, submissionOf } from './submission';
+import { fateOf, OPERATIONS, pendingOf, roadOf, submissionOf } from './submission';
 
 jest.mock('./notes', () => ({}));
 
@@ -35,7 +35,7 @@ const notes: InspectionNotes = {
   damages: [bonnet],
   condition: 'Wet',
   mileage: '012345',
-  isSent: false,
+  sent: '',
   isHandedIn: false,
 };
 const HERE = { lat: 3.139, lng: 101.6869 };
@@ -73,20 +73,33 @@ const inspection = (type: 'start' | 'end', status: 'pending' | 'accepted' | 'rej
   damages: [],
 });
 
+const began = { bookingStartAt: '2026-01-03T01:00:00Z' };
+
 test.each([
-  ['nothing', {}, false, false],
-  ['one that waits', { bookingInspection: [inspection('start', 'pending')] }, true, false],
-  ['one that the host refused', { bookingInspection: [inspection('start', 'rejected')] }, false, false],
-  ['a trip under way', { bookingStartAt: '2026-01-03T01:00:00Z' }, true, false],
+  ['nothing', {}, 'unknown', 'unknown'],
+  ['one that waits', { bookingInspection: [inspection('start', 'pending')] }, 'waiting', 'unknown'],
+  [
+    'one that the host refused',
+    { bookingInspection: [inspection('start', 'rejected')] },
+    'refused',
+    'unknown',
+  ],
+  ['a trip under way', began, 'agreed', 'unknown'],
   [
     'a return that waits',
-    { bookingStartAt: '2026-01-03T01:00:00Z', bookingInspection: [inspection('end', 'pending')] },
-    true,
-    true,
+    { ...began, bookingInspection: [inspection('end', 'pending')] },
+    'agreed',
+    'waiting',
   ],
+  ['both', { ...began, bookingEndAt: '2026-01-05T10:00:00Z' }, 'agreed', 'agreed'],
 ])('of a booking with %s', (_, booking, start, end) => {
-  expect(hasArrived({ id: 7, ...booking }, 'start')).toBe(start);
-  expect(hasArrived({ id: 7, ...booking }, 'end')).toBe(end);
+  const now = { id: 7, ...booking };
+  expect([fateOf(now, { id: 7 }, 'start'), fateOf(now, { id: 7 }, 'end')]).toEqual([start, end]);
+});
+
+test('a refusal that the guest knows of says nothing about the next inspection', () => {
+  const known = { id: 7, bookingInspection: [inspection('start', 'rejected')] };
+  expect(fateOf(known, known, 'start')).toBe('unknown');
 });
 
 test('the host is shown the inspection that waits, not an earlier one', () => {

@@ -6,6 +6,7 @@ import type {
   InspectionSubmission,
   Position,
 } from 'App/services/records';
+import { standingInspection } from '../standingInspection';
 import type { InspectionNotes } from './notes';
 import { arrivedOf } from './shots';
 
@@ -50,7 +51,15 @@ export function submissionOf(
 export const pendingOf = ({ bookingInspection = [] }: ChangedBooking) =>
   bookingInspection.find(({ status }) => status === 'pending');
 
-/** Whether the back end has this inspection already, though its answer was lost. One that the host refused is over. */
-export const hasArrived = (booking: ChangedBooking, type: InspectionType): boolean =>
-  Boolean(type === 'start' ? booking.bookingStartAt : booking.bookingEndAt) ||
-  (booking.bookingInspection ?? []).some((known) => known.type === type && known.status !== 'rejected');
+/** "refused" by the host, after the guest has seen the booking as `known`. */
+export type Fate = 'unknown' | 'waiting' | 'agreed' | 'refused';
+
+/** What has become of an inspection whose answer was lost. */
+export function fateOf(now: ChangedBooking, known: ChangedBooking, type: InspectionType): Fate {
+  if (type === 'start' ? now.bookingStartAt : now.bookingEndAt) return 'agreed';
+  const ofType = ({ bookingInspection = [] }: ChangedBooking) =>
+    bookingInspection.filter((inspection) => inspection.type === type);
+  const standing = standingInspection(ofType(now), type);
+  if (standing) return standing.status === 'accepted' ? 'agreed' : 'waiting';
+  return ofType(now).length > ofType(known).length ? 'refused' : 'unknown';
+}

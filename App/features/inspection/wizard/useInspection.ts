@@ -7,7 +7,7 @@ import { unsentOf, useUnsent } from 'App/services/unsentPhotos';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect } from 'react';
-import { handedIn, type InspectionNotes, note, notesOf, useNotes } from './notes';
+import { type InspectionNotes, keepHandedIn, note, notesOf, useNotes } from './notes';
 import { dropPreviews, placeOf, previewOf, removeShot, sendShots, takeShots } from './photos';
 import { type Shot, shotsOf } from './shots';
 import type { InspectionType } from './submission';
@@ -68,6 +68,6 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
       await sendShots(name);
       return Object.keys(unsentOf(placeOf(name))).length === 0;
     },
-    close: () => handedIn(name),
+    close: () => void keepHandedIn(name),
   };
 }

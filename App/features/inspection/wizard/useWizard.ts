@@ -1,5 +1,6 @@
 import { t } from 'App/base/translations/Translator';
 import { onBackButton } from 'App/platform/backButton';
+import { endDoubleTap } from 'App/platform/taps';
 import type { Booking, ChangedBooking, Position } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { getUserLocation } from 'App/shell/location';
@@ -15,6 +16,9 @@ import type { InspectionType } from './submission';
 import type { Inspection } from './useInspection';
 
 const LAST_STEP = 2;
+
+/** What takes time once the guest has agreed; until the last of it they can still leave. */
+type Work = 'position' | 'photos' | 'inspection';
 
 export interface WizardOptions {
   item: Booking;
@@ -37,25 +41,32 @@ export function useWizard(options: WizardOptions) {
   const [isGuided, setGuided] = useState(true);
   const [isConfirming, setConfirming] = useState(false);
   const position = useRef<Position | null>(null);
-  const isHandedIn = useRef(false);
+  const stage = useRef<'open' | 'handed in' | 'staying'>('open');
+  const isPutOff = useRef(false);
+  const [work, setWork] = useState<Work>('position');
   const leaveScreen = useGoBack();
   const isHere = useIsHere();
 
   const { submit, isSending } = useSubmit({
     send: async (): Promise<Outcome<ChangedBooking>> => {
+      isPutOff.current = false;
+      setWork('position');
       position.current ??= await getUserLocation().catch(() => null);
       if (!position.current) return { kind: 'failed', message: t('inspection_needs_position') };
+      setWork('photos');
       if (!(await inspection.send())) return { kind: 'failed', message: t('shots_not_sent') };
+      if (isPutOff.current) return { kind: 'cancelled' };
+      setWork('inspection');
       const outcome = await handIn(options, position.current);
       if (outcome.kind === 'done') {
-        isHandedIn.current = true;
+        stage.current = 'handed in';
         inspection.close();
         onHandedIn(outcome.data);
       } else onNotTaken?.();
       return outcome;
     },
     onDone: goOn,
-    onRefused: ({ message }, say) => say(t(failure), message ?? t('inspection_kept')),
+    onRefused: ({ message }, say) => say(message || t(failure), t('inspection_kept')),
     onFailed: (message, say) => (message ? say(message) : say(t(failure), t('inspection_kept'))),
   });
 
@@ -64,7 +75,16 @@ export function useWizard(options: WizardOptions) {
     if (inspection.unsent > 0) showMessage({ message: t('inspection_kept'), type: 'warning' });
     leaveScreen?.();
   };
-  const back = () => (index === 0 ? leave() : setIndex(index - 1));
+  const turnTo = (step: number) => {
+    setIndex(step);
+    // The same button stands there for the next step.
+    endDoubleTap();
+  };
+  const back = () => {
+    if (stage.current === 'staying') return;
+    if (index === 0) leave();
+    else turnTo(index - 1);
+  };
   /** Whoever has begun by then goes on: the position is looked for again at the end. */
   const leaveWithoutPosition = (delay: number, onLeft?: () => void) => {
     if (!isGuided) return;
@@ -80,7 +100,7 @@ export function useWizard(options: WizardOptions) {
   useFocusEffect(
     useCallback(() => {
       // Back from the code: there is nothing left to do here.
-      if (isHandedIn.current) openRoute('RentScreen');
+      if (stage.current === 'handed in') openRoute('RentScreen');
       return onBackButton(() => {
         latestBack.current();
         return true;
@@ -93,7 +113,7 @@ export function useWizard(options: WizardOptions) {
     back,
     leave,
     leaveWithoutPosition,
-    next: () => (index === LAST_STEP ? setConfirming(true) : setIndex(index + 1)),
+    next: () => (index === LAST_STEP ? setConfirming(true) : turnTo(index + 1)),
     isGuided,
     begin: () => setGuided(false),
     found: (found: Position) => {
@@ -104,9 +124,15 @@ export function useWizard(options: WizardOptions) {
     stopConfirming: () => setConfirming(false),
     submit,
     isSending,
+    work,
+    /** All that was taken is kept. */
+    putOff: () => {
+      isPutOff.current = true;
+      setConfirming(false);
+    },
     /** The screen has something left to do after the inspection. */
     stay: () => {
-      isHandedIn.current = false;
+      stage.current = 'staying';
     },
   };
 }
