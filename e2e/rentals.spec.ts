@@ -72,3 +72,44 @@ test('a booking is cancelled together with the choice of where its money goes', 
   await expect(tab(page, /^Upcoming \(1\)/)).toBeVisible();
   await expect(tab(page, /^bookings$/i)).toBeVisible();
 });
+
+test('a cancellation counts although its answers get lost, and nobody leaves before it is told', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const booking = bookingOf(world, 'putri@korvi.test', 'accepted');
+  await signIn('putri@korvi.test');
+  await startWithLink(page, { page: 'rent' });
+  await openTab(page, /^Upcoming/);
+  await press(page, /^Accepted/);
+  await press(page, 'CANCEL BOOKING');
+  await page.getByRole('radio', { name: 'I have changed my mind about the booking' }).click();
+  await press(page, 'CANCEL BOOKING');
+
+  let cutLine = () => {};
+  const isCut = new Promise<void>((done) => {
+    cutLine = done;
+  });
+  await page.route(`**/booking/${booking.id}/cancel`, async (route) => {
+    await route.fetch();
+    await isCut;
+    await route.abort();
+  });
+  await page.route(`**/booking/${booking.id}`, (route) => route.abort());
+  await press(page, 'REFUND');
+  await expect.poll(() => booking.status).toBe('cancelled');
+  await page.goBack();
+  await page.keyboard.press('Escape');
+  const otherWay = page.getByRole('radio', { name: /^Your payment amount/ });
+  await expect(otherWay).toBeDisabled();
+  cutLine();
+  await expect(page.getByText('Network error!')).toBeVisible();
+
+  await page.unrouteAll();
+  await otherWay.click();
+  await press(page, 'REFUND');
+  await expect(page.getByText('the first choice that reached us counts', { exact: false })).toBeVisible();
+  await press(page, 'OKAY');
+  await expect(tab(page, /^Upcoming \(1\)/)).toBeVisible();
+});

@@ -4,6 +4,7 @@ import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { FormScope } from 'App/ui/FormScope';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { formatPrice } from 'App/ui/formatPrice';
 import { HeaderBar } from 'App/ui/HeaderBar';
@@ -12,6 +13,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useGoBack } from 'App/ui/useGoBack';
+import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,7 +22,7 @@ import type { RefundMethodParams } from './params';
 import { hasLateFee } from './refund/hasLateFee';
 import { RefundInfoModal } from './refund/RefundInfoModal';
 import { RefundOptions } from './refund/RefundOptions';
-import { type RefundWay, useRefund } from './refund/useRefund';
+import { type RefundWay, type TakenWay, useRefund } from './refund/useRefund';
 
 export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodParams>) {
   const { data, price, item, page } = route.params;
@@ -29,27 +31,31 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
   const [way, setWay] = useState<RefundWay>('wallet');
   const [infoModal, setInfoModal] = useState(false);
   const { isSending, submit, chosen } = useRefund(route.params);
+  // Whoever left now would find the booking as it was, and not learn what became of the money.
+  usePreventRemove(isSending, () => {});
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <HeaderBar leftIcon={Images.leftArrow} leftAction={useGoBack()} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <AppText tKey="refund_heading" accessibilityRole="header" subheader fw500 dark />
-        <View style={styles.amount}>
-          <AppText tKey={isLate ? 'refund_amount_at_most' : 'refund_amount'} />
-          <AppText title bold dark>
-            {formatPrice(price, item.listing.pricing.currency)}
-          </AppText>
+      <FormScope form={{ isSubmitting: isSending, handleSubmit: () => submit(way) }}>
+        <HeaderBar leftIcon={Images.leftArrow} leftAction={useGoBack()} />
+        <ScrollView contentContainerStyle={styles.content}>
+          <AppText tKey="refund_heading" accessibilityRole="header" subheader fw500 dark />
+          <View style={styles.amount}>
+            <AppText tKey={isLate ? 'refund_amount_at_most' : 'refund_amount'} />
+            <AppText title bold dark>
+              {formatPrice(price, item.listing.pricing.currency)}
+            </AppText>
+          </View>
+          {isLate && <LateFee style={styles.fee} />}
+          <RefundOptions value={way} onChange={setWay} method={data} openInfo={() => setInfoModal(true)} />
+        </ScrollView>
+        <View style={[styles.foot, { paddingBottom: Metrics.section + bottom }]}>
+          {isSending ? (
+            <LoadingIndicator style={styles.waiting} />
+          ) : (
+            <Button title="refund_btn" onPress={() => submit(way)} />
+          )}
         </View>
-        {isLate && <LateFee style={styles.fee} />}
-        <RefundOptions value={way} onChange={setWay} method={data} openInfo={() => setInfoModal(true)} />
-      </ScrollView>
-      <View style={[styles.foot, { paddingBottom: Metrics.section + bottom }]}>
-        {isSending ? (
-          <LoadingIndicator style={styles.waiting} />
-        ) : (
-          <Button title="refund_btn" onPress={() => submit(way)} />
-        )}
-      </View>
+      </FormScope>
       <RefundInfoModal infoModal={infoModal} setInfoModal={setInfoModal} />
       <Thanks way={chosen} />
     </View>
@@ -57,7 +63,7 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
 }
 
 /** There is no way back to a choice that has been made. */
-function Thanks({ way }: { way?: RefundWay }) {
+function Thanks({ way }: { way?: TakenWay }) {
   const t = useT();
   const [isClosed, setClosed] = useState(false);
   const leave = () => {

@@ -23,6 +23,8 @@ export const rent = {
   refund_payment_note: 'Paid with',
   refund_payment_done:
     'We have successfully refunded the amount to your payment account. It normally takes 14-28 amount of days to be reflected to your account',
+  refund_first_done:
+    'Your refund has been requested. If you chose more than once, the first choice that reached us counts.',
   refund_btn: 'refund',
   refund_thanks: 'Thank you',
   refund_failed: 'Ooops, something went wrong!',

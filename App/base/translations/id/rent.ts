@@ -26,6 +26,8 @@ export const rent = {
   refund_payment_note: 'Dibayar dengan',
   refund_payment_done:
     'Dana sudah kami kembalikan ke akun pembayaranmu. Biasanya perlu 14-28 hari sampai terlihat di akunmu.',
+  refund_first_done:
+    'Pengembalian danamu sudah diajukan. Kalau kamu memilih lebih dari sekali, yang berlaku adalah pilihan pertama yang kami terima.',
   refund_btn: 'kembalikan dana',
   refund_thanks: 'Terima kasih',
   refund_failed: 'Ups, ada yang salah!',

@@ -27,6 +27,8 @@ export const rent = {
   refund_payment_note: 'Dibayar dengan',
   refund_payment_done:
     'Kami telah memulangkan jumlah itu ke akaun pembayaran anda. Biasanya ia mengambil masa 14-28 hari untuk dipaparkan dalam akaun anda.',
+  refund_first_done:
+    'Bayaran balik anda telah dipohon. Jika anda memilih lebih daripada sekali, pilihan pertama yang kami terima akan digunakan.',
   refund_btn: 'dapatkan bayaran balik',
   refund_thanks: 'Terima kasih',
   refund_failed: 'Alamak, ada masalah!',

@@ -22,7 +22,7 @@ export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheet
   const { ending, abandoning } = useEnding(booking);
   const close = () => open(undefined);
   const closeUnlessSending = () => {
-    if (!ending.isSending && !abandoning.isSending) close();
+    if (!abandoning.isSending) close();
   };
   const end = async (reason: string) => {
     // What was never paid is not given back.
@@ -49,7 +49,7 @@ export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheet
         type={booking.status}
         loading={ending.isSending}
         submit={end}
-        onPress={closeUnlessSending}
+        onPress={close}
       />
       <ConfirmDialog
         visible={sheet === 'question'}

@@ -42,6 +42,7 @@ export function ReasonSheet(props: ReasonSheetProps) {
     if (isOwnReason(chosen)) scroller.current?.scrollToEnd();
   };
   const dismiss = () => {
+    if (loading) return;
     choose(null);
     setTyped('');
     setTextMissing(false);

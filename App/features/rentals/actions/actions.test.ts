@@ -19,6 +19,8 @@ test.each<[BookingStatus, current: string, past: string]>([
   ['waiting_for_inspection', '(withdraw_book_btn)', 'book_again_btn'],
   ['return_car', '(withdraw_book_btn)', 'book_again_btn'],
   ['start_driving', '(withdraw_book_btn)', 'book_again_btn'],
+  ['cancelled', 'book_again_btn', 'book_again_btn'],
+  ['pending_refund', 'book_again_btn', 'book_again_btn'],
   ['incomplete_profile', 'COMPLETE MY PROFILE', 'COMPLETE MY PROFILE'],
 ])('a booking that is "%s" offers %s, among the past ones %s', (status, current, past) => {
   expect(buttonsOf(status, false, car).join(' ')).toBe(current);

@@ -1,4 +1,4 @@
-import type { Booking, User } from 'App/services/records';
+import type { Booking, BookingStatus, User } from 'App/services/records';
 import { isOnTrip } from '../rentalTabs';
 
 type Act = 'complete' | 'abandon' | 'pay' | 'end' | 'again';
@@ -17,6 +17,9 @@ type ShownBooking = Pick<Booking, 'status'> & {
 const canBookAgain = ({ status, deletedAt, availability }: ShownBooking['listing']) =>
   status === 'approved' && deletedAt === null && availability.length > 0;
 
+/** A booking can end while it still stands among the current ones. */
+const ENDED: readonly BookingStatus[] = ['cancelled', 'withdrawn', 'completed', 'pending_refund'];
+
 /** What a guest can do with a booking. `history`: it was opened among the past ones. */
 export function bookingActions(
   { status, listing }: ShownBooking,
@@ -28,7 +31,9 @@ export function bookingActions(
     const title = isPending ? 'PENDING APPROVAL' : 'COMPLETE MY PROFILE';
     return [{ act: 'complete', title, disabled: isPending }];
   }
-  if (history) return [{ act: 'again', title: 'book_again_btn', disabled: !canBookAgain(listing) }];
+  if (history || ENDED.includes(status)) {
+    return [{ act: 'again', title: 'book_again_btn', disabled: !canBookAgain(listing) }];
+  }
   if (status === 'processing') {
     return [
       { act: 'abandon', title: 'cancel_btn' },

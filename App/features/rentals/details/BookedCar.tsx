@@ -21,7 +21,7 @@ import { BookingStatusBanner } from './BookingStatusBanner';
 
 /** Among the past bookings only a cancelled one needs a word, among the others all but the one under way. */
 const hasBanner = (status: BookingStatus, history: boolean) =>
-  history ? status === 'cancelled' : status !== 'cancelled' && status !== 'active';
+  status === 'cancelled' || (!history && status !== 'active');
 
 interface BookedCarProps {
   booking: Booking;

@@ -1,27 +1,28 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
-import { outcomeOf } from 'App/services/refusal';
+import type { Outcome } from 'App/services/refusal';
 import { useAppDispatch } from 'App/state';
 import badge from 'App/state/badge';
 import listing from 'App/state/listing';
 import rent from 'App/state/rent';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
+import { callOff } from '../actions/callOff';
 import type { RefundMethodParams } from '../params';
 
 export type RefundWay = 'wallet' | 'payment';
+/** "first": an earlier choice may have been taken, and would hold. */
+export type TakenWay = RefundWay | 'first';
 
 /** Sends the guest's choice, and with it the cancellation where there has been none. */
 export function useRefund({ values, item, page }: RefundMethodParams) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const [chosen, setChosen] = useState<RefundWay>();
+  const [chosen, setChosen] = useState<TakenWay>();
   const { isSending, submit } = useSubmit({
-    send: async (way: RefundWay) => {
+    send: async (way: RefundWay): Promise<Outcome<TakenWay>> => {
       const request = { ...values, refundToWallet: way === 'wallet' };
-      const outcome = outcomeOf(
-        await (page === 'refund' ? api.refundBooking(request) : api.cancelBooking(request)),
-      );
+      const outcome = await callOff(request, page === 'refund' ? api.refundBooking : api.cancelBooking);
       if (outcome.kind !== 'done') return outcome;
       dispatch(badge.badgeReset('pendingRefundCount'));
       if (page !== 'refund') {
@@ -29,14 +30,13 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
         // The car can be booked again.
         dispatch(listing.listingRequest({ page: 1 }));
       }
-      return { kind: 'done', data: way };
+      return { kind: 'done', data: outcome.data === 'heard' ? way : 'first' };
     },
     onDone: setChosen,
     onRefused: ({ errors, message }, say) => {
       const isTooLate = page !== 'refund' && errors?.[0] === 'cancel_3_hours_booking';
       say((isTooLate && message) || t('refund_failed'));
     },
-    onFailed: (_, say) => say(t('refund_failed')),
   });
   /** `chosen` is set once the back end has agreed. */
   return { isSending, submit, chosen };

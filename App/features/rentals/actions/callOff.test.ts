@@ -1,0 +1,41 @@
+import { api } from 'App/services/api';
+import type { BookingStatus } from 'App/services/records';
+import { callOff } from './callOff';
+
+jest.mock('App/services/api', () => ({
+  api: { cancelBooking: jest.fn(), refundBooking: jest.fn(), getBooking: jest.fn() },
+}));
+
+type Send = (asked: never) => Promise<unknown>;
+const cancel = jest.mocked<Send>(api.cancelBooking);
+const refund = jest.mocked<Send>(api.refundBooking);
+const read = jest.mocked<Send>(api.getBooking);
+
+const taken = { ok: true, status: 200, problem: null, data: {} };
+const lost = { ok: false, status: null, problem: 'NETWORK_ERROR', data: null };
+const no = { ok: false, status: 409, problem: 'CLIENT_ERROR', data: { message: 'no' } };
+const choice = { id: 7, refundToWallet: true };
+
+test.each<[string, object, BookingStatus | undefined, string]>([
+  ['taken', taken, undefined, 'done heard'],
+  ['taken, but the answer was lost', lost, 'cancelled', 'done found'],
+  ['refused, as an earlier one was taken', no, 'withdrawn', 'done found'],
+  ['refused', no, 'active', 'refused'],
+  ['lost on its way', lost, 'accepted', 'failed'],
+  ['lost together with the line', lost, undefined, 'failed'],
+  ['refused, as the host has rejected the booking', no, 'pending_refund', 'refused'],
+])('an ending that is %s', async (_, answer, status, expected) => {
+  cancel.mockResolvedValue(answer);
+  read.mockResolvedValue(status ? { ...taken, data: { status } } : lost);
+  const outcome = await callOff({ id: 7 });
+  expect([outcome.kind, ...(outcome.kind === 'done' ? [outcome.data] : [])].join(' ')).toBe(expected);
+});
+
+test('a guest who is slower than the host still has the money sent where they want it', async () => {
+  cancel.mockResolvedValue(no);
+  read.mockResolvedValue({ ...taken, data: { status: 'pending_refund' } });
+  refund.mockResolvedValueOnce(taken).mockResolvedValue(no);
+  expect(await callOff(choice)).toEqual({ kind: 'done', data: 'heard' });
+  expect(refund.mock.calls).toEqual([[choice]]);
+  expect((await callOff(choice)).kind).toBe('refused');
+});
