@@ -13,7 +13,8 @@ const bookingOf = (world: World, email: string, status: string) => {
   return booking;
 };
 
-test('the trip of today stays in view without a line, also when the app starts anew', async ({
+test('the trip of today stays in view without a line, also when the app starts anew, and can begin', async ({
+  context,
   page,
   world,
   signIn,
@@ -33,6 +34,11 @@ test('the trip of today stays in view without a line, also when the app starts a
   await startWithLink(page, { page: 'rent' });
   await expect(button(page, 'START DRIVING')).toBeVisible();
   await expect(page.getByText('09:00 am - 06:00 pm', { exact: false })).toBeVisible();
+
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await press(page, 'START DRIVING');
+  await expect(button(page, 'START INSPECTION')).toBeVisible();
 });
 
 test('a booking is cancelled together with the choice of where its money goes', async ({

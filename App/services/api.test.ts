@@ -117,7 +117,6 @@ const car = { uuid: 'myvi', model: { brand: { name: 'Perodua' } } };
 const booking = { id: 1, status: 'requested', requestStartAt: '2026-03-01', requestEndAt: '2026-03-02' };
 
 test.each<[string, unknown, () => Promise<unknown>, unknown]>([
-  ['no cars', null, () => api.getMyCars(), []],
   ['settings without cities', { cities: null }, () => api.getSettings(), { cities: [], brands: [] }],
   [
     'a booking without a car among others',
@@ -150,6 +149,7 @@ test.each<[string, unknown, () => Promise<unknown>, unknown]>([
 
 test.each<[string, unknown, () => Promise<unknown>, string]>([
   ['an empty member', {}, () => api.getUser(), '.uuid'],
+  ['nothing in place of a list', null, () => api.getMyCars(), '.'],
   ['one document in place of a list', { type: 'ic-passport' }, () => api.getKyc(), '.'],
   ['a log-in without a token', { user: { uuid: 'aisyah' } }, () => api.magicLinkLogin({}), '.token'],
   [

@@ -2,9 +2,11 @@ import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { Colors } from 'App/ui/theme/Colors';
 import { StyleSheet } from 'react-native';
 import { useSignOut } from './signOut';
+import { useUnsentInspection } from './useUnsentInspection';
 
 export function SignOutDialog({ visible, hide }: { visible: boolean; hide: () => void }) {
   const signOut = useSignOut();
+  const losesInspection = useUnsentInspection(visible);
   const onLogout = () => {
     hide();
     signOut();
@@ -14,6 +16,7 @@ export function SignOutDialog({ visible, hide }: { visible: boolean; hide: () =>
       visible={visible}
       hideModal={hide}
       title="logout_popup_title"
+      subtitle={losesInspection ? 'logout_loses_inspection' : undefined}
       noBtn
       noBtnText="cancel_btn"
       btnText="yes_btn"

@@ -18,10 +18,10 @@ interface BookingListProps extends BookingsLoad {
   data: readonly Booking[];
 }
 
-export function BookingList({ tab, data, isLoading, hasFailed, load }: BookingListProps) {
+export function BookingList({ tab, data, isLoading, isKnown, load }: BookingListProps) {
   if (!data.length && isLoading) return <LoadingIndicator />;
   // A list that did not come must not look like an empty one.
-  if (!data.length && hasFailed) return <LoadFailure onRetry={load} />;
+  if (!data.length && !isKnown) return <LoadFailure onRetry={load} />;
   return (
     <FlatList
       data={data}

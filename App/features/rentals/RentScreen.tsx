@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import type { Booking } from 'App/services/records';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { useAppSelector } from 'App/state';
 import { AppText } from 'App/ui/AppText';
@@ -28,6 +29,9 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
   const { list, history } = useAppSelector((state) => state.rent);
   const [index, setIndex] = useState(() => positionOf(firstTab(route.params?.tab, list)));
   const byTab = bookingsByTab(list, history);
+  const loadOf = (tab: RentalTab) => (tab === 'history' ? past : current);
+  // A list that did not come has no number.
+  const countOf = (tab: RentalTab) => byTab[tab].length || (loadOf(tab).isKnown ? 0 : null);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.header}>
@@ -36,10 +40,10 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
       <View style={styles.body}>
         {/* Covered, not taken away: each list stays where it was scrolled to. */}
         <View aria-hidden={isCovered} style={[styles.body, isCovered && styles.covered]}>
-          <TabBar byTab={byTab} index={index} onIndexChanged={setIndex} />
+          <TabBar history={byTab.history} countOf={countOf} index={index} onIndexChanged={setIndex} />
           <SlidePager index={index} onIndexChanged={setIndex}>
             {TABS.map(({ key }) => (
-              <BookingList key={key} tab={key} data={byTab[key]} {...(key === 'history' ? past : current)} />
+              <BookingList key={key} tab={key} data={byTab[key]} {...loadOf(key)} />
             ))}
           </SlidePager>
         </View>
@@ -54,19 +58,23 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
 }
 
 interface TabBarProps {
-  byTab: ReturnType<typeof bookingsByTab>;
+  history: readonly Booking[];
+  countOf: (tab: RentalTab) => number | null;
   index: number;
   onIndexChanged: (index: number) => void;
 }
 
-function TabBar({ byTab, index, onIndexChanged }: TabBarProps) {
+function TabBar({ history, countOf, index, onIndexChanged }: TabBarProps) {
   const t = useT();
-  const awaitsRefund = byTab.history.some(({ status }) => status === 'pending_refund');
-  const tabs = TABS.map(({ key, title }) => ({
-    key,
-    name: key === 'active' ? title : `${t(title)} (${byTab[key].length})`,
-    news: key === 'history' && awaitsRefund ? 'rent_refund_waits' : undefined,
-  }));
+  const awaitsRefund = history.some(({ status }) => status === 'pending_refund');
+  const tabs = TABS.map(({ key, title }) => {
+    const count = key === 'active' ? null : countOf(key);
+    return {
+      key,
+      name: count === null ? title : `${t(title)} (${count})`,
+      news: key === 'history' && awaitsRefund ? 'rent_refund_waits' : undefined,
+    };
+  });
   return (
     <HorizontalTabs
       hideCount

@@ -8,19 +8,23 @@ const REQUESTS = { current: RentActions.rentRequest, past: RentActions.rentHisto
 /** How the load of one list stands. What was loaded before stays in the store meanwhile. */
 export interface BookingsLoad {
   isLoading: boolean;
-  hasFailed: boolean;
+  /** The newest answer was a list: only then does an empty one mean that there are no bookings. */
+  isKnown: boolean;
   load: () => void;
 }
 
 function useLoad(which: keyof typeof REQUESTS): BookingsLoad {
   const dispatch = useAppDispatch();
-  const [stage, setStage] = useState<'loading' | 'done' | 'failed'>('loading');
+  const [isLoading, setLoading] = useState(true);
+  const [isKnown, setKnown] = useState(false);
   const load = useCallback(async () => {
-    setStage('loading');
+    setLoading(true);
     const { kind } = await dispatch(REQUESTS[which]());
-    if (kind !== 'cancelled') setStage(kind === 'done' ? 'done' : 'failed');
+    if (kind === 'cancelled') return;
+    setLoading(false);
+    setKnown(kind === 'done');
   }, [dispatch, which]);
-  return { isLoading: stage === 'loading', hasFailed: stage === 'failed', load };
+  return { isLoading, isKnown, load };
 }
 
 /** Milliseconds. Beside the car, with a poor line, the bookings known already are worth more than a spinner. */

@@ -8,6 +8,7 @@ const addressOf = (source: ImageProps['source']) =>
 const held = new Map<string, string>();
 
 async function hold(address: string): Promise<void> {
+  if (held.has(address)) return;
   try {
     const answer = await fetch(address);
     if (answer.ok) held.set(address, URL.createObjectURL(await answer.blob()));

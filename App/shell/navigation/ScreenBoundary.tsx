@@ -1,7 +1,10 @@
-import { HeaderBar } from 'App/ui/HeaderBar';
+import { AppText } from 'App/ui/AppText';
 import { LoadFailure } from 'App/ui/LoadFailure';
+import { PictureView } from 'App/ui/Picture';
+import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
 import { useGoBack } from 'App/ui/useGoBack';
 import { Component, createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -45,15 +48,16 @@ class Catcher extends Component<CatcherProps, { error: Error | null }> {
   }
 }
 
-/** For a screen that would have drawn its own header. */
+/** For a screen that would have drawn its own header. In words as well: the arrow may be out of reach, too. */
 function BackBar() {
   const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
   if (!goBack) return null;
   return (
-    <View style={{ paddingTop: top }}>
-      <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} />
-    </View>
+    <Tappable reach={10} onPress={goBack} style={[styles.back, { marginTop: top }]}>
+      <PictureView picture={Images.leftArrow} />
+      <AppText tKey="back_label" bold />
+    </Tappable>
   );
 }
 
@@ -91,4 +95,14 @@ export function ScreenBoundary({ isBare = false, children }: ScreenBoundaryProps
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.background } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  back: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 10,
+    minHeight: Metrics.header,
+    marginHorizontal: Metrics.section,
+  },
+});

@@ -41,11 +41,17 @@ async function loadWhole(load: Code) {
   }
 }
 
+/** `loadAhead` is for where the line may be gone by the time the screen is opened. */
+type LazyScreen<Params> = Screen<Params> & { loadAhead: () => void };
+
 /** A screen whose code is fetched when it is first opened, and again when the boundary around it tries anew. */
 export function lazyScreen<Params extends AnyParams = AnyParams>(
   load: NoInfer<Load<Params>>,
-): Screen<Params> {
+): LazyScreen<Params> {
   return class LazyScreen extends Component<object> {
+    // A failure shows, and can be mended, when the screen is opened.
+    static loadAhead = () => void loadWhole(load as Code).catch(() => undefined);
+
     Screen = lazy(() => loadWhole(load as Code));
 
     override render() {

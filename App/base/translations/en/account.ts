@@ -46,4 +46,6 @@ export const account = {
   faq_fees_fines: 'Fees and fines',
   faq_korvi_shield: 'What is KORVI Shield?',
   no_bookmarks: 'You have no bookmarks yet',
+  logout_loses_inspection:
+    'You have an inspection that is not handed in. Its photos and notes will be deleted from this device.',
 } as const;

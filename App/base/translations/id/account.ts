@@ -51,4 +51,6 @@ export const account = {
   faq_fees_fines: 'Biaya dan denda',
   faq_korvi_shield: 'Apa itu KORVI Shield?',
   no_bookmarks: 'Kamu belum punya favorit',
+  logout_loses_inspection:
+    'Ada inspeksi yang belum kamu kirim. Foto dan catatannya akan dihapus dari perangkat ini.',
 } satisfies Indonesian<typeof english>;

@@ -51,4 +51,6 @@ export const account = {
   faq_fees_fines: 'Yuran dan saman',
   faq_korvi_shield: 'Apakah itu KORVI Shield?',
   no_bookmarks: 'Anda belum ada kegemaran',
+  logout_loses_inspection:
+    'Ada pemeriksaan yang belum anda hantar. Gambar dan catatannya akan dipadamkan daripada peranti ini.',
 } satisfies Malay<typeof english>;

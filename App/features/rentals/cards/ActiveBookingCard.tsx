@@ -11,17 +11,21 @@ import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { BookingHost } from '../booking/BookingHost';
 import { contactOf } from '../contact';
 import { areaOf, carNameOf, daysAndHoursOf } from './bookingTexts';
 import { CardStyles } from './CardStyles';
 import { HandOver } from './HandOver';
+import { loadInspections } from './loadInspections';
 import { inspectionNote, nextInspection } from './trip';
 
 /** All that a guest needs on the day: the car, its host, the places, and the next inspection. */
 export function ActiveBookingCard({ item }: { item: Booking }) {
   const open = () => openRoute('RentCarDetailsScreen', { item });
+  // With each reading of the bookings anew.
+  useEffect(loadInspections, [item]);
   return (
     <Card style={CardStyles.card}>
       {/* Takes the touches beside the card's own buttons; the keyboard and screen readers have the car's. */}
