@@ -4,7 +4,7 @@ import { hold, letGo } from 'App/services/unsentPhotos';
 import { act, renderHook } from '@testing-library/react';
 import { useUnsentInspection } from './useUnsentInspection';
 
-const untouched = { photos: {}, damages: [], condition: '', mileage: '', isSent: false, isHandedIn: false };
+const untouched = { photos: {}, damages: [], condition: '', mileage: '', sent: '', isHandedIn: false };
 const photos = { front: { uuid: 'a' } };
 
 async function isAnythingLost(): Promise<boolean> {
