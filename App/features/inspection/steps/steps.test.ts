@@ -20,6 +20,7 @@ test.each([
   ['1000000', 'mileage_is_too_high'],
   ['12,400', 'mileage_is_no_number'],
   ['41.700', 'mileage_is_no_number'],
+  ['1e5', 'mileage_is_no_number'],
   [' ', 'mileage_is_required'],
 ])('a mileage typed as "%s"', (typed, fault) => expect(mileageFault(typed)).toBe(fault));
 

@@ -3,6 +3,8 @@ import { api } from 'App/services/api';
 import type { Booking, ChangedBooking, Position } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { showMessage } from 'App/ui/flashMessage';
+import { unprovenSides } from '../steps/damage';
+import { arrivedOf } from './shots';
 import { fateOf, type InspectionType, OPERATIONS, roadOf, submissionOf } from './submission';
 import type { Inspection } from './useInspection';
 
@@ -22,6 +24,10 @@ export async function handIn(
 ): Promise<Outcome<ChangedBooking>> {
   const notes = inspection.latestNotes();
   const { sent } = notes;
+  // Another window may have removed it since.
+  if (unprovenSides(notes.damages, (side) => arrivedOf(notes, side).length).size > 0) {
+    return { kind: 'failed', message: t('damage_photo_wanted') };
+  }
   const submission = submissionOf(type, item.id, notes, position);
   const content = JSON.stringify({ ...submission, location: undefined });
   if (sent) {
