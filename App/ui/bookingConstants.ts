@@ -13,9 +13,3 @@ export const BOOKING_STATUS = {
   RETURN_CAR: 'return_car',
   COMPLETED: 'completed',
 } as const;
-
-export const TYPE_BOOKING_INSPECTION = {
-  PENDING: 'pending',
-  ACCEPTED: 'accepted',
-  REJECTED: 'rejected',
-} as const;

@@ -94,6 +94,7 @@ test('a new language reaches open screens, and lacks no text that English has', 
     'New',
     'server_error',
   ]);
+  expect(t('Rejected: "%{reason}"')).toBe('Rejected: "%{reason}"');
   expect(server.seen).toEqual([]);
 });
 

@@ -50,10 +50,14 @@ const fill = (text: string, values: Values) =>
     return String(value ?? '');
   });
 
-/** The text of this locale, else the English one, else the caller's, else the key itself. */
-export function lookup(key: string, locale: string, values: Values = {}, fallback?: string): string {
+/**
+ * The text of this locale, else the English one, else the caller's, else the key itself. What no table has and
+ * comes without values is a finished text: "%{…}" in it was typed by somebody.
+ */
+export function lookup(key: string, locale: string, values?: Values, fallback?: string): string {
   const text = key === '' ? undefined : find(locale, key);
-  return fill(text ?? fallback ?? key, values);
+  if (text === undefined && !values) return fallback ?? key;
+  return fill(text ?? fallback ?? key, values ?? {});
 }
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -3,7 +3,7 @@ import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
 import { StyleSheet, View } from 'react-native';
 import { AccountMenuTile } from './AccountMenuTile';
-import type { AccountMenuRow } from './accountMenu';
+import type { AccountMenuRow } from './accountMenuRows';
 
 interface AccountMenuProps {
   rows: readonly AccountMenuRow[];

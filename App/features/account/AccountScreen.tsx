@@ -14,7 +14,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AccountHeader } from './AccountHeader';
 import { AccountMenu } from './AccountMenu';
-import { type AccountMenuRow, getKycWallet, MenuItems, MenuItemsID } from './accountMenu';
+import { type AccountMenuRow, getKycWallet, MenuItems, MenuItemsID } from './accountMenuRows';
 import { ProfileCard } from './ProfileCard';
 import { SignOutDialog } from './SignOutDialog';
 

@@ -1,5 +1,5 @@
 import type { KycStatus } from 'App/services/records';
-import { getKycWallet, MenuItems, MenuItemsID } from './accountMenu';
+import { getKycWallet, MenuItems, MenuItemsID } from './accountMenuRows';
 import { getProgress } from './profileStrength';
 
 const documents = (approved: number, total: number) =>

@@ -2,9 +2,9 @@ import type { Feature } from 'App/services/records';
 import { useArrival } from 'App/ui/useArrival';
 import { Animated, StyleSheet, View } from 'react-native';
 import { CarDetailsStyles } from './CarDetailsStyles';
-import { splitFeatures } from './carFeatures';
 import { FeatureTile } from './FeatureTile';
 import { MoreLink } from './MoreLink';
+import { splitFeatures } from './splitFeatures';
 import { UNFOLDING, useUnfolding } from './useUnfolding';
 
 /** The main features of a car, and all others on demand. */

@@ -1,5 +1,6 @@
 import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
 import { useOpenRequest } from 'App/features/checkout/useOpenRequest';
+import type { RentParams } from 'App/features/rentals/params';
 import { lazyScreen } from 'App/shell/navigation/lazyScreen';
 import { newForParams } from 'App/shell/navigation/newForParams';
 import { Tabs } from 'App/shell/navigation/Tabs';
@@ -23,7 +24,7 @@ const tabs = {
   },
   RentScreen: {
     // It chooses its list when it is created; a card of the home screen may ask for another one later.
-    screen: newForParams(lazyScreen(() => import('../rentals/RentScreen'))),
+    screen: newForParams(lazyScreen<RentParams>(() => import('App/features/rentals/RentScreen'))),
     label: 'tab_bookings',
     icon: tabBar.iconNavRent,
     iconInView: tabBar.iconNavRentActive,

@@ -3,7 +3,7 @@ import { openRoute, type RouteName } from 'App/shell/navigation/openRoute';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { HomeMenuTile } from './HomeMenuTile';
-import { type HomeMenuItem, homeMenu } from './homeMenu';
+import { type HomeMenuItem, homeMenu } from './homeMenuItems';
 
 const TARGETS: Record<HomeMenuItem['key'], { route: RouteName; event?: string; services?: string[] } | null> =
   {

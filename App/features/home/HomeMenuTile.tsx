@@ -5,7 +5,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
 import { StyleSheet } from 'react-native';
-import type { HomeMenuItem } from './homeMenu';
+import type { HomeMenuItem } from './homeMenuItems';
 
 interface HomeMenuTileProps extends Omit<HomeMenuItem, 'key'> {
   id: HomeMenuItem['key'];

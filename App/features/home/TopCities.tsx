@@ -11,8 +11,8 @@ import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
+import { topCities } from './fullestCities';
 import { SectionTitle } from './SectionTitle';
-import { topCities } from './topCities';
 
 /** Keeps the name readable on any photo. */
 const SHADE = ['rgba(30, 20, 64, 0)', 'rgba(30, 20, 64, 0.65)'] as const;

@@ -1,9 +1,9 @@
 import { setZoneOf } from 'App/base/time';
 import type { City, Listing, PendingAction } from 'App/services/records';
-import { filledUp, homeMenu } from './homeMenu';
+import { topCities } from './fullestCities';
+import { filledUp, homeMenu } from './homeMenuItems';
 import { type HomeAction, homeActions, pendingCard } from './pendingCards';
 import { timeBasedGreeting } from './timeBasedGreeting';
-import { topCities } from './topCities';
 
 test.each([
   [5, 'hi'],

@@ -1,6 +1,7 @@
 import { compare } from 'App/base/compareVersions';
 import { local } from 'App/base/time';
 import { carName } from 'App/features/carDetails/carCard';
+import type { RentalTab } from 'App/features/rentals/rentalTabs';
 import type { PendingAction, PendingActions } from 'App/services/records';
 import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { ColorName } from 'App/ui/theme/Colors';
@@ -33,10 +34,10 @@ export interface PendingCard {
   period?: string;
   button: string;
   /** A route, or the app's page in the store. */
-  opens: { route: RouteName; params?: { tab: string } } | 'store';
+  opens: { route: RouteName; params?: { tab: RentalTab } } | 'store';
 }
 
-const GUEST: Record<string, Pick<PendingCard, 'status'> & { tab: string }> = {
+const GUEST: Record<string, Pick<PendingCard, 'status'> & { tab: RentalTab }> = {
   upcomingBooking: { status: 'guest_upcoming_booking', tab: 'upcoming' },
   activeBooking: { status: 'guest_active_booking', tab: 'active' },
 };

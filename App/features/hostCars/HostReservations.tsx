@@ -16,7 +16,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { reservationsByTab } from './hostReservations';
+import { reservationsByTab } from './reservationsByTab';
 
 const TABS = [
   { key: 'new', name: 'new_tag' },

@@ -1,6 +1,6 @@
 import type { HostListing, Reservation } from 'App/services/records';
-import { reservationsByTab } from './hostReservations';
 import { hostView } from './hostView';
+import { reservationsByTab } from './reservationsByTab';
 
 const cars = [{ uuid: 'myvi' }] as HostListing[];
 

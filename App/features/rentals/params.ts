@@ -1,6 +1,12 @@
 import type { Booking, Id } from 'App/services/records';
 
-export type RentParams = { tab?: 'active' | 'upcoming' | 'history' } | undefined;
+export type RentParams =
+  | {
+      tab?: 'active' | 'upcoming' | 'history';
+      /** What the link or push carried. */
+      route?: object;
+    }
+  | undefined;
 
 export interface RentalParams {
   item: Booking;

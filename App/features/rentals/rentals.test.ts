@@ -1,7 +1,7 @@
 import { setZoneOf } from 'App/base/time';
 import type { Booking } from 'App/services/records';
 import { daysAndHoursOf } from './cards/bookingTexts';
-import { handOverBoxes } from './cards/handOver';
+import { handOverBoxes } from './cards/handOverBoxes';
 import { getStatusTag } from './cards/statusTag';
 import { inspectionNote, nextInspection } from './cards/trip';
 import { bookingsByTab, firstTab } from './rentalTabs';

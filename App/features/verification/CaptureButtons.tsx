@@ -4,7 +4,7 @@ import { SendingPlace } from 'App/ui/SubmitButton';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { scale } from 'App/ui/theme/scale';
 import { StyleSheet, View } from 'react-native';
-import { SendingText, WaitingPhoto } from './Notice';
+import { SendingText, WaitingPhoto } from './DocumentNotices';
 
 interface CaptureButtonsProps {
   busy: boolean;

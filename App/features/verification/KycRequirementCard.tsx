@@ -10,7 +10,7 @@ import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { WaitingPhoto } from './Notice';
+import { WaitingPhoto } from './DocumentNotices';
 import type { KycDocumentEntry, KycDocumentType, KycStatus } from './types';
 
 interface KycRequirementCardProps {

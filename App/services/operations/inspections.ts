@@ -3,8 +3,7 @@ import { type Clients, path } from '../clients';
 import { BookingInspection, ChangedBooking, type Id, type InspectionSubmission } from '../records';
 
 interface HostDecision {
-  /** The booking's id, not the inspection's. */
-  bookingInspectionId: Id;
+  bookingId: Id;
   type: BookingInspection['type'];
   status: BookingInspection['status'];
   reason?: string;
@@ -25,10 +24,6 @@ export const inspectionOperations = ({ core }: Clients) => ({
     core.post(unread, path`booking/${bookingId}/inspection-with-vosk/skip-inspection`, { type }),
   getBookingInspection: ({ bookingInspectionId }: { bookingInspectionId: Id }) =>
     core.get(BookingInspection, path`booking/inspection/${bookingInspectionId}`),
-  responseInspection: ({ bookingInspectionId, ...decision }: HostDecision) =>
-    core.post(
-      unread,
-      path`booking/${bookingInspectionId}/inspection-with-vosk/response-inspection`,
-      decision,
-    ),
+  responseInspection: ({ bookingId, ...decision }: HostDecision) =>
+    core.post(unread, path`booking/${bookingId}/inspection-with-vosk/response-inspection`, decision),
 });

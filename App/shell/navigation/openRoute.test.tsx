@@ -45,6 +45,8 @@ test('the compiler refuses what no table has', () => {
     () => openRoute('OtpScreen'),
     // @ts-expect-error: not a parameter of this screen
     () => openRoute('BannerDetailsScreen', { banner: 7 }),
+    // @ts-expect-error: no such tab among the bookings
+    () => openRoute('RentScreen', { tab: 'upcomming' }),
   ];
-  expect(calls).toHaveLength(3);
+  expect(calls).toHaveLength(4);
 });

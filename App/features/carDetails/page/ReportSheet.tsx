@@ -6,11 +6,11 @@ import { BottomModal } from 'App/ui/BottomModal';
 import { PictureView } from 'App/ui/Picture';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useLater } from 'App/ui/useLater';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReportListingModal } from '../sheets/ReportListingModal';
-import { useLater } from './useLater';
 
 interface ReportSheetProps {
   /** Uuid of the car. */

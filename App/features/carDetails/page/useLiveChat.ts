@@ -1,7 +1,7 @@
 import { logEvent } from 'App/services/analytics';
 import { initSupportChat } from 'App/shell/supportChat';
+import { useLater } from 'App/ui/useLater';
 import { useState } from 'react';
-import { useLater } from './useLater';
 
 /** Phones can't open the chat while a sheet is still on its way out. */
 const SHEET_IS_GONE = 500;

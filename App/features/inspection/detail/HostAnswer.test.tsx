@@ -42,7 +42,7 @@ test('an answer leaves only when it was heard, and carries a reason only when it
   press('accept_btn');
   press('confirm_btn');
   await waitFor(() => expect(openRoute).toHaveBeenLastCalledWith('BookingDetailsScreen', { bookingId: 7 }));
-  const to = { bookingInspectionId: 7, type: 'start' };
+  const to = { bookingId: 7, type: 'start' };
   expect(send.mock.calls).toEqual([
     [{ ...to, status: 'rejected', reason: 'Car damage' }],
     [{ ...to, status: 'accepted' }],

@@ -44,7 +44,7 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
         return { kind: 'refused', refusal: { message: t('inspection_changed') } };
       }
       const { type } = inspection;
-      const answer = await api.responseInspection({ bookingInspectionId: booking.id, type, ...decided });
+      const answer = await api.responseInspection({ bookingId: booking.id, type, ...decided });
       if (answer.ok) return answer;
       // Only the answer may have got lost.
       const now = await readAgain();

@@ -6,8 +6,8 @@ import { ScrollingContent } from 'App/ui/ScrollingContent';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ReviewForm } from './ReviewForm';
 import { StorePrompt } from './StorePrompt';
+import { TripReviewForm } from './TripReviewForm';
 
 /** From this many stars on, the guest may want to tell others. */
 const GOOD = 4;
@@ -33,7 +33,7 @@ export function FeedbackDialog({ visible, bookingId, hideModal }: FeedbackDialog
         {asksForStore ? (
           <StorePrompt leave={leave} />
         ) : (
-          <ReviewForm bookingId={bookingId} onReviewed={onReviewed} leave={leave} />
+          <TripReviewForm bookingId={bookingId} onReviewed={onReviewed} leave={leave} />
         )}
       </ScrollingContent>
     </BottomModal>

@@ -1,4 +1,4 @@
-import { Notice } from 'App/features/verification/Notice';
+import { Notice } from 'App/ui/Notice';
 import type { Shot } from '../wizard/shots';
 
 interface UnsentNoticeProps {

@@ -49,7 +49,7 @@ export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheet
         type={booking.status}
         loading={ending.isSending}
         submit={end}
-        onPress={close}
+        hideModal={close}
       />
       <ConfirmDialog
         visible={sheet === 'question'}

@@ -15,7 +15,7 @@ interface CancelWithdrawModalProps {
   type: BookingStatus;
   loading: boolean;
   submit: (reason: string) => void;
-  onPress: () => void;
+  hideModal: () => void;
 }
 
 const TEXTS = {
@@ -24,16 +24,15 @@ const TEXTS = {
 };
 
 /** Asks a guest why they call a booking off; what becomes of the reason is the caller's business. */
-export function CancelWithdrawModal({ visible, type, loading, submit, onPress }: CancelWithdrawModalProps) {
+export function CancelWithdrawModal({ visible, type, loading, submit, hideModal }: CancelWithdrawModalProps) {
   const { code } = useCountry();
   const ending = endingOf(type);
   return (
     <ReasonSheet
-      {...{ visible, loading, submit }}
+      {...{ visible, loading, submit, hideModal }}
       {...TEXTS[ending]}
       isMild={ending === 'withdraw'}
       reasons={endingReasons(ending, code)}
-      hideModal={onPress}
     >
       {ending === 'withdraw' ? <FreeOfCharge /> : <LateFee />}
     </ReasonSheet>

@@ -20,17 +20,20 @@ const canBookAgain = ({ status, deletedAt, availability }: ShownBooking['listing
 /** A booking can end while it still stands among the current ones. */
 const ENDED: readonly BookingStatus[] = ['cancelled', 'withdrawn', 'completed', 'pending_refund'];
 
+/** For a booking that waits for its guest's papers. */
+export function profileAction(kycStatus: User['kycStatus']): ActionButton {
+  const isPending = kycStatus === 'pending';
+  const title = isPending ? 'PENDING APPROVAL' : 'COMPLETE MY PROFILE';
+  return { act: 'complete', title, disabled: isPending };
+}
+
 /** What a guest can do with a booking. `history`: it was opened among the past ones. */
 export function bookingActions(
   { status, listing }: ShownBooking,
   history: boolean,
   kycStatus: User['kycStatus'],
 ): ActionButton[] {
-  if (status === 'incomplete_profile') {
-    const isPending = kycStatus === 'pending';
-    const title = isPending ? 'PENDING APPROVAL' : 'COMPLETE MY PROFILE';
-    return [{ act: 'complete', title, disabled: isPending }];
-  }
+  if (status === 'incomplete_profile') return [profileAction(kycStatus)];
   if (history || ENDED.includes(status)) {
     return [{ act: 'again', title: 'book_again_btn', disabled: !canBookAgain(listing) }];
   }

@@ -1,5 +1,4 @@
 import { useT } from 'App/base/translations/Translator';
-import { useLater } from 'App/features/carDetails/page/useLater';
 import { RatingStars } from 'App/features/carDetails/RatingStars';
 import type { Booking } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
@@ -7,6 +6,7 @@ import { Button } from 'App/ui/Button';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { HorizontalTabs } from 'App/ui/HorizontalTabs';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useLater } from 'App/ui/useLater';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Reviewer, ReviewForm } from './ReviewForm';

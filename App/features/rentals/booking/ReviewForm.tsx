@@ -1,5 +1,4 @@
 import { useT } from 'App/base/translations/Translator';
-import { StarRatingInput } from 'App/features/inspection/return/StarRatingInput';
 import { api } from 'App/services/api';
 import type { Id, Review } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
@@ -8,6 +7,7 @@ import { Button } from 'App/ui/Button';
 import { FormScope } from 'App/ui/FormScope';
 import { FormTextInput } from 'App/ui/FormTextInput';
 import { ScrollingContent } from 'App/ui/ScrollingContent';
+import { StarRatingInput } from 'App/ui/StarRatingInput';
 import { SendingPlace } from 'App/ui/SubmitButton';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useSubmit } from 'App/ui/useSubmit';

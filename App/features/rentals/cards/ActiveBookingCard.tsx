@@ -63,8 +63,10 @@ const TripCar = ({ item, onPress }: { item: Booking; onPress: () => void }) => (
 function InspectionNote({ item }: { item: Booking }) {
   const t = useT();
   const note = inspectionNote(item);
+  // Many line breaks would push the buttons far down.
+  const reason = item.reason?.replace(/\s+/g, ' ');
   return (
-    <ErrorAlert section={note && t(note, { reason: item.reason ?? '' })}>
+    <ErrorAlert section={note && t(note, { reason })}>
       <AppText caption style={note && styles.issues}>
         <AppText tKey="having_issues" caption />{' '}
         <AppText tKey="contact_us" caption primaryColor underline onPress={() => initSupportChat()} />

@@ -8,6 +8,7 @@ import { Card } from 'App/ui/Card';
 import { Tappable } from 'App/ui/Tappable';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
+import { profileAction } from '../actions/bookingActions';
 import { CarHost } from '../CarHost';
 import { isOnTrip } from '../rentalTabs';
 import { ActiveBookingCard } from './ActiveBookingCard';
@@ -40,13 +41,13 @@ export function BookingCard({ item, history }: BookingCardProps) {
 }
 
 function CompleteProfile() {
-  const isPending = useAppSelector(({ user }) => user.info?.kycStatus === 'pending');
+  const { title, disabled } = profileAction(useAppSelector(({ user }) => user.info?.kycStatus));
   return (
     <Button
       small
       secondary
-      disabled={isPending}
-      title={isPending ? 'PENDING APPROVAL' : 'COMPLETE MY PROFILE'}
+      disabled={disabled}
+      title={title}
       onPress={() => openRoute('OnboardingKycScreen', { skipTo: 'RentScreen' })}
       buttonStyles={styles.button}
     />

@@ -10,7 +10,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { openMap } from '../openMap';
-import { type HandOverBox, handOverBoxes } from './handOver';
+import { type HandOverBox, handOverBoxes } from './handOverBoxes';
 
 export function HandOver({ item }: { item: Booking }) {
   const { code } = useCountry();

@@ -1,4 +1,4 @@
-import { splitFeatures } from './carFeatures';
+import { splitFeatures } from './splitFeatures';
 
 const feature = (featureType: string, slug: string, name = slug) => ({ featureType, slug, name });
 

@@ -6,23 +6,23 @@ import { Button } from 'App/ui/Button';
 import { FormButton } from 'App/ui/FormButton';
 import { FormScope } from 'App/ui/FormScope';
 import { FormTextInput } from 'App/ui/FormTextInput';
+import { StarRatingInput } from 'App/ui/StarRatingInput';
 import { SendingPlace } from 'App/ui/SubmitButton';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StarRatingInput } from './StarRatingInput';
 
 const BUTTONS = 60 + Metrics.halfSection + scale(36);
 
-interface ReviewFormProps {
+interface TripReviewFormProps {
   bookingId: Id;
   onReviewed: (rating: number) => void;
   leave: () => void;
 }
 
-export function ReviewForm({ bookingId, onReviewed, leave }: ReviewFormProps) {
+export function TripReviewForm({ bookingId, onReviewed, leave }: TripReviewFormProps) {
   const [rating, setRating] = useState(0);
   const { submit } = useSubmit({
     send: ({ review }: { review: string }) => api.rentReview({ review, rating, bookingId }),
