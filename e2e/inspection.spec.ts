@@ -127,7 +127,7 @@ test('what is changed after an answer got lost is handed in too, from either of 
     await route.abort();
   });
   await submit(page, '45210');
-  await expect(page.getByText('Server error, please contact help center')).toBeVisible();
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
   await page.unroute('**/start-inspection');
   await press(page, 'NO');
   await field(page, /^Ending mileage/).fill('45310');

@@ -21,8 +21,11 @@ export type Outcome<T = unknown> =
   | { kind: 'done'; data: T }
   /** The service said no to what was asked. */
   | { kind: 'refused'; refusal: ErrorBody }
-  /** No answer, or one that says nothing about the request: it may work a moment later. `message` is the service's. */
-  | { kind: 'failed'; message?: string }
+  /**
+   * No answer, which is "lost", or one that says nothing about the request: it may work a moment later. `message` is the
+   * service's.
+   */
+  | { kind: 'failed'; message?: string; isLost?: boolean }
   /** Nobody waits for it any more: a newer request has taken its place, or the member has signed out. */
   | { kind: 'cancelled' };
 
@@ -35,5 +38,5 @@ export function outcomeOf<T>(answer: HttpResponse<T, ErrorBody>, also?: number):
   if (answer.problem === 'CANCEL_ERROR') return { kind: 'cancelled' };
   const refusal = refusalOf(answer, also);
   if (refusal !== null) return { kind: 'refused', refusal };
-  return { kind: 'failed', message: messageOf(answer) };
+  return { kind: 'failed', message: messageOf(answer), ...(answer.status === null && { isLost: true }) };
 }

@@ -125,7 +125,7 @@ test('each sender hears of its own request, not of its neighbours', async () => 
   const change = dispatch(ReservationActions.reservationPatchRequest({ id: 1, status: 'accepted' }));
   const reading = dispatch(ReservationActions.reservationRequest());
   await calls[1]?.fail();
-  expect(await reading).toEqual({ kind: 'failed' });
+  expect(await reading).toEqual({ kind: 'failed', isLost: true });
   await calls[0]?.refuse();
   expect(await change).toEqual({ kind: 'refused', refusal: { message: 'No' } });
   const left = dispatch(UserActions.userRequest());

@@ -106,7 +106,7 @@ function Banner({ content }: { content: Shown }) {
   const translateY = useArrival(200).interpolate({ inputRange: [0, 1], outputRange: [-80, 0] });
 
   return (
-    <Animated.View style={{ transform: [{ translateY }] }}>
+    <Animated.View style={[styles.arriving, { transform: [{ translateY }] }]}>
       <Tappable onPress={() => hide(content)} style={[styles.banner, { backgroundColor: look.fill }]}>
         <PictureView picture={icon ?? look.icon} tint={icon ? undefined : look.text} />
         <View style={styles.texts}>
@@ -129,6 +129,7 @@ const looks = {
 
 const styles = StyleSheet.create({
   host: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
+  arriving: { pointerEvents: 'box-none' },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

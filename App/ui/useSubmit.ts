@@ -19,7 +19,7 @@ interface Submission<Given extends unknown[], T> {
   /** Without it, the service's own words are shown. */
   onRefused?: (refusal: ErrorBody, say: Say) => void;
   /** No answer, or one that says nothing about the request. Without it, the person is asked to try again. */
-  onFailed?: (message: string | undefined, say: Say) => void;
+  onFailed?: (message: string | undefined, say: Say, isLost?: boolean) => void;
 }
 
 /**
@@ -57,7 +57,7 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
     const { onDone, onRefused = refused, onFailed = failed } = latest.current;
     if (outcome.kind === 'done') onDone?.(outcome.data);
     if (outcome.kind === 'refused') onRefused(outcome.refusal, say);
-    if (outcome.kind === 'failed') onFailed(outcome.message, say);
+    if (outcome.kind === 'failed') onFailed(outcome.message, say, outcome.isLost);
   };
 
   const submit = (...given: Given): Promise<void> => {

@@ -8,7 +8,7 @@ import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { SlidePager } from 'App/ui/SlidePager';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookingList } from './BookingList';
@@ -23,11 +23,26 @@ const TABS: { key: RentalTab; title: string }[] = [
 ];
 const positionOf = (tab: string) => TABS.findIndex(({ key }) => key === tab);
 
+/** From the bookings that the device knows, and once more from those of the first answer: a trip may have begun since. */
+function useFirstTab(wanted: string | undefined, isKnown: boolean): RentalTab {
+  const { list } = useAppSelector((state) => state.rent);
+  const [first, setFirst] = useState(() => firstTab(wanted, list));
+  const isSettled = useRef(false);
+  useEffect(() => {
+    if (!isKnown || isSettled.current) return;
+    isSettled.current = true;
+    setFirst(firstTab(wanted, list));
+  }, [isKnown]);
+  return first;
+}
+
 export default function RentScreen({ route }: ScreenProps<RentParams>) {
   const { top } = useSafeAreaInsets();
   const { current, past, isCovered } = useBookings();
   const { list, history } = useAppSelector((state) => state.rent);
-  const [index, setIndex] = useState(() => positionOf(firstTab(route.params?.tab, list)));
+  const [chosen, setChosen] = useState<number>();
+  const first = useFirstTab(route.params?.tab, current.isKnown);
+  const index = chosen ?? positionOf(first);
   const byTab = bookingsByTab(list, history);
   const loadOf = (tab: RentalTab) => (tab === 'history' ? past : current);
   // A list that did not come has no number.
@@ -40,8 +55,8 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
       <View style={styles.body}>
         {/* Covered, not taken away: each list stays where it was scrolled to. */}
         <View aria-hidden={isCovered} style={[styles.body, isCovered && styles.covered]}>
-          <TabBar history={byTab.history} countOf={countOf} index={index} onIndexChanged={setIndex} />
-          <SlidePager index={index} onIndexChanged={setIndex}>
+          <TabBar history={byTab.history} countOf={countOf} index={index} onIndexChanged={setChosen} />
+          <SlidePager index={index} onIndexChanged={setChosen}>
             {TABS.map(({ key }) => (
               <BookingList key={key} tab={key} data={byTab[key]} {...loadOf(key)} />
             ))}

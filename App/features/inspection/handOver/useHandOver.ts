@@ -1,6 +1,9 @@
+import { local } from 'App/base/time';
 import { api } from 'App/services/api';
 import type { BookingInspection, Id } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
+import { useAppDispatch } from 'App/state';
+import rent from 'App/state/rent';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useFocusEffect } from '@react-navigation/native';
@@ -8,9 +11,18 @@ import { useCallback, useRef, useState } from 'react';
 import type { InspectionCodeParams } from '../params';
 import { following, PAUSE } from './following';
 
+/** The list of bookings may not get through a moment later: what the host has said is known by then. */
+function changeBy({ status, type, bookingId: id }: BookingInspection) {
+  if (id === undefined || status === 'pending') return null;
+  if (status === 'rejected') return rent.rentUpdate({ id, status: 'active' });
+  if (type === 'end') return rent.rentRemove({ id });
+  return rent.rentUpdate({ id, status: 'active', bookingStartAt: local().toISOString() });
+}
+
 /** Waits for the host's answer to an inspection and goes on with it; `skip` goes on without it. */
 export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSkip']) {
   const isHere = useIsHere();
+  const dispatch = useAppDispatch();
   const newest = useRef<BookingInspection>(undefined);
 
   const read = async () => {
@@ -19,7 +31,10 @@ export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSk
     return answer;
   };
   /** The guest has to take the photos anew, or can drive on. */
-  const goOn = async ({ status }: BookingInspection) => {
+  const goOn = async (inspection: BookingInspection) => {
+    const { status } = inspection;
+    const change = changeBy(inspection);
+    if (change) dispatch(change);
     if (status === 'rejected') openRoute('RentScreen');
     else await onSkip?.(status === 'pending');
   };

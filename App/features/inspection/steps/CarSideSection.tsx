@@ -51,6 +51,6 @@ export function CarSideSection(props: CarSideSectionProps) {
 }
 
 const styles = StyleSheet.create({
-  parts: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.halfSection },
-  photos: { gap: Metrics.halfSection, marginVertical: Metrics.section },
+  parts: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.halfSection, marginBottom: Metrics.section },
+  photos: { gap: Metrics.halfSection, marginBottom: Metrics.section },
 });

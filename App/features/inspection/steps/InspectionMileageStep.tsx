@@ -20,6 +20,8 @@ export function InspectionMileageStep(props: InspectionMileageStepProps) {
   const { inspection, pickUpMileage, onSubmit } = props;
   const { mileage } = inspection.notes;
   const form = useFormik({
+    // It may be typed in another window.
+    enableReinitialize: true,
     initialValues: { mileage },
     validate: (values) => {
       const fault = mileageFault(values.mileage);

@@ -5,7 +5,7 @@ import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { showMessage } from 'App/ui/flashMessage';
 import { unprovenSides } from '../steps/damage';
 import { arrivedOf } from './shots';
-import { fateOf, type InspectionType, OPERATIONS, roadOf, submissionOf } from './submission';
+import { countOf, fateOf, type InspectionType, OPERATIONS, roadOf, submissionOf, textOf } from './submission';
 import type { Inspection } from './useInspection';
 
 interface Journey {
@@ -28,15 +28,14 @@ export async function handIn(
   if (unprovenSides(notes.damages, (side) => arrivedOf(notes, side).length).size > 0) {
     return { kind: 'failed', message: t('damage_photo_wanted') };
   }
-  const submission = submissionOf(type, item.id, notes, position);
-  const content = JSON.stringify({ ...submission, location: undefined });
+  const content = textOf(type, notes);
   if (sent) {
     const answer = await api.getBooking(item.id);
     if (!answer.ok) return outcomeOf<ChangedBooking>(answer);
     const now = answer.data;
-    const fate = fateOf(now, item, type);
+    const fate = fateOf(now, Math.max(countOf(item, type), notes.refusals), type);
     if (fate === 'refused') {
-      inspection.change({ sent: '' });
+      inspection.change({ sent: '', refusals: countOf(now, type) });
       const message = t('inspection_reject_reason', { reason: now.reason ?? '' });
       return { kind: 'refused', refusal: { message } };
     }
@@ -47,7 +46,7 @@ export async function handIn(
   }
   inspection.change({ sent: content });
   const send = api[OPERATIONS[type][roadOf(item)]];
-  const outcome = outcomeOf(await send(submission));
+  const outcome = outcomeOf(await send(submissionOf(type, item.id, notes, position)));
   if (outcome.kind === 'refused') inspection.change({ sent });
   return outcome;
 }

@@ -1,4 +1,4 @@
-import { flag, list, type Of, or, record, table, text } from 'App/base/shape';
+import { flag, list, number, type Of, or, record, table, text } from 'App/base/shape';
 import { storedRecord } from 'App/base/storedRecord';
 import { oneTabAtATime, onStoredElsewhere } from 'App/platform/otherTabs';
 import { storage } from 'App/platform/storage';
@@ -17,6 +17,8 @@ const InspectionNotes = record({
   mileage: or(text, ''),
   /** What was sent last, as text. It may have arrived although no answer came. */
   sent: or(text, ''),
+  /** How many of its kind the host has turned down, as far as the guest was told here. */
+  refusals: or(number, 0),
   /** It has arrived, and its host may still turn it down. */
   isHandedIn: or(flag, false),
 });
@@ -28,6 +30,7 @@ const NONE: InspectionNotes = {
   condition: '',
   mileage: '',
   sent: '',
+  refusals: 0,
   isHandedIn: false,
 };
 

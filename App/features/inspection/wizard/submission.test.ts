@@ -36,6 +36,7 @@ const notes: InspectionNotes = {
   condition: 'Wet',
   mileage: '012345',
   sent: '',
+  refusals: 0,
   isHandedIn: false,
 };
 const HERE = { lat: 3.139, lng: 101.6869 };
@@ -94,12 +95,12 @@ test.each([
   ['both', { ...began, bookingEndAt: '2026-01-05T10:00:00Z' }, 'agreed', 'agreed'],
 ])('of a booking with %s', (_, booking, start, end) => {
   const now = { id: 7, ...booking };
-  expect([fateOf(now, { id: 7 }, 'start'), fateOf(now, { id: 7 }, 'end')]).toEqual([start, end]);
+  expect([fateOf(now, 0, 'start'), fateOf(now, 0, 'end')]).toEqual([start, end]);
 });
 
 test('a refusal that the guest knows of says nothing about the next inspection', () => {
   const known = { id: 7, bookingInspection: [inspection('start', 'rejected')] };
-  expect(fateOf(known, known, 'start')).toBe('unknown');
+  expect(fateOf(known, 1, 'start')).toBe('unknown');
 });
 
 test('the host is shown the inspection that waits, not an earlier one', () => {

@@ -30,36 +30,43 @@ const KINDS: Record<InspectionType, readonly InspectionMediaKind[]> = {
   end: ['return', 'odometer', 'highlights'],
 };
 
-export function submissionOf(
+function contentOf(type: InspectionType, notes: InspectionNotes) {
+  const { mileage, condition, damages } = notes;
+  const media = Object.fromEntries(KINDS[type].map((kind) => [kind, arrivedOf(notes, kind)]));
+  return { mileage, condition, ...(type === 'start' && { damages }), media };
+}
+
+/** Tells whether anything was changed since it was sent. */
+export const textOf = (type: InspectionType, notes: InspectionNotes) =>
+  JSON.stringify(contentOf(type, notes));
+
+export const submissionOf = (
   type: InspectionType,
   bookingId: Booking['id'],
   notes: InspectionNotes,
   { lat, lng }: Position,
-): InspectionSubmission {
-  const { mileage, condition, damages } = notes;
-  return {
-    mileage,
-    condition,
-    ...(type === 'start' && { damages }),
-    bookingId,
-    media: Object.fromEntries(KINDS[type].map((kind) => [kind, arrivedOf(notes, kind)])),
-    location: { type: 'Point', coordinates: [lng, lat] },
-  };
-}
+): InspectionSubmission => ({
+  ...contentOf(type, notes),
+  bookingId,
+  location: { type: 'Point', coordinates: [lng, lat] },
+});
 
 /** The inspection that waits for the host's answer. */
 export const pendingOf = ({ bookingInspection = [] }: ChangedBooking) =>
   bookingInspection.find(({ status }) => status === 'pending');
 
-/** "refused" by the host, after the guest has seen the booking as `known`. */
+const ofType = ({ bookingInspection = [] }: ChangedBooking, type: InspectionType) =>
+  bookingInspection.filter((inspection) => inspection.type === type);
+
+export const countOf = (booking: ChangedBooking, type: InspectionType) => ofType(booking, type).length;
+
+/** "refused" by the host, and not one of the `known` inspections that the guest has heard of. */
 export type Fate = 'unknown' | 'waiting' | 'agreed' | 'refused';
 
 /** What has become of an inspection whose answer was lost. */
-export function fateOf(now: ChangedBooking, known: ChangedBooking, type: InspectionType): Fate {
+export function fateOf(now: ChangedBooking, known: number, type: InspectionType): Fate {
   if (type === 'start' ? now.bookingStartAt : now.bookingEndAt) return 'agreed';
-  const ofType = ({ bookingInspection = [] }: ChangedBooking) =>
-    bookingInspection.filter((inspection) => inspection.type === type);
-  const standing = standingInspection(ofType(now), type);
+  const standing = standingInspection(ofType(now, type), type);
   if (standing) return standing.status === 'accepted' ? 'agreed' : 'waiting';
-  return ofType(now).length > ofType(known).length ? 'refused' : 'unknown';
+  return countOf(now, type) > known ? 'refused' : 'unknown';
 }

@@ -67,7 +67,8 @@ export function useWizard(options: WizardOptions) {
     },
     onDone: goOn,
     onRefused: ({ message }, say) => say(message || t(failure), t('inspection_kept')),
-    onFailed: (message, say) => (message ? say(message) : say(t(failure), t('inspection_kept'))),
+    onFailed: (message, say, isLost) =>
+      message ? say(message) : say(t(isLost ? 'network_error' : failure), t('inspection_kept')),
   });
 
   const leave = () => {

@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { useAdditions } from 'App/features/inspection/wizard/useAdditions';
 import { logEvent } from 'App/services/analytics';
 import type { Booking } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
@@ -19,7 +20,7 @@ import { areaOf, carNameOf, daysAndHoursOf } from './bookingTexts';
 import { CardStyles } from './CardStyles';
 import { HandOver } from './HandOver';
 import { loadInspections } from './loadInspections';
-import { inspectionNote, nextInspection } from './trip';
+import { awaitsHost, inspectionNote, nextInspection } from './trip';
 
 /** All that a guest needs on the day: the car, its host, the places, and the next inspection. */
 export function ActiveBookingCard({ item }: { item: Booking }) {
@@ -76,7 +77,7 @@ function InspectionNote({ item }: { item: Booking }) {
 }
 
 function NextInspection({ item }: { item: Booking }) {
-  const step = nextInspection(item);
+  const step = nextInspection(item, useAdditions(item) && awaitsHost(item));
   if (!step) return null;
   const isReturn = 'isReturn' in step;
   const open = () => {

@@ -7,7 +7,8 @@ const stageOf = ({ bookingStartAt, bookingEndAt }: Trip) => {
   return bookingStartAt ? 'driving' : 'before';
 };
 
-const awaitsHost = ({ status }: Trip) => status === 'waiting_for_inspection' || status === 'return_car';
+export const awaitsHost = ({ status }: Trip) =>
+  status === 'waiting_for_inspection' || status === 'return_car';
 
 const NOTES = {
   before: 'booking_inspection_notes',
@@ -27,11 +28,11 @@ const STEPS = {
   ended: undefined,
 } as const;
 
-/** The guest's next inspection, unless the host has to look at the last one first. */
-export function nextInspection(trip: Trip) {
-  if (awaitsHost(trip)) return undefined;
+/** The guest's next inspection, unless the host has to look at the last one first, with all that belongs to it. */
+export function nextInspection(trip: Trip, hasAdditions = false) {
+  if (awaitsHost(trip) && !hasAdditions) return undefined;
   const stage = stageOf(trip);
-  if (!trip.reason) return STEPS[stage];
+  if (!trip.reason && !hasAdditions) return STEPS[stage];
   const { opens } = stage === 'driving' ? STEPS.driving : STEPS.before;
   return { title: 'inspect_car_btn', opens } as const;
 }
