@@ -58,34 +58,42 @@ export function bookingsNow({ bookings, clock }: World): Booking[] {
   return bookings;
 }
 
+const UNPAID: BookingStatus[] = ['processing', 'payment_failed'];
+
+/** One that was given up before it was paid never is. */
+const isPaid = ({ status, failure }: Booking) => !failure && !UNPAID.includes(status);
+
+/** A host hears of a booking once it is paid. */
 const SIDES = {
   guest: ({ guest }: Booking) => guest,
-  host: ({ car }: Booking) => car.host,
+  host: (booking: Booking) => (isPaid(booking) ? booking.car.host : undefined),
 };
 
+type Side = keyof typeof SIDES;
+type MemberCall = Pick<Call, 'world' | 'params'> & { me: Member };
+
+/** Those that the member has made, or those of the member's cars. */
+export const bookingsAs = (side: Side, { world, me }: Omit<MemberCall, 'params'>): Booking[] =>
+  bookingsNow(world).filter((booking) => SIDES[side](booking) === me);
+
 /** For anybody else it does not exist. */
-export const bookingAs = (
-  side: keyof typeof SIDES,
-  { world, me, params }: Pick<Call, 'world' | 'params'> & { me: Member },
-): Booking =>
+export const bookingAs = (side: Side, call: MemberCall): Booking =>
   found(
-    bookingsNow(world).find((booking) => String(booking.id) === params.id && SIDES[side](booking) === me),
+    bookingsAs(side, call).find(({ id }) => String(id) === call.params.id),
     'Booking',
   );
 
-/** Who books a car learns its number plate and where it stands, and whether it can be booked again. */
-const bookedCar = (car: ListedCar): Listing => {
-  const { registrationNo, status, location = {} } = car;
-  const booked = { registrationNo, status, deletedAt: null, location, user: partner(car.host) };
-  return { ...listingRecord(car), ...booked };
-};
+/** The booked car also tells whether it can be booked again. */
+function recordOf(booking: Booking, more: Partial<Listing>): BookingRecord {
+  const { guest, car, quote: bookingPrice, promo, failure, ...record } = booking;
+  const listing = { ...listingRecord(car), status: car.status, deletedAt: null, bookingPrice, ...more };
+  return { ...record, listing, user: partner(guest) };
+}
 
-const bookedAt = ({ car, quote: bookingPrice }: Booking): Listing => ({ ...bookedCar(car), bookingPrice });
-
-/** What the guest sees. */
+/** What the guest sees: until it is paid, no more of car and host than anybody. */
 export function bookingRecord(booking: Booking): BookingRecord {
-  const { guest, car, quote, promo, failure, ...record } = booking;
-  return { ...record, listing: bookedAt(booking), user: partner(guest) };
+  const { registrationNo, host } = booking.car;
+  return recordOf(booking, isPaid(booking) ? { registrationNo, user: partner(host) } : {});
 }
 
 const TAGS: Partial<Record<BookingStatus, Reservation['tag']>> = {
@@ -99,7 +107,8 @@ const TAGS: Partial<Record<BookingStatus, Reservation['tag']>> = {
 
 /** What the host sees: nothing of how the guest pays. */
 export function reservationRecord(booking: Booking): Reservation {
-  const { paymentIntent, ...record } = bookingRecord(booking);
+  const { registrationNo, location = {}, host } = booking.car;
+  const { paymentIntent, ...record } = recordOf(booking, { registrationNo, location, user: partner(host) });
   return { ...record, tag: TAGS[booking.status] ?? 'history' };
 }
 

@@ -44,7 +44,7 @@ export const discountsOf = ({ pricing, tags, country }: ListedCar): PricingPolic
 /** Some 600 metres aside: the circle that guests see on the map still holds the car, and does not point at it. */
 const ASIDE = { latitude: 0.0045, longitude: -0.0035 };
 
-/** A host may hide where exactly the car stands until it is booked. */
+/** A host may hide where exactly the car stands, and tells its guests in person. */
 function shownLocation(location: HostListing['location'] = {}): ListingLocation {
   if (!location.disableLocation) return { ...location };
   const { addressLine2, stateRegionProvince, latitude = 0, longitude = 0 } = location;

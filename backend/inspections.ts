@@ -50,36 +50,51 @@ type GuestCall = Call & { me: Member };
 
 const missing = (field: string) => refuse(422, 'Something is missing', { errors: [field] });
 
+/** Far more than anybody takes of a car. */
+const MOST = 200;
+
+function limited<T>(list: T[], field: string): T[] {
+  if (list.length <= MOST) return list;
+  throw refuse(422, 'This is too much for one inspection', { errors: [field] });
+}
+
 function photosOf(call: GuestCall, id: number): BookingInspection['inspectionMedia'] {
   const given = Object(call.body.media) as Record<string, unknown>;
-  const photos = KINDS.flatMap((type) =>
-    [given[type] ?? []].flat().map((photo) => ({ type, media: ownPicture(call, photo) })),
-  );
+  const photos = KINDS.flatMap((type) => [given[type] ?? []].flat().map((photo) => ({ type, photo })));
   if (photos.length === 0) throw missing('media');
-  return photos.map((photo, index) => ({ id: `${id}-${index + 1}`, ...photo }));
+  return limited(photos, 'media').map(({ type, photo }, index) => ({
+    ...{ id: `${id}-${index + 1}`, type, media: ownPicture(call, photo) },
+  }));
 }
 
 const MAX_MILEAGE = 999_999;
 
 function mileageOf({ body }: Call): number {
-  const mileage = Number(typeof body.mileage === 'number' ? body.mileage : text(body, 'mileage'));
-  if (mileage >= 0 && mileage <= MAX_MILEAGE) return mileage;
+  const typed = typeof body.mileage === 'number' ? String(body.mileage) : text(body, 'mileage').trim();
+  if (/^\d+$/.test(typed) && Number(typed) <= MAX_MILEAGE) return Number(typed);
   throw refuse(422, 'The mileage must be between 0 and 999,999 km', { errors: ['mileage'] });
 }
 
-function damagesOf({ body }: Call): CarPart[] {
+const SIDES: CarPart['side'][] = ['front', 'left', 'right', 'back'];
+
+/** Each is proven by a photo of its side: the host is shown no other sides. */
+function damagesOf({ body }: Call, photos: BookingInspection['inspectionMedia']): CarPart[] {
   const parts = readAs(list(CarPart), body.damages);
   if (!parts.ok) throw missing('damages');
-  return parts.data.map((part) => ({
-    ...{ slug: shortText(part, 'slug'), label: shortText(part, 'label') },
-    side: shortText(part, 'side') as CarPart['side'],
-  }));
+  return limited(parts.data, 'damages').map((part) => {
+    const [slug, label] = [shortText(part, 'slug'), shortText(part, 'label')];
+    const side = SIDES.find((one) => one === part.side && photos.some(({ type }) => type === one));
+    if (!side) throw missing('media');
+    return { slug, label, side };
+  });
 }
 
 function read(call: GuestCall, id: number, booking: Booking, type: Type): BookingInspection {
+  const mileage = mileageOf(call);
+  const inspectionMedia = photosOf(call, id);
   return {
-    ...{ id, bookingId: booking.id, type, status: 'pending', mileage: mileageOf(call) },
-    ...{ inspectionMedia: photosOf(call, id), damages: damagesOf(call) },
+    ...{ id, bookingId: booking.id, type, status: 'pending', mileage, inspectionMedia },
+    damages: damagesOf(call, inspectionMedia),
     condition: shortText(call.body, 'condition'),
   };
 }

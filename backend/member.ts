@@ -12,6 +12,7 @@ import type {
   UserSetting,
 } from 'App/services/records';
 import { idOf } from './server/ids';
+import { refuse } from './server/refusal';
 import type { World } from './server/world';
 
 /**
@@ -127,6 +128,12 @@ export function partner(member: Member): User {
 }
 
 export const phoneOf = ({ user }: Member) => `${user.phoneCountryCode ?? ''}${user.phoneNumber ?? ''}`;
+
+/** Others' apps make calls and messages of it: nothing else may stand in it. */
+export function checkPhone(phone: string): void {
+  if (/^\+?\d{8,19}$/.test(phone.replace(/[\s-]/g, ''))) return;
+  throw refuse(422, 'A phone number has digits only', { errors: ['phoneNumber'] });
+}
 
 const plain = (email: string) => email.trim().toLowerCase();
 

@@ -27,6 +27,7 @@ const wordings = {
     'Nombor telefon ini sudah berdaftar',
     'Nomor HP ini sudah terdaftar',
   ],
+  'A phone number has digits only': ['Nombor telefon hanya mengandungi digit', 'Nomor HP hanya berisi angka'],
   'Somebody else uses this already': ['Sudah digunakan oleh orang lain', 'Sudah dipakai orang lain'],
   'The code is incorrect': ['Kod tidak betul', 'Kode salah'],
   'The code has expired': ['Kod telah tamat tempoh', 'Kode sudah kedaluwarsa'],
@@ -67,6 +68,10 @@ const wordings = {
   'The mileage must be between 0 and 999,999 km': [
     'Perbatuan mesti antara 0 hingga 999,999 km',
     'Jarak tempuh harus antara 0 dan 999.999 km',
+  ],
+  'This is too much for one inspection': [
+    'Ini terlalu banyak untuk satu pemeriksaan',
+    'Ini terlalu banyak untuk satu pemeriksaan',
   ],
   'A photo was not found: please take it again': [
     'Ada foto yang tidak dijumpai: sila ambil semula',

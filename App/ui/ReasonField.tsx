@@ -2,6 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BoxInput, FaultContext, FaultText } from './BoxInput';
+import { CharactersLeft } from './CharactersLeft';
 import { InputBoxStyles } from './InputBoxStyles';
 import { useFieldBorder } from './useFieldBorder';
 
@@ -12,11 +13,15 @@ interface ReasonFieldProps {
   isMissing?: boolean;
 }
 
+/** The back end takes no more. */
+const LONGEST = 255;
+
 /** Below the last of a list of reasons: one in the person's own words. */
 export function ReasonField({ value, onChangeText, isMissing }: ReasonFieldProps) {
   const t = useT();
   const id = useId();
-  const fault = isMissing ? { id, message: t('reason_text_missing') } : null;
+  const isBlank = value !== '' && value.trim() === '';
+  const fault = isMissing || isBlank ? { id, message: t('reason_text_missing') } : null;
   const { border, highlight, calm } = useFieldBorder();
   return (
     <View style={styles.area}>
@@ -28,6 +33,7 @@ export function ReasonField({ value, onChangeText, isMissing }: ReasonFieldProps
             numberOfLines={4}
             autoCapitalize="none"
             autoComplete="off"
+            maxLength={LONGEST}
             value={value}
             onChangeText={onChangeText}
             onFocus={highlight}
@@ -39,6 +45,7 @@ export function ReasonField({ value, onChangeText, isMissing }: ReasonFieldProps
         </FaultContext>
       </View>
       {fault && <FaultText {...fault} />}
+      <CharactersLeft text={value} maxLength={LONGEST} />
     </View>
   );
 }

@@ -60,6 +60,15 @@ test('a code belongs to its hash and its phone, and a new one ends it', async ()
   expect(consents.map(({ type }) => type)).toEqual(['tnc', 'privacy-policy']);
 });
 
+test.each([
+  ['12-345 6789', 200],
+  ['12&text=I%20owe%20you', 422],
+  ['123,456,789', 422],
+])('a member’s number can be %s: %i', async (phoneNumber, expected) => {
+  const { accessToken } = await signIn();
+  expect((await send('PATCH /core/v1/user', { phoneNumber }, bearer(accessToken))).status).toBe(expected);
+});
+
 test('a reset link sets one password, and ends the sign-ins made with the former one', async () => {
   const { accessToken } = await signIn();
   await send('POST /core/v1/password/reset', { ...CLIENT, email: LOGIN.email });

@@ -1,5 +1,5 @@
 import { takeCode } from '../codes';
-import { addMember, findByEmail, findByPhone } from '../member';
+import { addMember, checkPhone, findByEmail, findByPhone } from '../member';
 import { openLink } from '../server/links';
 import { refuse } from '../server/refusal';
 import { type Call, client, type Route, text } from '../server/route';
@@ -30,6 +30,7 @@ function register({ world, body, country }: Call) {
   const email = text(body, 'email').trim();
   const phoneCountryCode = text(body, 'phoneCountryCode');
   const phoneNumber = text(body, 'phoneNumber');
+  checkPhone(`${phoneCountryCode}${phoneNumber}`);
   if (findByEmail(world, email)) throw refuse(422, 'This email is already registered', { errors: ['email'] });
   if (findByPhone(world, `${phoneCountryCode}${phoneNumber}`)) {
     throw refuse(422, 'This phone number is already registered', { errors: ['phoneNumber'] });

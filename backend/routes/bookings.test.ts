@@ -8,7 +8,7 @@ import { bearer, LOGIN, ownServer, send, signIn } from '../testing/server';
 
 const server = ownServer();
 
-const PEOPLE = { aina: 'MY', putri: 'ID', farid: 'MY', kavitha: 'MY' } as const;
+const PEOPLE = { aina: 'MY', putri: 'ID', farid: 'MY', kavitha: 'MY', agus: 'ID' } as const;
 type Name = keyof typeof PEOPLE;
 
 const memberNamed = (name: Name) => server().world.member(`${name}@korvi.test`);
@@ -184,10 +184,55 @@ test("other people's bookings, payments and addresses do not exist", async () =>
   const statuses = async (ask: typeof guest) =>
     Promise.all(all.map(async (request) => (await ask(request)).status));
   expect(await statuses(stranger)).toEqual([404, 404, 404, 404]);
-  expect(await statuses(host)).toEqual([200, 404, 404, 404]);
-  expect((await host(`GET booking/${id}`)).body.paymentIntent ?? null).toBeNull();
+  expect(await statuses(host)).toEqual([404, 404, 404, 404]);
   expect(await statuses(guest)).toEqual([200, 200, 200, 200]);
   expect(payments(server().world).get(paymentIntentUUID)?.intent.status).toBe('failed');
+});
+
+type Ask = Awaited<ReturnType<typeof as>>;
+
+test.each<[string, (payment: string, ask: Ask, id: number) => unknown, isPaid: boolean]>([
+  ['waits for its payment', () => undefined, false],
+  ['was not paid', (payment) => settle(payment, { fail: true }), false],
+  ['was given up unpaid', (_, ask, id) => ask(`POST booking/${id}/cancel`), false],
+  ['is paid', (payment) => settle(payment), true],
+])('guest and host of a booking that %s know of each other: %#', async (_, happens, isPaid) => {
+  const [guest, host] = [await as('putri'), await as('agus')];
+  const order = wish('putri', 'Innova Zenix', { paymentType: 'virtual-account', virtualBankCode: 'BCA' });
+  const { id, paymentIntentUUID } = (await guest('POST booking/request', order)).body;
+  await happens(paymentIntentUUID, guest, id);
+
+  const { listing } = (await guest(`GET booking/${id}`)).body;
+  expect([Boolean(listing.registrationNo), Boolean(listing.user.phoneNumber)]).toEqual([isPaid, isPaid]);
+  // The host hides where it stands.
+  expect(listing.location).toEqual((await guest(`GET listings/${order.listingUUID}`)).body.location);
+  const { status, body } = await host(`GET booking/${id}`);
+  expect([status, body.paymentIntent]).toEqual([isPaid ? 200 : 404, undefined]);
+  const reservations: { id: number }[] = (await host('GET reservation')).body;
+  expect(reservations.some((reservation) => reservation.id === id)).toBe(isPaid);
+});
+
+const ODD = { toString: 1 };
+const LONG = 'x'.repeat(256);
+
+test.each([
+  ['host', { id: ODD }, 404],
+  ['host', { status: ODD }, 422],
+  ['host', { reason: ODD }, 422],
+  ['host', { reason: ' ' }, 422],
+  ['host', { reason: LONG }, 422],
+  ['guest', { reason: LONG }, 422],
+] as const)('an odd answer of the %s changes nothing: %j', async (side, odd, expected) => {
+  const booking = server().world.bookings.find(({ status }) => status === 'accepted');
+  if (!booking) throw new Error('No booking');
+  booking.status = 'requested';
+  const { id, guest, car } = booking;
+  const [request, who] =
+    side === 'host' ? ['PATCH reservation', car.host] : [`POST booking/${id}/cancel`, guest];
+  const { accessToken } = await signIn({ ...LOGIN, email: who.user.email });
+  const answer = { id, status: 'rejected', reason: 'Ill', ...odd };
+  const { status } = await send(request.replace(' ', ' /core/v1/'), answer, bearer(accessToken));
+  expect([status, booking.status]).toEqual([expected, 'requested']);
 });
 
 test('what is not paid in time gives the car back', async () => {

@@ -1,12 +1,12 @@
 import type { BookingProgress, BookingStatus, PaymentIntent } from 'App/services/records';
-import { type Booking, bookingAs, bookingRecord, bookingsNow, reservationRecord } from '../booking';
+import { type Booking, bookingAs, bookingRecord, bookingsAs, reservationRecord } from '../booking';
 import { book, orderOf } from '../checkout';
 import type { Member } from '../member';
 import { say } from '../messages';
 import { askAfter, endUnpaid, paymentOf, payments, providerData, refund, settle } from '../payments';
 import { HOUR } from '../server/clock';
 import { refuse } from '../server/refusal';
-import { type Call, found, member, type Route } from '../server/route';
+import { type Call, found, member, type Route, shortText } from '../server/route';
 
 type MemberCall = Call & { me: Member };
 
@@ -30,20 +30,16 @@ function request(call: MemberCall) {
 }
 
 /** Guest and host each see their own side of it; for others it does not exist. */
-function read({ world, me, params }: MemberCall) {
-  const booking = found(
-    bookingsNow(world).find(({ id }) => String(id) === params.id),
-    'Booking',
-  );
-  if (booking.guest === me) return bookingRecord(booking);
-  return reservationRecord(found(booking.car.host === me ? booking : undefined, 'Booking'));
+function read(call: MemberCall) {
+  const mine = bookingsAs('guest', call).find(({ id }) => String(id) === call.params.id);
+  return mine ? bookingRecord(mine) : reservationRecord(bookingAs('host', call));
 }
 
 const PAST: BookingStatus[] = ['completed', 'cancelled', 'withdrawn', 'pending_refund'];
 
-const bookingsOf = ({ world, me }: MemberCall, isPast: boolean) =>
-  bookingsNow(world)
-    .filter(({ guest, status }) => guest === me && PAST.includes(status) === isPast)
+const bookingsOf = (call: MemberCall, isPast: boolean) =>
+  bookingsAs('guest', call)
+    .filter(({ status }) => PAST.includes(status) === isPast)
     .toSorted((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
     .map(bookingRecord);
 
@@ -67,6 +63,7 @@ const lateFee = ({ clock }: MemberCall['world'], { status, requestStartAt, quote
 function cancel(call: MemberCall) {
   const { world, body } = call;
   const booking = bookingAs('guest', call);
+  const reason = shortText(body, 'reason');
   if (isTooLate(world, booking)) {
     throw refuse(409, 'A booking cannot be cancelled in the last 3 hours before it starts', {
       errors: ['cancel_3_hours_booking'],
@@ -80,7 +77,7 @@ function cancel(call: MemberCall) {
   if (!status) throw refuse(409, 'This booking cannot be cancelled any more');
   refund(world, booking, body.refundToWallet === true, fee);
   booking.status = status;
-  booking.reason = typeof body.reason === 'string' ? body.reason : undefined;
+  booking.reason = reason.trim() ? reason : undefined;
   return progress(call, booking);
 }
 

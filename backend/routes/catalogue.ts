@@ -1,7 +1,7 @@
 import type { BannerPage, Collection, HomeFeed, PendingAction, PendingActions } from 'App/services/records';
 import { jsonWithAddresses } from '../addresses';
 import { appSettings } from '../appSettings';
-import { type Booking, bookingRecord, bookingsNow, hostListingRecord, reservationRecord } from '../booking';
+import { type Booking, bookingRecord, bookingsAs, hostListingRecord, reservationRecord } from '../booking';
 import { bookmarkedCars, cardRecord, isListed, listingFor, listingRecord } from '../car';
 import { encipher } from '../cipher';
 import { banners, collections, deals } from '../data/campaigns';
@@ -38,14 +38,14 @@ function home(call: MemberCall): HomeFeed {
 
 const DRIVING: Booking['status'][] = ['start_driving', 'return_car', 'active'];
 
-function pendingActions({ world, me }: MemberCall): PendingActions {
+function pendingActions(call: MemberCall): PendingActions {
+  const { world } = call;
   const tomorrow = world.clock.in(DAY);
   const startsSoon = ({ status, requestStartAt }: Booking) =>
     status === 'accepted' && requestStartAt < tomorrow;
   const isDriving = ({ status }: Booking) => DRIVING.includes(status);
-  const bookings = bookingsNow(world);
-  const mine = bookings.filter(({ guest }) => guest === me);
-  const hosted = bookings.filter(({ car }) => car.host === me);
+  const mine = bookingsAs('guest', call);
+  const hosted = bookingsAs('host', call);
   const forGuest = (type: string, booking: Booking | undefined): PendingAction[] =>
     booking ? [{ userType: 'guest', type, data: bookingRecord(booking) }] : [];
   const forHost = (type: string, bookings: Booking[]): PendingAction[] =>

@@ -43,6 +43,8 @@ const returned = (photo = photoOf('aina')) => ({
 const vosk = (step: string) => `POST ${id}/inspection-with-vosk/${step}`;
 
 const steps = {
+  /** Its host is not there when it begins. */
+  bring: () => send(`PATCH /test/bookings/${id}`, { deliveryAddress: { name: 'Home' } }),
   start: () => guest(vosk('start-inspection'), pickUp()),
   return: () => guest(vosk('return-car'), returned()),
   direct: () => guest(`POST ${id}/inspection`, pickUp()),
@@ -70,9 +72,10 @@ test.each<[Step[], string, began: boolean, ended: boolean, reason: string | null
   [['start', 'reject', 'start'], 'waiting_for_inspection', false, false, null],
   [['start', 'accept', 'start'], 'active', true, false, null],
   [['start', 'skip'], 'active', true, false, null],
-  [['direct'], 'active', true, false, null],
-  [['direct', 'direct'], 'active', true, false, null],
-  [['direct', 'directReturn'], 'completed', true, true, null],
+  [['direct'], 'waiting_for_inspection', false, false, null],
+  [['bring', 'direct'], 'active', true, false, null],
+  [['bring', 'direct', 'direct'], 'active', true, false, null],
+  [['bring', 'direct', 'directReturn'], 'completed', true, true, null],
   [['start', 'accept', 'return'], 'return_car', true, false, null],
   [['start', 'accept', 'return', 'rejectEnd'], 'active', true, false, 'Car damage'],
   [['start', 'accept', 'return', 'acceptEnd'], 'completed', true, true, null],
@@ -119,15 +122,22 @@ test('guest and host read an inspection, the host alone answers it, and once', a
 });
 
 const LONG = 'x'.repeat(256);
+const BONNET = { slug: 'bonnet', side: 'front', label: 'Bonnet' };
 
 test.each<[fault: string, change: () => object]>([
   ['mileage', () => ({ mileage: '-5' })],
   ['mileage', () => ({ mileage: 1e99 })],
   ['mileage', () => ({ mileage: 'many' })],
+  ['mileage', () => ({ mileage: '0x1F' })],
+  ['mileage', () => ({ mileage: 12.75 })],
   ['mileage', () => ({ mileage: { toString: 1 } })],
   ['condition', () => ({ condition: LONG })],
   ['damages', () => ({ damages: 'bonnet' })],
   ['label', () => ({ damages: [{ slug: 'bonnet', side: 'front', label: LONG }] })],
+  ['damages', () => ({ damages: Array(201).fill(BONNET) })],
+  // No photo shows it.
+  ['media', () => ({ damages: [BONNET] })],
+  ['media', () => ({ media: { covers: Array(201).fill(photoOf('aina')) } })],
   ['media', () => ({ media: 'covers' })],
   ['media', () => ({ media: { covers: null } })],
   ['media', () => ({ media: { covers: 'photo' } })],
@@ -161,7 +171,7 @@ test('a car can be picked up two hours before, and given up until three hours be
 test('a trip is rated once it is over, and again over the first words', async () => {
   const rate = (rating: unknown, ask = guest) => ask(`POST ${id}/review`, { rating, review: `${rating}` });
   expect((await rate(5)).status).toBe(409);
-  for (const step of ['direct', 'directReturn'] as const) await all[step]();
+  for (const step of ['bring', 'direct', 'directReturn'] as const) await all[step]();
   expect([(await rate(0)).status, (await rate(4)).status, (await rate(4, host)).status]).toEqual([
     ...[200, 200, 404],
   ]);

@@ -1,24 +1,28 @@
-import { bookingAs, bookingRecord } from '../booking';
+import type { BookingInspection } from 'App/services/records';
+import { type Booking, bookingAs, bookingRecord } from '../booking';
 import { accept, handIn, newestOf, reject } from '../inspections';
 import type { Member } from '../member';
 import { refuse } from '../server/refusal';
 import { type Call, found, member, type Route, shortText } from '../server/route';
 
 type MemberCall = Call & { me: Member };
-/** With a driver, or when the car was brought, nobody is there to agree. Only a return has photos of one. */
-function inspect(call: MemberCall) {
+
+/** With a driver, or when the car is brought, nobody is there to agree. */
+const isWithoutHost = ({ meta, deliveryAddress }: Booking) =>
+  meta?.bookingAddon?.slug === 'with-driver' || Boolean(deliveryAddress);
+
+function inspect(call: MemberCall, type: BookingInspection['type']) {
   const booking = bookingAs('guest', call);
-  const { return: photos } = Object(call.body.media) as { return?: unknown };
-  const inspection = handIn(call, booking, photos ? 'end' : 'start');
-  if (inspection.status === 'pending') accept(call.world, booking, inspection);
+  const inspection = handIn(call, booking, type);
+  if (isWithoutHost(booking) && inspection.status === 'pending') accept(call.world, booking, inspection);
   return bookingRecord(booking);
 }
 
-const askHost = (type: 'start' | 'end') => (call: MemberCall) => {
-  const booking = bookingAs('guest', call);
-  handIn(call, booking, type);
-  return bookingRecord(booking);
-};
+/** Only a return has photos of one. */
+function typeOf({ body }: MemberCall): BookingInspection['type'] {
+  const { return: photos } = Object(body.media) as { return?: unknown };
+  return photos ? 'end' : 'start';
+}
 
 function skip(call: MemberCall): void {
   const booking = bookingAs('guest', call);
@@ -57,9 +61,13 @@ const PATH = '/core/v1/booking/:id/inspection';
 
 /** The car as it was handed over, and as it came back. */
 export const inspectionRoutes: Route[] = [
-  member('inspection', 'POST', PATH, inspect),
-  member('inspectionWithAddon', 'POST', `${PATH}-with-vosk/start-inspection`, askHost('start')),
-  member('returnCarInspectionWithAddon', 'POST', `${PATH}-with-vosk/return-car`, askHost('end')),
+  member('inspection', 'POST', PATH, (call) => inspect(call, typeOf(call))),
+  member('inspectionWithAddon', 'POST', `${PATH}-with-vosk/start-inspection`, (call) =>
+    inspect(call, 'start'),
+  ),
+  member('returnCarInspectionWithAddon', 'POST', `${PATH}-with-vosk/return-car`, (call) =>
+    inspect(call, 'end'),
+  ),
   member('skipInspectionApproval', 'POST', `${PATH}-with-vosk/skip-inspection`, skip),
   member('responseInspection', 'POST', `${PATH}-with-vosk/response-inspection`, respond),
   member('getBookingInspection', 'GET', '/core/v1/booking/inspection/:id', read),

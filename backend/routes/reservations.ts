@@ -1,16 +1,9 @@
-import type { BookingStatus } from 'App/services/records';
-import { bookingsNow, reservationRecord } from '../booking';
+import { bookingsAs, reservationRecord } from '../booking';
 import type { Member } from '../member';
 import { refuse } from '../server/refusal';
-import { type Call, found, member, type Route } from '../server/route';
+import { type Call, found, member, type Route, shortText } from '../server/route';
 
 type MemberCall = Call & { me: Member };
-
-/** A host hears of a booking once it is paid. */
-const UNPAID: BookingStatus[] = ['processing', 'payment_failed'];
-
-const reservationsOf = ({ world, me }: MemberCall) =>
-  bookingsNow(world).filter(({ car, status }) => car.host === me && !UNPAID.includes(status));
 
 /** What a request becomes by the host's answer. A guest who has paid still has to say where the money goes. */
 const ANSWERS = { accepted: 'accepted', rejected: 'pending_refund' } as const;
@@ -18,26 +11,28 @@ const ANSWERS = { accepted: 'accepted', rejected: 'pending_refund' } as const;
 const isAnswer = (status: unknown): status is keyof typeof ANSWERS => Object.hasOwn(ANSWERS, String(status));
 
 function answer(call: MemberCall) {
-  const { id, status, reason } = call.body;
+  const { id, status } = call.body;
+  const reason = shortText(call.body, 'reason');
   const booking = found(
-    reservationsOf(call).find((reservation) => String(reservation.id) === String(id)),
+    bookingsAs('host', call).find((reservation) => String(reservation.id) === String(id)),
     'Booking',
   );
   if (!isAnswer(status)) throw refuse(422, 'Unknown answer', { errors: ['status'] });
-  if (status === 'rejected' && !reason) throw refuse(422, 'The reason is missing', { errors: ['reason'] });
+  if (status === 'rejected' && !reason.trim())
+    throw refuse(422, 'The reason is missing', { errors: ['reason'] });
   if (booking.status !== 'requested') throw refuse(409, 'This request was answered already');
   booking.status = ANSWERS[status];
-  if (status === 'rejected') booking.reason = String(reason);
+  if (status === 'rejected') booking.reason = reason;
   return reservationRecord(booking);
 }
 
 /** The bookings of the member's own cars. */
 export const reservationRoutes: Route[] = [
   member('getReservation', 'GET', '/core/v1/reservation', (call) =>
-    reservationsOf(call).map(reservationRecord),
+    bookingsAs('host', call).map(reservationRecord),
   ),
   member('getRequestsCounts', 'GET', '/core/v1/reservation/requests/count', (call) => {
-    const requests = reservationsOf(call).filter(({ status }) => status === 'requested');
+    const requests = bookingsAs('host', call).filter(({ status }) => status === 'requested');
     const forOtherDays = requests.filter(({ meta }) => meta?.isOutOfAvailability).length;
     return {
       bookingRequestCount: requests.length - forOtherDays,

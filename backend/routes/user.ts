@@ -2,6 +2,7 @@ import type { Consent, Id } from 'App/services/records';
 import { isListed, listingFor } from '../car';
 import { decipher } from '../cipher';
 import {
+  checkPhone,
   DOCUMENT_VERSION,
   findByEmail,
   findByPhone,
@@ -33,6 +34,7 @@ function patchUser({ world, me, body, parts, country }: MemberCall) {
   const changes: Partial<Member['user']> = {};
   for (const field of EDITABLE) if (typeof body[field] === 'string') changes[field] = body[field];
   const changed = { ...me, user: { ...me.user, ...changes } };
+  if (phoneOf(changed) !== phoneOf(me)) checkPhone(phoneOf(changed));
   const others = [findByEmail(world, changed.user.email), findByPhone(world, phoneOf(changed))];
   if (others.some((other) => other && other !== me)) throw refuse(422, 'Somebody else uses this already');
   for (const part of parts) {

@@ -32,10 +32,13 @@ async function readForm(request: FastifyRequest): Promise<RequestBody> {
   return { raw: Buffer.concat(chunks), body: Object.fromEntries(fields), parts };
 }
 
+/** A sent `toString` would take the place of the record's own, and break whatever makes a text of it. */
+const withoutMethods = (key: string, value: unknown) => (key in Object.prototype ? undefined : value);
+
 function readJson(raw: Buffer): RequestBody {
   if (raw.length === 0) return { raw, body: {}, parts: [] };
   try {
-    const value: unknown = JSON.parse(raw.toString('utf8'));
+    const value: unknown = JSON.parse(raw.toString('utf8'), withoutMethods);
     const body = value && typeof value === 'object' ? (value as Record<string, unknown>) : {};
     return { raw, body, parts: [] };
   } catch {

@@ -15,6 +15,7 @@ test.each([
   ['a reason', rowOf('MY', 'changed_mind'), 'typed', { reason: expect.stringContaining('my car’s') }],
   ['another country’s', rowOf('ID', 'delivery_unavailable'), '', { reason: 'Korvi delivery unavailable' }],
   ['"others" alone', rowOf('MY', 'others'), '', { missing: 'text' }],
+  ['"others" with blanks', rowOf('MY', 'others'), ' \n', { missing: 'text' }],
   ['"others" with words', rowOf('ID', 'others'), 'Flat tyre', { reason: 'Flat tyre' }],
 ])('with %s chosen, the guest is told a reason or the host what is missing', (_, row, typed, outcome) => {
   expect(chosenReason(row, typed)).toEqual(outcome);

@@ -18,7 +18,7 @@ export function chosenReason(
 ): { reason: string } | { missing: 'choice' | 'text' } {
   if (!row) return { missing: 'choice' };
   if (!isOwnReason(row)) return { reason: row.reason };
-  return typed ? { reason: typed } : { missing: 'text' };
+  return typed.trim() ? { reason: typed } : { missing: 'text' };
 }
 
 /** By the names of their labels. */

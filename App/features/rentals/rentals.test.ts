@@ -1,9 +1,11 @@
 import { setZoneOf } from 'App/base/time';
+import { calls } from 'App/platform/standIn';
 import type { Booking } from 'App/services/records';
 import { daysAndHoursOf } from './cards/bookingTexts';
 import { handOverBoxes } from './cards/handOverBoxes';
 import { getStatusTag } from './cards/statusTag';
 import { inspectionNote, nextInspection } from './cards/trip';
+import { contactOf } from './contact';
 import { bookingsByTab, firstTab } from './rentalTabs';
 
 const booking = (status: Booking['status'], more: object = {}) =>
@@ -81,7 +83,12 @@ const rows = (...types: string[]) => ({
 });
 const home = { deliveryAddress: { name: 'home' } };
 
-test.each<['MY' | 'ID', object, Record<string, string[]>]>([
+test.each<['MY' | 'ID', object, Record<string, (string | undefined)[]>]>([
+  [
+    'MY',
+    { listing: { location: { name: 'hidden', disableLocation: true } } },
+    { self_collect_dropoff: [undefined] },
+  ],
   ['MY', home, { self_collect_dropoff: ['car'] }],
   ['MY', rows('car-pick-up'), { self_collect: ['car'], delivery_details: ['car-pick-up'] }],
   ['MY', rows('car-drop-off'), { delivery_details: ['car-drop-off'], self_drop_off: ['car'] }],
@@ -93,6 +100,14 @@ test.each<['MY' | 'ID', object, Record<string, string[]>]>([
   const boxes = handOverBoxes(booking('active', more), country);
   const places = boxes.map(({ title, rows }) => [title, rows.map(({ place }) => place.name)]);
   expect(places).toEqual(Object.entries(expected));
+});
+
+test.each([
+  ['12-345 6789', 'sms:+60123456789'],
+  ['12&text=I%20owe%20you', 'sms:+60122020'],
+])('a message to +60 %s goes to %s', (phoneNumber, address) => {
+  contactOf({ phoneCountryCode: '+60', phoneNumber })?.onSms?.();
+  expect(calls.at(-1)?.args).toEqual([address]);
 });
 
 test.each([

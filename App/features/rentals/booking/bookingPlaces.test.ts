@@ -1,5 +1,5 @@
 import type { Booking, CountryCode } from 'App/services/records';
-import { bookingPlaces } from './bookingPlaces';
+import { bookingPlaces, type PlaceBlock } from './bookingPlaces';
 
 const address = (addressLine1: string) => ({ addressLine1, addressLine2: 'Street' });
 const row = (type: string, at: string) => ({ type, delivery: address(at) });
@@ -12,11 +12,24 @@ const booking = (more: object) =>
     ...more,
   }) as unknown as Booking;
 
+const spot = { ...address('Car'), geo: { type: 'Point', coordinates: [101.6869, 3.139] } };
 const withDriver = { meta: { bookingAddon: { slug: 'with-driver' } } };
 const trip = [row('drop-off', 'Office'), row('pick-up', 'Home')];
 
 test.each<[string, CountryCode, object, string[]]>([
   ['the guest does both', 'MY', {}, ['self_collect_dropoff: location Car Street']],
+  [
+    'the car stands there',
+    'MY',
+    { listing: { location: spot } },
+    ['self_collect_dropoff: location Car Street (map)'],
+  ],
+  [
+    'the host hides the car',
+    'MY',
+    { listing: { location: { ...spot, disableLocation: true } } },
+    ['self_collect_dropoff: location Street'],
+  ],
   [
     'the car is brought',
     'MY',
@@ -51,8 +64,10 @@ test.each<[string, CountryCode, object, string[]]>([
   ],
   ['the guest fetches the car', 'ID', {}, []],
 ])('when %s in %s, the booking says where', (_, country, more, expected) => {
+  const lineOf = ({ label = '', text, address }: PlaceBlock['places'][number]) =>
+    `${label} ${text}${address.geo ? ' (map)' : ''}`;
   const blocks = bookingPlaces(booking(more), country).map(
-    ({ title, places }) => `${title}: ${places.map(({ label = '', text }) => `${label} ${text}`).join(', ')}`,
+    ({ title, places }) => `${title}: ${places.map(lineOf).join(', ')}`,
   );
   expect(blocks).toEqual(expected);
 });

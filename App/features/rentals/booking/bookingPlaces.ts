@@ -23,6 +23,10 @@ function placeOf(label: string, address: Partial<Address>, separator = ' '): Boo
   return { label, text: joined(separator, address.addressLine1, address.addressLine2), address };
 }
 
+/** Where the car stands; a host who hides it tells the guest in person. */
+export const placeOfCar = ({ location }: Booking['listing']): Partial<Address> =>
+  location.disableLocation ? { addressLine2: location.addressLine2 } : location;
+
 /** Where guest and car meet and part. Malaysia brings and fetches cars, Indonesia sends drivers too. */
 export function bookingPlaces(booking: Booking, country: CountryCode | undefined): PlaceBlock[] {
   if (country === 'MY') return malaysianPlaces(booking);
@@ -38,8 +42,9 @@ export function bookingPlaces(booking: Booking, country: CountryCode | undefined
   return [{ title: 'booking_details_pickup_dropoff_label', places: [{ text, address }] }];
 }
 
-function malaysianPlaces({ status, listing: { location }, pickupDropoffAddress }: Booking): PlaceBlock[] {
+function malaysianPlaces({ status, listing, pickupDropoffAddress }: Booking): PlaceBlock[] {
   if (status === 'cancelled' || status === 'pending_refund') return [];
+  const location = placeOfCar(listing);
   const { deliverTo, pickUpAt } = getAdditionalServicesDetails(pickupDropoffAddress);
   const blocks: PlaceBlock[] = [];
   if (!deliverTo) {

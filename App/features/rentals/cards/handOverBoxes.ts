@@ -1,4 +1,5 @@
 import type { Booking, CountryCode } from 'App/services/records';
+import { placeOfCar } from '../booking/bookingPlaces';
 import { getAdditionalServicesDetails, getBookingAddresses } from '../bookingAddresses';
 
 type Place = NonNullable<Booking['deliveryAddress']>;
@@ -19,7 +20,7 @@ function inIndonesia({ pickupDropoffAddress, deliveryAddress }: Booking): HandOv
 
 function inMalaysia({ pickupDropoffAddress, listing }: Booking): HandOverBox[] {
   const { deliverTo, pickUpAt } = getAdditionalServicesDetails(pickupDropoffAddress);
-  const atCar = { label: 'location', place: listing.location };
+  const atCar = { label: 'location', place: placeOfCar(listing) };
   const delivery = deliverTo && { label: 'deliver_to', place: deliverTo };
   const pickUp = pickUpAt && { label: 'pickup_at', place: pickUpAt };
   if (delivery && pickUp) return [box('delivery_details', delivery, pickUp)];
