@@ -75,15 +75,22 @@ function indonesianService(
   if (!policy) throw refuse(400, 'Area not found', WRONG_ADDRESS);
   const driverDuration = type === 'with-driver' ? Number(wish.driverDuration) || 12 : undefined;
   const { fee, name } = INDONESIAN[type];
+  const language = headers['accept-language'];
   const amount = policy.basePrice * (driverDuration ? blocksOf(driverDuration) : daysOf(period));
   return {
-    services: [{ slug: fee, name: say(name, headers['accept-language']), amount }],
+    services: [{ slug: fee, name: say(name, language), amount }],
     places: [
       ...(pickup ? [{ type: 'pick-up' as const, delivery: pickup }] : []),
       ...(dropOff ? [{ type: 'drop-off' as const, delivery: dropOff }] : []),
     ],
     deliveryAddress: type === 'with-delivery' ? pickup : undefined,
-    meta: { bookingAddon: { slug: type, addonPricingPolicies: policy }, driverDuration },
+    meta: {
+      bookingAddon: {
+        slug: type,
+        addonPricingPolicies: { ...policy, description: say(policy.description, language) },
+      },
+      driverDuration,
+    },
   };
 }
 

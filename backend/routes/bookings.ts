@@ -86,7 +86,8 @@ function setRefundMode(call: MemberCall) {
   const booking = bookingAs('guest', call);
   if (booking.status !== 'pending_refund') throw refuse(409, 'This booking cannot be cancelled any more');
   refund(call.world, booking, call.body.refundToWallet === true);
-  booking.status = 'cancelled';
+  // "cancelled" would say that it was the guest who called it off.
+  booking.status = 'withdrawn';
   return progress(call, booking);
 }
 
