@@ -20,7 +20,7 @@ import { areaOf, carNameOf, daysAndHoursOf } from './bookingTexts';
 import { CardStyles } from './CardStyles';
 import { HandOver } from './HandOver';
 import { loadInspections } from './loadInspections';
-import { awaitsHost, inspectionNote, nextInspection } from './trip';
+import { inspectionNote, nextInspection } from './trip';
 
 /** All that a guest needs on the day: the car, its host, the places, and the next inspection. */
 export function ActiveBookingCard({ item }: { item: Booking }) {
@@ -63,7 +63,7 @@ const TripCar = ({ item, onPress }: { item: Booking; onPress: () => void }) => (
 
 function InspectionNote({ item }: { item: Booking }) {
   const t = useT();
-  const note = inspectionNote(item);
+  const note = inspectionNote(item, useAdditions(item));
   // Many line breaks would push the buttons far down.
   const reason = item.reason?.replace(/\s+/g, ' ');
   return (
@@ -77,7 +77,7 @@ function InspectionNote({ item }: { item: Booking }) {
 }
 
 function NextInspection({ item }: { item: Booking }) {
-  const step = nextInspection(item, useAdditions(item) && awaitsHost(item));
+  const step = nextInspection(item, useAdditions(item));
   if (!step) return null;
   const isReturn = 'isReturn' in step;
   const open = () => {

@@ -7,8 +7,7 @@ const stageOf = ({ bookingStartAt, bookingEndAt }: Trip) => {
   return bookingStartAt ? 'driving' : 'before';
 };
 
-export const awaitsHost = ({ status }: Trip) =>
-  status === 'waiting_for_inspection' || status === 'return_car';
+const awaitsHost = ({ status }: Trip) => status === 'waiting_for_inspection' || status === 'return_car';
 
 const NOTES = {
   before: 'booking_inspection_notes',
@@ -17,7 +16,8 @@ const NOTES = {
 } as const;
 
 /** What the guest is told about the inspections: a translation key, which may quote the `reason` of the host's no. */
-export function inspectionNote(trip: Trip) {
+export function inspectionNote(trip: Trip, hasAdditions = false) {
+  if (awaitsHost(trip) && hasAdditions) return 'inspection_kept';
   if (trip.reason) return 'inspection_reject_reason';
   return awaitsHost(trip) ? 'inspection_awaits_host' : NOTES[stageOf(trip)];
 }
@@ -30,9 +30,10 @@ const STEPS = {
 
 /** The guest's next inspection, unless the host has to look at the last one first, with all that belongs to it. */
 export function nextInspection(trip: Trip, hasAdditions = false) {
-  if (awaitsHost(trip) && !hasAdditions) return undefined;
+  const isWaiting = awaitsHost(trip);
+  if (isWaiting && !hasAdditions) return undefined;
   const stage = stageOf(trip);
-  if (!trip.reason && !hasAdditions) return STEPS[stage];
+  if (!trip.reason && !isWaiting) return STEPS[stage];
   const { opens } = stage === 'driving' ? STEPS.driving : STEPS.before;
   return { title: 'inspect_car_btn', opens } as const;
 }
