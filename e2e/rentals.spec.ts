@@ -1,6 +1,7 @@
 import { bookingsNow } from '../backend/booking';
+import { payments, settle } from '../backend/payments';
 import type { World } from '../backend/server/world';
-import { button, expect, openTab, press, startWithLink, tab, test } from './fixtures';
+import { button, expect, field, openTab, photo, press, startWithLink, tab, test } from './fixtures';
 
 /** Hours are those of the car's country, wherever the device believes to be. */
 test.use({ timezoneId: 'America/New_York' });
@@ -118,4 +119,55 @@ test('a cancellation counts although its answers get lost, and nobody leaves bef
   await expect(page.getByText('the first choice that reached us counts', { exact: false })).toBeVisible();
   await press(page, 'OKAY');
   await expect(tab(page, /^Upcoming \(1\)/)).toBeVisible();
+});
+
+test('a booking that is paid for while its guest gives it up stands, and is shown as it is', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const booking = bookingOf(world, 'aina@korvi.test', 'processing');
+  await signIn('aina@korvi.test');
+  await startWithLink(page, { page: 'rent' });
+  await openTab(page, /^Upcoming/);
+  await press(page, /^Pending payment/);
+  await press(page, 'CANCEL');
+  for (const payment of payments(world).values()) settle(payment);
+  await press(page, 'CONFIRM');
+  await expect(page.getByText('Your payment has arrived', { exact: false })).toBeVisible();
+  await expect(page.getByText('You have not paid for this booking yet')).toBeHidden();
+  expect(world.sent(`POST /core/v1/booking/${booking.id}/cancel`)).toHaveLength(0);
+
+  booking.status = 'cancelled';
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(button(page, 'BOOK AGAIN')).toBeVisible();
+});
+
+test('a report keeps its text and its photo until it has arrived', async ({ page, world, signIn }) => {
+  const booking = bookingOf(world, 'aina@korvi.test', 'accepted');
+  const request = `POST /core/v1/booking/${booking.id}/report`;
+  await signIn('aina@korvi.test');
+  await startWithLink(page, { page: 'rent' });
+  await openTab(page, /^Upcoming/);
+  await press(page, /^Accepted/);
+  await press(page, 'Booking Details');
+  await press(page, 'REPORT AN ISSUE');
+  await page.getByRole('radio', { name: "It's something else" }).click();
+  await field(page, 'State your reason').fill('A flat tyre');
+  world.next('POST /core/v1/media').fail(500);
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Add photo');
+  await press(page, 'Use Camera');
+  await (await chooser).setFiles({ name: 'tyre.png', mimeType: 'image/png', buffer: photo() });
+  await press(page, 'Try again');
+  await expect(button(page, 'Photo 1')).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  await press(page, 'REPORT AN ISSUE');
+  await expect(button(page, 'Photo 1')).toBeVisible();
+  await press(page, 'REPORT');
+  await expect(page.getByText('Reported successfully!')).toBeVisible();
+  expect(world.sent(request)[0]?.body).toMatchObject({ comment: 'A flat tyre', media: [{}] });
+  await press(page, 'REPORT AN ISSUE');
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 });

@@ -1,5 +1,5 @@
 import type { Api } from './api';
-import { uploadToKorvi } from './photoUpload';
+import { prepareAll, uploadFiles } from './photoUpload';
 
 jest.mock('App/platform/files', () => ({
   buildForm: async ([[, file]]: [[string, { name: string }]]) => file.name,
@@ -31,7 +31,7 @@ test.each([
     return answers.get(name) ?? { ok: true, data: [{ id: name, url: name }] };
   };
   const api = { uploadMedia } as unknown as Api;
-  const { items, failed } = await uploadToKorvi(api, photos);
+  const { items, failed } = await uploadFiles(api, await prepareAll(photos));
   expect(sent.join('')).toBe(tried);
   expect(items.map(({ id }) => id).join('')).toBe(arrived);
   expect(failed).toBe(photos.length - arrived.length);

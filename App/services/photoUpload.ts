@@ -27,6 +27,8 @@ type Uploads = Pick<Api, 'uploadMedia' | 'getUploadMediaURL' | 'uploadMediaCommo
 export interface UploadResult {
   items: MediaItem[];
   failed: number;
+  /** Sends once more what did not arrive. */
+  again?: () => Promise<UploadResult>;
 }
 
 const AT_ONCE = 3;
@@ -44,40 +46,48 @@ async function sendEach<T>(
   const work = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [index, row] = next;
-      const sent = await send(row);
+      const sent = await send(row).catch((error): ApiProblem => {
+        console.warn('Upload failed', error);
+        return { kind: 'unknown' };
+      });
       if ('items' in sent) arrived[index] = sent.items;
       // Where nothing gets through, nobody should wait for each of the others to fail.
       else if (sent.temporary) waiting.length = 0;
     }
   };
   await Promise.all(Array.from({ length: AT_ONCE }, work));
+  const left = rows.filter((_, index) => arrived[index] === null);
   return {
     items: arrived.flatMap((items) => items ?? []),
-    failed: arrived.filter((items) => items === null).length,
+    failed: left.length,
+    again: () => sendEach(left, send),
   };
 }
 
-/** One after the other: phones have no room for many large pictures at once. */
-async function prepareAll(photos: readonly PickedPhoto[]): Promise<DeviceFile[]> {
+/** Those that will be made smaller follow the others. */
+export const largeLast = (photos: readonly PickedPhoto[]): PickedPhoto[] => [
+  ...photos.filter((photo) => !isLarge(photo)),
+  ...photos.filter(isLarge),
+];
+
+/**
+ * The files to send, once for all attempts: of a photo that was made smaller nothing else is left. One after the other:
+ * phones have no room for many large pictures at once.
+ */
+export async function prepareAll(photos: readonly PickedPhoto[]): Promise<DeviceFile[]> {
   const files: DeviceFile[] = [];
   for (const photo of photos) files.push(await preparePhoto(photo));
   return files;
 }
 
 /** To the core service. */
-export async function uploadFiles(api: Uploads, files: readonly DeviceFile[]): Promise<UploadResult> {
+export function uploadFiles(api: Uploads, files: readonly DeviceFile[]): Promise<UploadResult> {
   return sendEach(files, async (file) => {
     const answer = await api.uploadMedia(await buildForm([['files[]', file]]));
     if (!answer.ok) return getProblemKind(answer) ?? { kind: 'unknown' };
     releaseFile(file.uri);
     return { items: answer.data };
   });
-}
-
-/** To the core service. Photos that were made smaller follow the others. */
-export async function uploadToKorvi(api: Uploads, photos: readonly PickedPhoto[]): Promise<UploadResult> {
-  const ordered = [...photos.filter((photo) => !isLarge(photo)), ...photos.filter(isLarge)];
-  return uploadFiles(api, await prepareAll(ordered));
 }
 
 const FORM_FIELDS = [
@@ -110,10 +120,9 @@ async function store(api: Uploads, { file, url, fields, bucket, key }: Place) {
 /** To the storage service, once there is a place for all of them. */
 export async function uploadToStorage(
   api: Uploads,
-  photos: readonly PickedPhoto[],
+  files: readonly DeviceFile[],
   folder?: string,
 ): Promise<UploadResult> {
-  const files = await prepareAll(photos);
   const places = await Promise.all(files.map((file) => findPlace(api, file, folder)));
   return sendEach(places, (place) => store(api, place));
 }

@@ -52,5 +52,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.snow,
     borderRadius: Metrics.borderRadius,
   },
-  sheet: { paddingBottom: Math.max(Metrics.section, initialWindowMetrics?.insets.bottom ?? 0) },
+  sheet: {
+    // It ends with the screen.
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    paddingBottom: Math.max(Metrics.section, initialWindowMetrics?.insets.bottom ?? 0),
+  },
 });

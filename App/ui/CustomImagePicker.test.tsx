@@ -5,7 +5,6 @@ import { api } from 'App/services/api';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { CustomImagePicker } from './CustomImagePicker';
-import { showFlashMessage } from './flashMessage';
 
 jest.mock('App/platform/alert', () => ({ chooseAction: jest.fn(), showAlert: jest.fn() }));
 jest.mock('App/platform/files', () => ({
@@ -21,7 +20,6 @@ jest.mock('App/services/api', () => ({
   api: { uploadMedia: jest.fn(), getUploadMediaURL: jest.fn(), uploadMediaCommon: jest.fn() },
 }));
 jest.mock('App/services/analytics', () => ({ logEvent: jest.fn(), streamEvent: jest.fn() }));
-jest.mock('./flashMessage', () => ({ ...jest.requireActual('./flashMessage'), showFlashMessage: jest.fn() }));
 
 const service = jest.mocked(api as unknown as Record<string, jest.Mock>);
 const updateItems = jest.fn();
@@ -41,6 +39,11 @@ const FIELDS = [
   'x-amz-security-token',
   'policy',
 ];
+
+const media = (...ids: string[]) => ids.map((id) => ({ id, url: `https://cdn.test/${id}.jpg` }));
+
+/** Presses the last button of the alert. */
+const agree = () => act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
 
 type Props = Omit<ComponentProps<typeof CustomImagePicker>, 'name' | 'updateItems'>;
 
@@ -71,9 +74,10 @@ test('each photo travels by itself, large ones smaller and last, and their recor
   expect(updateItems.mock.calls).toEqual([['damage', records]]);
 });
 
-test('of photos for the storage service those that arrived are kept, and the error is shown', async () => {
+test('of photos for the storage service those that arrived are kept, and the others can be sent again', async () => {
+  const lost = new Set(['https://storage.test/lost']);
   service.uploadMediaCommon?.mockImplementation(async (url: string) => ({
-    kind: url.endsWith('lost') ? 'timeout' : 'ok',
+    kind: lost.delete(url) ? 'timeout' : 'ok',
   }));
   jest.mocked(pickPhotos).mockResolvedValue([photo('a'), photo('lost'), photo('b')]);
   await add('Choose from Gallery', { destination: 'common', path: 'claims' });
@@ -83,27 +87,44 @@ test('of photos for the storage service those that arrived are kept, and the err
     ['signature', ''],
     ['file', asPicked('a')],
   ]);
-  const stored = ['a', 'b'].map((name) => ({
-    bucket: 'photos',
-    path: `claims/${name}`,
-    type: 'image/png',
-    url: `blob:${name}`,
-  }));
-  expect(updateItems.mock.calls).toEqual([['damage', stored]]);
-  expect(showFlashMessage).toHaveBeenCalledTimes(1);
+  const stored = (...names: string[]) =>
+    names.map((name) => ({
+      bucket: 'photos',
+      path: `claims/${name}`,
+      type: 'image/png',
+      url: `blob:${name}`,
+    }));
+  expect(updateItems.mock.calls).toEqual([['damage', stored('a', 'b')]]);
+  await agree();
+  expect(updateItems.mock.calls.slice(1)).toEqual([['damage', stored('lost')]]);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-test('without a place for one photo none is sent', async () => {
+test('a large photo that did not arrive is sent again as it was made smaller', async () => {
+  const records = media('1');
+  service.uploadMedia?.mockResolvedValueOnce({ ok: false }).mockResolvedValue({ ok: true, data: records });
+  jest.mocked(pickPhotos).mockResolvedValue([photo('large', 9_000_000)]);
+  await add('Choose from Gallery');
+  expect(updateItems).not.toHaveBeenCalled();
+  await agree();
+  const [first, second] = service.uploadMedia?.mock.calls ?? [];
+  expect(second).toEqual(first);
+  expect(updateItems.mock.calls).toEqual([['damage', records]]);
+});
+
+test('without a place for one photo none is sent, until there is one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   service.getUploadMediaURL?.mockResolvedValueOnce({ kind: 'server' });
   jest.mocked(pickPhotos).mockResolvedValue([photo('a'), photo('b')]);
   await add('Choose from Gallery', { destination: 'common' });
   expect(service.uploadMediaCommon).not.toHaveBeenCalled();
   expect(updateItems).not.toHaveBeenCalled();
-  expect(showFlashMessage).toHaveBeenCalledWith('Error uploading image. Please try again.', 'danger');
   expect(logEvent).toHaveBeenCalledWith({ key: 'upload_fail', data: { component: 'CustomImagePicker' } }, [
     'firebase',
   ]);
+  service.uploadMediaCommon?.mockResolvedValue({ kind: 'ok' });
+  await agree();
+  expect(updateItems.mock.lastCall?.[1]).toHaveLength(2);
 });
 
 test('documents go to the core service from everywhere', async () => {
@@ -113,13 +134,8 @@ test('documents go to the core service from everywhere', async () => {
   await add('Choose from Documents', { destination: 'common', showDocumentPicker: true });
   expect(service.uploadMedia).toHaveBeenCalledWith([['files[]', file]]);
   expect(updateItems).not.toHaveBeenCalled();
-  expect(showFlashMessage).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
-
-const media = (...ids: string[]) => ids.map((id) => ({ id, url: `https://cdn.test/${id}.jpg` }));
-
-/** Presses the last button of the alert. */
-const agree = () => act(() => jest.mocked(showAlert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
 
 /** Builds its next list from the one it was drawn with, as forms do. */
 function Owner() {
@@ -141,7 +157,7 @@ test('photos that arrive late join the list of that moment', async () => {
   await act(async () => fireEvent.click(screen.getByRole('button', { name: 'add_photo_label' })));
   fireEvent.click(screen.getAllByRole('button', { name: 'photo_label' })[0] as HTMLElement);
   fireEvent.click(screen.getByText('REMOVE'));
-  agree();
+  await agree();
   await act(async () => arrive({ ok: true, data: media('3') }));
   const shown = screen.getAllByRole('button', { name: 'photo_label' });
   expect(shown.map((tile) => tile.querySelector('img')?.src)).toEqual(media('2', '3').map(({ url }) => url));
@@ -153,7 +169,7 @@ test('REMOVE asks, and hands over what is left', async () => {
   fireEvent.click(screen.getAllByRole('button', { name: 'photo_label' })[1] as HTMLElement);
   fireEvent.click(screen.getByText('REMOVE'));
   expect(updateItems).not.toHaveBeenCalled();
-  agree();
+  await agree();
   expect(updateItems.mock.calls).toEqual([['damage', [items[0], items[2]], 'remove']]);
   expect(screen.queryByText('REMOVE')).toBeNull();
 });

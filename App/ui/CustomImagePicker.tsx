@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { addressOf, isDocument, type MediaItem } from 'App/services/photoUpload';
 import type { Media } from 'App/services/records';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FormButton } from './FormButton';
 import { InputBoxStyles } from './InputBoxStyles';
@@ -17,9 +17,9 @@ interface CustomImagePickerProps<Item extends MediaItem> extends Omit<PhotoPicke
   items?: readonly Item[];
   /** Handed back with every change, so that one handler can serve several pickers. */
   name?: string;
+  /** For an owner that outlives the picker: what `onUploading` has told it. */
+  isUploading?: boolean;
   /** Without a mode the items are new; with "remove" they are all that is left. */
-  /** An upload begins, or has ended. */
-  onUploading?: (isUploading: boolean) => void;
   updateItems?: (name: string | undefined, items: Item[], mode?: 'remove') => void;
   coverPhoto?: boolean;
   makeFeaturedImage?: (item: Item) => void;
@@ -39,12 +39,10 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
   const owner = useRef(props);
   owner.current = props;
   const [viewed, setViewed] = useState<number>();
-  const { isUploading, selectImages } = usePhotoPicker({
+  const picker = usePhotoPicker({
     ...props,
     onUploaded: (added) => owner.current.updateItems?.(name, added as Item[]),
   });
-
-  useEffect(() => owner.current.onUploading?.(isUploading), [isUploading]);
 
   const close = () => setViewed(undefined);
   const remove = (index: number) => {
@@ -78,7 +76,7 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
         );
       })}
       <View style={[InputBoxStyles.wrapper, styles.tileFrame]}>
-        {isUploading ? (
+        {(props.isUploading ?? picker.isUploading) ? (
           <View
             style={styles.tile}
             accessibilityLabel={t('uploading_label')}
@@ -87,7 +85,11 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
             <LoadingIndicator type="small" />
           </View>
         ) : (
-          <Tappable onPress={selectImages} accessibilityLabel={t('add_photo_label')} style={styles.tile}>
+          <Tappable
+            onPress={picker.selectImages}
+            accessibilityLabel={t('add_photo_label')}
+            style={styles.tile}
+          >
             <PictureView picture={Images.plus} />
           </Tappable>
         )}

@@ -1,14 +1,15 @@
 import { t } from 'App/base/translations/Translator';
-import { chooseAction } from 'App/platform/alert';
+import { chooseAction, showAlert } from 'App/platform/alert';
 import { pickPdf, pickPhotos, takePhoto } from 'App/platform/files';
 import type { PickedPhoto } from 'App/platform/files/types';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import {
+  largeLast,
   type MediaItem,
+  prepareAll,
   type UploadResult,
   uploadFiles,
-  uploadToKorvi,
   uploadToStorage,
 } from 'App/services/photoUpload';
 import { UnreadablePhoto } from 'App/services/preparePhoto';
@@ -27,36 +28,57 @@ export interface PhotoPickerOptions {
   showDocumentPicker?: boolean;
   /** A way of the owner's own for photos, in place of the destination. */
   upload?: (photos: PickedPhoto[]) => Promise<UploadResult>;
+  /** An upload begins, or has ended: also after the picker has gone. */
+  onUploading?: (isUploading: boolean) => void;
   onUploaded?: (items: MediaItem[]) => void;
 }
 
+type Delivery = () => Promise<UploadResult>;
+
 /** The way from "+" to stored records: choice of a source, picking, shrinking, upload. */
 export function usePhotoPicker(options: PhotoPickerOptions) {
-  const { destination, path, showDocumentPicker, upload, onUploaded } = options;
+  const { destination, path, showDocumentPicker, upload, onUploading, onUploaded } = options;
   const [isUploading, setUploading] = useState(false);
+  const mark = (isUnderWay: boolean) => {
+    setUploading(isUnderWay);
+    onUploading?.(isUnderWay);
+  };
 
-  const send = async (deliver: () => Promise<UploadResult>) => {
-    setUploading(true);
+  /** Nobody has to take a photo anew because the line was poor. */
+  const tellFailure = (again?: Delivery) => {
+    if (!again) return showFlashMessage(t(UPLOAD_ERROR), 'danger');
+    showAlert(t('error_title'), t(UPLOAD_ERROR), [
+      { text: t('Cancel'), style: 'cancel' },
+      { text: t('try_again_btn'), onPress: () => void send(again) },
+    ]);
+  };
+
+  const send = async (deliver: Delivery) => {
+    mark(true);
     try {
-      const { items, failed } = await deliver();
-      if (failed > 0) showFlashMessage(t(UPLOAD_ERROR), 'danger');
+      const { items, failed, again } = await deliver();
       if (items.length > 0) onUploaded?.(items);
+      if (failed > 0) tellFailure(again);
     } catch (error) {
       console.warn('Upload failed', error);
-      showFlashMessage(t(error instanceof UnreadablePhoto ? 'unreadable_photo' : UPLOAD_ERROR), 'danger');
+      if (error instanceof UnreadablePhoto) showFlashMessage(t('unreadable_photo'), 'danger');
+      // An owner with a way of its own has kept what it could.
+      else tellFailure(upload ? undefined : deliver);
       logEvent({ key: 'upload_fail', data: { component: COMPONENT } }, ['firebase']);
       streamEvent({ data: { type: 'upload_fail', component: COMPONENT } });
     } finally {
-      setUploading(false);
+      mark(false);
     }
   };
 
   const sendPhotos = (photos: PickedPhoto[]) => {
     if (photos.length === 0) return;
-    return send(() => {
-      if (upload) return upload(photos);
-      return destination === 'common' ? uploadToStorage(api, photos, path) : uploadToKorvi(api, photos);
-    });
+    if (upload) return send(() => upload(photos));
+    const isCommon = destination === 'common';
+    const files = prepareAll(isCommon ? photos : largeLast(photos));
+    return send(async () =>
+      isCommon ? uploadToStorage(api, await files, path) : uploadFiles(api, await files),
+    );
   };
 
   const sources: Record<string, () => Promise<unknown>> = {

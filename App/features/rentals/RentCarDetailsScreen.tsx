@@ -1,10 +1,12 @@
 import { CarBar, CarCaption } from 'App/features/carDetails/CarHeader';
+import { onAppPhase } from 'App/platform/appState';
 import { api } from 'App/services/api';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { PhotoHeaderPage } from 'App/ui/PhotoHeaderPage';
 import { Colors } from 'App/ui/theme/Colors';
 import { useLoadedInView } from 'App/ui/useLoadedInView';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RentalActions } from './actions/RentalActions';
 import { BookedCar } from './details/BookedCar';
@@ -13,9 +15,12 @@ import type { RentalParams } from './params';
 /** A guest's page of one of their bookings: as its list knows it at first, and read anew at each return. */
 export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<RentalParams>) {
   const { item, history = false } = params;
-  const booking = useLoadedInView(() => api.getBooking(item.id)).data ?? item;
+  const { data, load } = useLoadedInView(() => api.getBooking(item.id));
+  const booking = data ?? item;
   const { listing } = booking;
   const openPhotos = () => openRoute('RentCarImagesScreen', { images: listing.listingMedia });
+  // It is paid for in the app of a bank or a wallet.
+  useEffect(() => onAppPhase((phase) => phase === 'active' && void load()), [load]);
   return (
     <View style={styles.screen}>
       <PhotoHeaderPage
@@ -26,7 +31,7 @@ export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<
       >
         <BookedCar booking={booking} history={history} />
       </PhotoHeaderPage>
-      <RentalActions booking={booking} history={history} />
+      <RentalActions booking={booking} history={history} readBooking={load} />
     </View>
   );
 }

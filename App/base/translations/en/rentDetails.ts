@@ -12,6 +12,7 @@ export const rentDetails = {
   cancel_question: 'Cancel booking?',
   cancel_question_text: 'You won’t be able to reverse this later',
   cancel_question_back: 'BACK',
+  booking_paid_meanwhile: 'Your payment has arrived, so this booking was not cancelled.',
   booking_ended: 'Your request has been submitted',
   payment_not_found: 'This payment cannot be continued here. Please contact Korvi.',
   profile_deadline_label: 'Incomplete profile',

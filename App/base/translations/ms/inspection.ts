@@ -5,7 +5,7 @@ export const inspection = {
   car_inspection_header: 'Pemeriksaan kereta',
   pre_inspection_title: 'Pemeriksaan awal',
   post_inspection_title: 'Pemeriksaan akhir',
-  inspection_changed: 'Tetamu telah mengubah pemeriksaan ini. Sila semak semula.',
+  inspection_changed: 'Penyewa telah mengubah pemeriksaan ini. Sila semak semula.',
   inspection_description: 'Pemeriksaan ini belum sedia buat masa ini.',
   inspection_notes: 'Pemeriksaan ini dibuat apabila tempahan bermula',
   inspection_popup_car_conditional: 'Periksa keadaan kereta',
@@ -37,7 +37,7 @@ export const inspection = {
   inspection_submission_popup_title: 'Anda pasti mahu menghantar?',
   inspection_confirm_popup:
     'Pastikan keadaan kereta diperiksa dan dipersetujui bersama hos sebelum dan selepas perjalanan untuk mengelakkan kesulitan.',
-  inspection_submission_success: 'Terima kasih atas penghantaran anda',
+  inspection_submission_success: 'Terima kasih, pemeriksaan anda telah dihantar',
   inspection_host_confirm_popup:
     'Sila pastikan keadaan kereta diperiksa dan dipersetujui bersama penyewa sebelum perjalanan untuk mengelakkan kesulitan.',
   inspection_host_reject_popup:

@@ -14,6 +14,7 @@ export const rentDetails = {
   cancel_question: 'Batalkan tempahan?',
   cancel_question_text: 'Anda tidak boleh mengubahnya semula selepas ini',
   cancel_question_back: 'KEMBALI',
+  booking_paid_meanwhile: 'Bayaran anda telah diterima, jadi tempahan ini tidak dibatalkan.',
   booking_ended: 'Permintaan anda telah dihantar',
   payment_not_found: 'Bayaran ini tidak dapat diteruskan di sini. Sila hubungi Korvi.',
   profile_deadline_label: 'Profil belum lengkap',

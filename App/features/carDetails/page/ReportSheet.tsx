@@ -19,15 +19,17 @@ interface ReportSheetProps {
   hideModal: () => void;
 }
 
-/** What is written stays in the sheet until it has arrived; then a short word of thanks. */
+/** Once a report has arrived, a short word of thanks. */
 export function ReportSheet({ uuid, visible, hideModal }: ReportSheetProps) {
   const t = useT();
   const later = useLater();
+  const [sent, setSent] = useState(0);
   const [isThanked, setThanked] = useState(false);
   const { isSending, submit } = useSubmit({
     send: (report: Report) => api.reportListing({ ...report, uuid }),
     onDone: () => {
       hideModal();
+      setSent(sent + 1);
       later(1000, () => setThanked(true));
       later(2000, () => setThanked(false));
     },
@@ -36,7 +38,7 @@ export function ReportSheet({ uuid, visible, hideModal }: ReportSheetProps) {
   });
   return (
     <>
-      <ReportListingModal visible={visible} hideModal={hideModal} submit={submit} loading={isSending} />
+      <ReportListingModal key={sent} {...{ visible, hideModal, submit }} loading={isSending} />
       <BottomModal centered visible={isThanked} hideModal={() => setThanked(false)}>
         <View style={styles.thanks}>
           <PictureView picture={Images.tickCircle} size={80} />

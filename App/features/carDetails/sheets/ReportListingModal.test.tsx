@@ -15,7 +15,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 const choose = (name: string) => fireEvent.click(screen.getByRole('radio', { name }));
 const ownWords = () => screen.getByRole<HTMLTextAreaElement>('textbox');
 
-test('asks for a reason, and keeps what was written until the report has arrived', () => {
+test('asks for a reason, and keeps what was written, also while the sheet is closed', () => {
   const { rerender } = render(sheet());
   press('report_btn');
   choose('report_popup_other_option');
@@ -40,6 +40,5 @@ test('asks for a reason, and keeps what was written until the report has arrived
 
   rerender(sheet({ visible: false }));
   rerender(sheet());
-  choose('report_popup_other_option');
-  expect(ownWords().value).toBe('');
+  expect(ownWords().value).toBe('No number plate');
 });

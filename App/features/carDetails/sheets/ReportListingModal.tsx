@@ -16,28 +16,32 @@ import { ReportModalStyles } from 'App/ui/ReportModalStyles';
 import { ScrollingContent } from 'App/ui/ScrollingContent';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OWN_REASON, REPORT_OPTIONS, type ReportDraft, reportOf } from './report';
 import { useReportPosition } from './useReportPosition';
 
-interface ReportFormProps {
-  /** All that was written stays until the owner hides the sheet: a report that failed can be sent again. */
+interface OwnerProps {
   submit: (report: Report) => void;
   /** The report is on its way. */
   loading?: boolean;
   reportOptions?: readonly RadioOption[];
 }
 
-interface ReportListingModalProps extends ReportFormProps {
+interface ReportListingModalProps extends OwnerProps {
   visible: boolean;
   hideModal: () => void;
 }
 
-/** Collects what is wrong with a car or a booking; where it goes is the owner's business. */
+/**
+ * Collects what is wrong with a car or a booking; where it goes is the owner's business. What was written is there again
+ * when the sheet is next opened; once it has arrived, the owner gives the sheet a new `key`.
+ */
 export function ReportListingModal({ visible, hideModal, ...form }: ReportListingModalProps) {
   const t = useT();
   const position = useReportPosition(visible);
+  const [draft, setDraft] = useState<ReportDraft>({ own: '' });
+  const [isUploading, setUploading] = useState(false);
   const close = () => {
     if (!form.loading) hideModal();
   };
@@ -50,19 +54,26 @@ export function ReportListingModal({ visible, hideModal, ...form }: ReportListin
     >
       <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={close} title="report_popup_header" />
       <ScrollingContent>
-        <ReportForm {...form} position={position} />
+        <ReportForm {...form} {...{ position, draft, setDraft, isUploading, setUploading }} />
       </ScrollingContent>
     </BottomModal>
   );
 }
 
-function ReportForm(props: ReportFormProps & { position: Position | null }) {
-  const { submit, loading = false, reportOptions = REPORT_OPTIONS, position } = props;
-  const t = useT();
-  const [draft, setDraft] = useState<ReportDraft>({ own: '' });
-  const [isTextMissing, setTextMissing] = useState(false);
+interface ReportFormProps extends OwnerProps {
+  position: Position | null;
+  draft: ReportDraft;
+  setDraft: Dispatch<SetStateAction<ReportDraft>>;
   /** Without its photos a report is worth less: it waits for them. */
-  const [isUploading, setUploading] = useState(false);
+  isUploading: boolean;
+  setUploading: (isUploading: boolean) => void;
+}
+
+function ReportForm(props: ReportFormProps) {
+  const { submit, loading = false, reportOptions = REPORT_OPTIONS, position } = props;
+  const { draft, setDraft, isUploading, setUploading } = props;
+  const t = useT();
+  const [isTextMissing, setTextMissing] = useState(false);
   const change = (changes: Partial<ReportDraft>) => setDraft((held) => ({ ...held, ...changes }));
 
   const send = () => {
@@ -90,6 +101,7 @@ function ReportForm(props: ReportFormProps & { position: Position | null }) {
         <CustomImagePicker
           name="issueReport"
           items={draft.media}
+          isUploading={isUploading}
           onUploading={setUploading}
           containerStyle={styles.photos}
           updateItems={(_, items, mode) =>

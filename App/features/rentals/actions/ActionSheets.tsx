@@ -11,16 +11,17 @@ export type ActionSheet = 'contact' | 'reason' | 'question';
 
 interface ActionSheetsProps {
   booking: Booking;
+  readBooking: () => Promise<Booking | null>;
   sheet: ActionSheet | undefined;
   open: (sheet: ActionSheet | undefined) => void;
   openLiveChat: () => void;
 }
 
 /** All that opens over the page: one at a time. */
-export function ActionSheets({ booking, sheet, open, openLiveChat }: ActionSheetsProps) {
+export function ActionSheets({ booking, readBooking, sheet, open, openLiveChat }: ActionSheetsProps) {
   const contact = hostContact(booking);
-  const { ending, abandoning } = useEnding(booking);
   const close = () => open(undefined);
+  const { ending, abandoning } = useEnding(booking, { read: readBooking, onPaid: close });
   const closeUnlessSending = () => {
     if (!abandoning.isSending) close();
   };

@@ -17,14 +17,19 @@ import { type ActionSheet, ActionSheets } from './ActionSheets';
 import { type ActionButton, bookingActions } from './bookingActions';
 import { bookAgain, payBooking } from './goOn';
 
-interface RentalActionsProps {
+interface ShownBooking {
   booking: Booking;
   /** It was opened among the past bookings. */
   history: boolean;
 }
 
+interface RentalActionsProps extends ShownBooking {
+  /** Reads it anew, for the page too. */
+  readBooking: () => Promise<Booking | null>;
+}
+
 /** Stays below the page of a booking: what it costs, and what its guest can do. */
-export function RentalActions({ booking, history }: RentalActionsProps) {
+export function RentalActions({ booking, history, readBooking }: RentalActionsProps) {
   const { bottom } = useSafeAreaInsets();
   const [sheet, open] = useState<ActionSheet>();
   const liveChat = useLiveChat(() => {
@@ -36,12 +41,12 @@ export function RentalActions({ booking, history }: RentalActionsProps) {
       <SendingPlace isSending={liveChat.isOpening} height={scale(36)}>
         <AmountAndButtons {...{ booking, history, open }} />
       </SendingPlace>
-      <ActionSheets {...{ booking, sheet, open }} openLiveChat={liveChat.open} />
+      <ActionSheets {...{ booking, readBooking, sheet, open }} openLiveChat={liveChat.open} />
     </View>
   );
 }
 
-interface AmountAndButtonsProps extends RentalActionsProps {
+interface AmountAndButtonsProps extends ShownBooking {
   open: (sheet: ActionSheet) => void;
 }
 

@@ -1,6 +1,6 @@
 import { api } from 'App/services/api';
-import type { BookingStatus } from 'App/services/records';
-import { callOff } from './callOff';
+import type { Booking, BookingStatus } from 'App/services/records';
+import { abandon, callOff } from './callOff';
 
 jest.mock('App/services/api', () => ({
   api: { cancelBooking: jest.fn(), refundBooking: jest.fn(), getBooking: jest.fn() },
@@ -38,4 +38,20 @@ test('a guest who is slower than the host still has the money sent where they wa
   expect(await callOff(choice)).toEqual({ kind: 'done', data: 'heard' });
   expect(refund.mock.calls).toEqual([[choice]]);
   expect((await callOff(choice)).kind).toBe('refused');
+});
+
+test.each<[BookingStatus | 'out of reach', string, calls: number]>([
+  ['processing', 'done ended', 1],
+  ['payment_failed', 'done ended', 1],
+  ['accepted', 'done paid', 0],
+  ['requested', 'done paid', 0],
+  ['out of reach', 'failed', 0],
+])('a booking to be given up that is by now %s', async (status, expected, calls) => {
+  cancel.mockClear();
+  cancel.mockResolvedValue(taken);
+  const outcome = await abandon(async () =>
+    status === 'out of reach' ? null : ({ id: 7, status } as Booking),
+  );
+  expect([outcome.kind, ...(outcome.kind === 'done' ? [outcome.data] : [])].join(' ')).toBe(expected);
+  expect(cancel).toHaveBeenCalledTimes(calls);
 });

@@ -8,10 +8,17 @@ import listing from 'App/state/listing';
 import rent from 'App/state/rent';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useSubmit } from 'App/ui/useSubmit';
-import { callOff } from './callOff';
+import { abandon, callOff } from './callOff';
+
+interface EndingOptions {
+  /** Reads the booking anew, for the page too. */
+  read: () => Promise<Booking | null>;
+  /** It was to be given up, but its money has arrived. */
+  onPaid: () => void;
+}
 
 /** Calls a booking off: for a reason, or because it is not going to be paid. */
-export function useEnding(booking: Booking) {
+export function useEnding(booking: Booking, { read, onPaid }: EndingOptions) {
   const t = useT();
   const dispatch = useAppDispatch();
   const { id } = booking;
@@ -33,14 +40,18 @@ export function useEnding(booking: Booking) {
   });
   const abandoning = useSubmit({
     send: async () => {
-      const outcome = await callOff({ id, reason: 'cancel-from-pi' });
-      if (outcome.kind === 'done') {
+      const outcome = await abandon(read);
+      if (outcome.kind === 'done' && outcome.data === 'ended') {
         dispatch(rent.rentRemove(booking));
         await forgetPayment(id);
       }
       return outcome;
     },
-    onDone: () => openRoute('AppTab'),
+    onDone: (became) => {
+      if (became === 'ended') return openRoute('AppTab');
+      onPaid();
+      showFlashMessage(t('booking_paid_meanwhile'), 'info');
+    },
   });
   return { ending, abandoning };
 }

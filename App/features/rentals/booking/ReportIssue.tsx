@@ -7,23 +7,24 @@ import { showFlashMessage } from 'App/ui/flashMessage';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
 
-/** What is written stays in the sheet until it has arrived. */
 export function ReportIssue({ bookingId }: { bookingId: Id }) {
   const t = useT();
   const [isOpen, setOpen] = useState(false);
+  const [sent, setSent] = useState(0);
   const { isSending, submit } = useSubmit({
     send: (report: Report) => api.reportBooking({ ...report, id: bookingId }),
     onDone: () => {
       setOpen(false);
+      setSent(sent + 1);
       showFlashMessage(t('report_sent'), 'success');
     },
     onRefused: (_, say) => say(t('report_failure')),
-    onFailed: (_, say) => say(t('report_failure')),
   });
   return (
     <>
       <Button small secondary title="report_issue_btn" onPress={() => setOpen(true)} />
       <ReportListingModal
+        key={sent}
         visible={isOpen}
         hideModal={() => setOpen(false)}
         submit={submit}
