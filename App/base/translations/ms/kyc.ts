@@ -37,7 +37,7 @@ export const kyc = {
   kyc_success_can_start_driving: 'Kini anda boleh mula memandu dengan Korvi',
   kyc_success_documents_submitted: 'Dokumen dihantar',
   kyc_success_we_will_update: 'Kami akan memaklumkan statusnya dalam masa 24 jam',
-  kyc_success_thanks: 'Terima kasih atas penghantaran anda',
+  kyc_success_thanks: 'Terima kasih, maklumat anda telah dihantar',
   kyc_success_approved_five_mins: 'Dokumen anda akan diluluskan dalam masa kurang daripada 5 minit',
   kyc_success_approved_twentyfour_hours: 'Dokumen anda akan diluluskan dalam masa kurang daripada 24 jam',
   kyc_status_approved: 'Diluluskan',
