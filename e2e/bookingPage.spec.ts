@@ -73,7 +73,7 @@ test('a review and a report that do not get through keep their words', async ({ 
   await field(page, 'State your reason').fill('The seat belt is torn');
   world.next(request(id, 'report')).fail(500);
   await press(page, 'REPORT');
-  await expect(page.getByText('Error submitting the report!', { exact: false })).toBeVisible();
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
   await press(page, 'REPORT');
   await expect(page.getByText('Reported successfully!')).toBeVisible();
   expect(world.sent(request(id, 'report')).at(-1)?.body).toMatchObject({

@@ -5,6 +5,7 @@ import { button, expect, field, heading, photo, press, test } from './fixtures';
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 3.139, longitude: 101.6869 } });
 
 const AINA = 'aina@korvi.test';
+const LISTS = /booking\/(my-requests|history)/;
 const MEDIA = '**/core/v1/media';
 
 /** Aina's car of today. */
@@ -163,8 +164,10 @@ for (const { type, action, next } of [
     await submit(page, '45210');
     await isWaiting();
 
+    await page.route(LISTS, (route) => route.abort());
     await answer({ status: 'rejected', reason: 'Car damage' });
     await expect(page.getByText(/"Car damage"/)).toBeVisible({ timeout: 20_000 });
+    await page.unroute(LISTS);
     await begin(page, 'INSPECT THE CAR');
     await expect(shots(page, 'sent')).toHaveCount(4);
     for (const step of ['NEXT', 'NEXT', 'SUBMIT', 'YES']) await press(page, step);

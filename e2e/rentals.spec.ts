@@ -1,7 +1,7 @@
 import { bookingsNow } from '../backend/booking';
 import { payments, settle } from '../backend/payments';
 import type { World } from '../backend/server/world';
-import { button, expect, field, openTab, photo, press, startWithLink, tab, test } from './fixtures';
+import { button, expect, field, isOnTab, openTab, photo, press, startWithLink, tab, test } from './fixtures';
 
 /** Hours are those of the car's country, wherever the device believes to be. */
 test.use({ timezoneId: 'America/New_York' });
@@ -24,8 +24,13 @@ test('the trip of today stays in view without a line, also when the app starts a
   const trip = bookingOf(world, 'aina@korvi.test', 'active');
   trip.requestStartAt = world.clock.at('MY', 0, 9);
   trip.requestEndAt = world.clock.at('MY', 1, 18);
+  trip.status = 'accepted';
   await startWithLink(page, { page: 'rent' });
-  await openTab(page, 'Active');
+  await isOnTab(page, /^Upcoming/);
+  trip.status = 'active';
+  world.next('GET /core/v1/booking/my-requests').delay(1000);
+  await startWithLink(page, { page: 'rent' });
+  await expect(button(page, 'START DRIVING')).toBeVisible();
   await expect(page.getByText('09:00 am - 06:00 pm', { exact: false })).toBeVisible();
 
   await page.route(/booking\/(my-requests|history)/, (route) => route.abort());

@@ -15,7 +15,7 @@ const SETTLED = 80;
 
 interface SlidePagerProps {
   index: number;
-  /** Without it only a new `index` turns the pages. */
+  /** Somebody has swiped to another page. Without it only a new `index` turns the pages. */
   onIndexChanged?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
   /** The pages. */
@@ -46,7 +46,7 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
       const next = Math.round(x / width);
       shown.current = { index: next, width };
       setStill(next);
-      onIndexChanged?.(next);
+      if (next !== index) onIndexChanged?.(next);
     }, SETTLED);
   };
   return (

@@ -1,5 +1,5 @@
 import { api } from 'App/services/api';
-import type { Id } from 'App/services/records';
+import type { Booking, Id } from 'App/services/records';
 import { currentRoute, openRoute } from 'App/shell/navigation/openRoute';
 
 export const isCodeOpen = () => currentRoute() === 'CarInspectionQRCodeScreen';
@@ -7,11 +7,17 @@ export const isCodeOpen = () => currentRoute() === 'CarInspectionQRCodeScreen';
 /** Milliseconds: then the list of bookings is worth more than a spinner. */
 const PATIENCE = 3000;
 
+export async function bookingSoon(id: Id | undefined): Promise<Booking | null> {
+  if (id === undefined) return null;
+  const late = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
+  const answer = await Promise.race([api.getBooking(id), late]);
+  return answer?.ok ? answer.data : null;
+}
+
 /** From the code to its booking as it is by now, unless the guest has left meanwhile. */
 export async function leaveForBooking(id: Id | undefined): Promise<void> {
-  const late = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
-  const answer = id === undefined ? null : await Promise.race([api.getBooking(id), late]);
+  const item = await bookingSoon(id);
   if (!isCodeOpen()) return;
   openRoute('RentScreen');
-  if (answer?.ok) openRoute('RentBookingDetailsScreen', { item: answer.data });
+  if (item) openRoute('RentBookingDetailsScreen', { item });
 }

@@ -10,11 +10,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { InspectionCodeParams } from '../params';
 import { following, PAUSE } from './following';
+import { bookingSoon, isCodeOpen } from './leaveCode';
 
 /** The list of bookings may not get through a moment later: what the host has said is known by then. */
-function changeBy({ status, type, bookingId: id }: BookingInspection) {
+async function changeBy({ status, type, bookingId: id }: BookingInspection) {
   if (id === undefined || status === 'pending') return null;
-  if (status === 'rejected') return rent.rentUpdate({ id, status: 'active' });
+  // Only the booking knows the reason.
+  if (status === 'rejected') return rent.rentUpdate((await bookingSoon(id)) ?? { id, status: 'active' });
   if (type === 'end') return rent.rentRemove({ id });
   return rent.rentUpdate({ id, status: 'active', bookingStartAt: local().toISOString() });
 }
@@ -33,8 +35,9 @@ export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSk
   /** The guest has to take the photos anew, or can drive on. */
   const goOn = async (inspection: BookingInspection) => {
     const { status } = inspection;
-    const change = changeBy(inspection);
+    const change = await changeBy(inspection);
     if (change) dispatch(change);
+    if (!isCodeOpen()) return;
     if (status === 'rejected') openRoute('RentScreen');
     else await onSkip?.(status === 'pending');
   };

@@ -101,14 +101,22 @@ export const note = (
 
 export const notesOf = (inspection: string): InspectionNotes => all?.[inspection] ?? NONE;
 
-/** A guest whose host turns the inspection down goes on from what they had. The ones before it were agreed on by now. */
-export const keepHandedIn = (inspection: string): Promise<void> =>
-  change((notes) => {
-    const open = Object.entries(notes).filter(([, { isHandedIn }]) => !isHandedIn);
-    return {
-      ...Object.fromEntries(open),
-      [inspection]: { ...(notes[inspection] ?? NONE), isHandedIn: true },
-    };
+/** Of those that were handed in. More trips than these are not under way at once. */
+const KEPT = 8;
+
+/**
+ * A guest whose host turns the inspection down goes on from what they had. What another window has added since it was
+ * sent, by `isAllOf`, is still to be handed in.
+ */
+export const keepHandedIn = (
+  inspection: string,
+  isAllOf: (notes: InspectionNotes) => boolean,
+): Promise<void> =>
+  change(({ [inspection]: known = NONE, ...others }) => {
+    const handedIn = Object.keys(others).filter((name) => others[name]?.isHandedIn);
+    const outdated = new Set(handedIn.slice(0, -KEPT));
+    const kept = Object.entries(others).filter(([name]) => !outdated.has(name));
+    return { ...Object.fromEntries(kept), [inspection]: { ...known, isHandedIn: isAllOf(known) } };
   });
 
 const subscribe = (listener: () => void) => {

@@ -40,6 +40,8 @@ function contentOf(type: InspectionType, notes: InspectionNotes) {
 export const textOf = (type: InspectionType, notes: InspectionNotes) =>
   JSON.stringify(contentOf(type, notes));
 
+export const isAllSent = (type: InspectionType, notes: InspectionNotes) => textOf(type, notes) === notes.sent;
+
 export const submissionOf = (
   type: InspectionType,
   bookingId: Booking['id'],

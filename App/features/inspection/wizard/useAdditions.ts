@@ -1,15 +1,28 @@
 import type { Booking } from 'App/services/records';
 import { useUnsent } from 'App/services/unsentPhotos';
-import { useNotes } from './notes';
+import { useEffect } from 'react';
+import { keepHandedIn, useNotes } from './notes';
 import { placeOf } from './photos';
-import { textOf } from './submission';
+import { isAllSent } from './submission';
+
+type Trip = Pick<Booking, 'id' | 'status' | 'bookingStartAt'>;
 
 /** Whether the guest has added to an inspection since it was sent, and its host would not see that. */
-export function useAdditions({ id, status }: Pick<Booking, 'id' | 'status'>): boolean {
+export function useAdditions({ id, status, bookingStartAt }: Trip): boolean {
   const type = status === 'return_car' ? 'end' : 'start';
   const name = `${id}/${type}`;
   const notes = useNotes(name);
   const unsent = useUnsent(placeOf(name));
-  if (!notes?.sent || notes.isHandedIn) return false;
-  return Object.keys(unsent).length > 0 || textOf(type, notes) !== notes.sent;
+  const isOpen = Boolean(notes?.sent && !notes.isHandedIn);
+  const hasAdditions =
+    isOpen && notes !== null && (Object.keys(unsent).length > 0 || !isAllSent(type, notes));
+
+  // Its answer was lost, and the booking tells that it has arrived.
+  const hasArrived =
+    status === 'waiting_for_inspection' || status === 'return_car' || Boolean(bookingStartAt);
+  const isSettled = isOpen && !hasAdditions && hasArrived;
+  useEffect(() => {
+    if (isSettled) void keepHandedIn(name, (known) => isAllSent(type, known));
+  }, [isSettled, name, type]);
+  return hasAdditions;
 }

@@ -10,7 +10,7 @@ import { useEffect } from 'react';
 import { type InspectionNotes, keepHandedIn, note, notesOf, useNotes } from './notes';
 import { dropPreviews, placeOf, previewOf, removeShot, sendShots, takeShots } from './photos';
 import { type Shot, shotsOf } from './shots';
-import type { InspectionType } from './submission';
+import { type InspectionType, isAllSent } from './submission';
 
 /** What the steps of an inspection work on. It is kept on the device until it is handed in. */
 export interface Inspection {
@@ -68,6 +68,6 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
       await sendShots(name);
       return Object.keys(unsentOf(placeOf(name))).length === 0;
     },
-    close: () => void keepHandedIn(name),
+    close: () => void keepHandedIn(name, (known) => isAllSent(type, known)),
   };
 }

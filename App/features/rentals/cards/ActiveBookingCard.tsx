@@ -25,6 +25,7 @@ import { inspectionNote, nextInspection } from './trip';
 /** All that a guest needs on the day: the car, its host, the places, and the next inspection. */
 export function ActiveBookingCard({ item }: { item: Booking }) {
   const open = () => openRoute('RentCarDetailsScreen', { item });
+  const hasAdditions = useAdditions(item);
   // With each reading of the bookings anew.
   useEffect(loadInspections, [item]);
   return (
@@ -34,8 +35,8 @@ export function ActiveBookingCard({ item }: { item: Booking }) {
         <TripCar item={item} onPress={open} />
         <BookingHost booking={item} contact={contactOf(item.listing.user)} />
         <HandOver item={item} />
-        <InspectionNote item={item} />
-        <NextInspection item={item} />
+        <InspectionNote item={item} hasAdditions={hasAdditions} />
+        <NextInspection item={item} hasAdditions={hasAdditions} />
       </Pressable>
     </Card>
   );
@@ -61,9 +62,14 @@ const TripCar = ({ item, onPress }: { item: Booking; onPress: () => void }) => (
   </Tappable>
 );
 
-function InspectionNote({ item }: { item: Booking }) {
+interface InspectionProps {
+  item: Booking;
+  hasAdditions: boolean;
+}
+
+function InspectionNote({ item, hasAdditions }: InspectionProps) {
   const t = useT();
-  const note = inspectionNote(item, useAdditions(item));
+  const note = inspectionNote(item, hasAdditions);
   // Many line breaks would push the buttons far down.
   const reason = item.reason?.replace(/\s+/g, ' ');
   return (
@@ -76,8 +82,8 @@ function InspectionNote({ item }: { item: Booking }) {
   );
 }
 
-function NextInspection({ item }: { item: Booking }) {
-  const step = nextInspection(item, useAdditions(item));
+function NextInspection({ item, hasAdditions }: InspectionProps) {
+  const step = nextInspection(item, hasAdditions);
   if (!step) return null;
   const isReturn = 'isReturn' in step;
   const open = () => {

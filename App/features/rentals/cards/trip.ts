@@ -19,6 +19,7 @@ const NOTES = {
 export function inspectionNote(trip: Trip, hasAdditions = false) {
   if (awaitsHost(trip) && hasAdditions) return 'inspection_kept';
   if (trip.reason) return 'inspection_reject_reason';
+  if (hasAdditions && stageOf(trip) === 'driving') return 'inspection_added_late';
   return awaitsHost(trip) ? 'inspection_awaits_host' : NOTES[stageOf(trip)];
 }
 
