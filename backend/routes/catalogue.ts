@@ -106,5 +106,10 @@ export const catalogueRoutes: Route[] = [
   member('getMyCars', 'GET', '/core/v1/listings', ({ world, me }) =>
     world.cars.filter(({ host }) => host === me).map((car) => hostListingRecord(world, car)),
   ),
+  // How many requests wait follows from the bookings, whatever the app has counted.
+  member('patchListingData', 'PATCH', '/core/v1/listings/:uuid', ({ world, me, params }) => {
+    const car = world.cars.find(({ uuid, host }) => uuid === params.uuid && host === me);
+    return hostListingRecord(world, found(car, 'Car'));
+  }),
   member('refreshPromo', 'POST', '/promo/user-promos/refresh', () => undefined),
 ];

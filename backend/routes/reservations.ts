@@ -1,4 +1,4 @@
-import { bookingsAs, reservationRecord } from '../booking';
+import { bookingAs, bookingsAs, reservationRecord } from '../booking';
 import type { Member } from '../member';
 import { refuse } from '../server/refusal';
 import { type Call, found, member, type Route, shortText } from '../server/route';
@@ -39,5 +39,8 @@ export const reservationRoutes: Route[] = [
       availabilityRequestCount: forOtherDays,
     };
   }),
+  member('getReservationDetails', 'GET', '/core/v1/reservation/:id', (call) =>
+    reservationRecord(bookingAs('host', call)),
+  ),
   member('patchReservation', 'PATCH', '/core/v1/reservation', answer),
 ];

@@ -15,12 +15,14 @@ interface HostRowProps {
   image?: Picture | string | null;
   customStyle?: StyleProp<ViewStyle>;
   customAvatarStyle?: StyleProp<ViewStyle>;
+  /** Translation key. */
+  side?: 'Host' | 'Guest';
   /** Also says since when, and whether the host is a superhost. */
   fromCarDetails?: boolean;
 }
 
 export function HostRow(props: HostRowProps) {
-  const { user, ownerName, image, customStyle, customAvatarStyle, fromCarDetails } = props;
+  const { user, ownerName, image, customStyle, customAvatarStyle, side = 'Host', fromCarDetails } = props;
   const superhost = isSuperhost(useHostTrackedRate(user));
   return (
     <View style={[styles.row, customStyle]}>
@@ -43,7 +45,7 @@ export function HostRow(props: HostRowProps) {
           <AppText bold caption numberOfLines={2}>
             {ownerName}
           </AppText>
-          <AppText tKey="Host" small lighter />
+          <AppText tKey={side} small lighter />
         </View>
       )}
     </View>

@@ -1,4 +1,6 @@
 import { chosenReason } from 'App/features/rentals/reasonTables';
+import type { Reservation } from 'App/services/records';
+import { reservationPlaces } from './details/reservationPlaces';
 import { rejectReasons } from './rejectReasons';
 import { requestPeriod } from './requestPeriod';
 
@@ -24,4 +26,23 @@ test.each([
 test('each country has its own list, ending with the host’s own words', () => {
   expect(['MY', 'ID', 'SG'].map((country) => rejectReasons(country).length)).toEqual([7, 27, 7]);
   expect(rejectReasons('ID').at(-1)?.key).toBe('others');
+});
+
+const location = {
+  name: 'Home',
+  addressLine1: '12 Jalan Ara',
+  addressLine2: 'Bangsar',
+  disableLocation: true,
+};
+const brought = [{ type: 'car-drop-off', delivery: { addressLine2: 'KLIA' } }];
+
+test.each([
+  ['accepted', [], ['Bangsar']],
+  ['accepted', brought, ['KLIA', 'Home, 12 Jalan Ara, Bangsar']],
+  ['cancelled', brought, []],
+])('a host who hides their car reads of a booking that is %s where it changes hands', (...given) => {
+  const [status, pickupDropoffAddress, expected] = given;
+  const reservation = { status, pickupDropoffAddress, listing: { location } } as unknown as Reservation;
+  const places = reservationPlaces(reservation, 'MY').flatMap((block) => block.places);
+  expect(places.map(({ text }) => text)).toEqual(expected);
 });

@@ -1,7 +1,11 @@
 import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { ReservationParams } from './params';
 
 export const HostRequestRoutes = {
-  BookingDetailsScreen: { screen: lazyScreen(() => import('./BookingDetailsScreen')), options: noHeader },
+  BookingDetailsScreen: {
+    screen: lazyScreen<ReservationParams>(() => import('./BookingDetailsScreen')),
+    options: noHeader,
+  },
   ListingReservationScreen: {
     screen: lazyScreen(() => import('./ListingReservationScreen')),
     options: noHeader,

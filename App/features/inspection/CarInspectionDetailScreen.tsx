@@ -14,6 +14,7 @@ import { GuestCode } from './detail/GuestCode';
 import { HostAnswer } from './detail/HostAnswer';
 import { InspectionBody } from './detail/InspectionBody';
 import { useLeaveDetails } from './detail/useLeaveDetails';
+import { isHostOf } from './isHostOf';
 import type { InspectionDetailParams } from './params';
 
 type Booking = InspectionDetailParams['booking'];
@@ -22,8 +23,7 @@ export default function CarInspectionDetailScreen({
   route: { params },
 }: ScreenProps<InspectionDetailParams>) {
   const { booking, bookingInspectionId: id, title } = params;
-  const me = useAppSelector(({ user }) => user.info?.id);
-  const isHost = me !== undefined && me === booking.listing.user?.id;
+  const isHost = useAppSelector(({ user }) => isHostOf(booking, user.info));
   return (
     <View style={styles.page}>
       <HeaderBar leftIcon={Images.leftArrow} leftAction={useLeaveDetails(booking, isHost)} title={title} />

@@ -1,4 +1,5 @@
 import { BookingIdRow } from 'App/features/payments/BookingIdRow';
+import { api } from 'App/services/api';
 import type { BookingStatus } from 'App/services/records';
 import { useCountry } from 'App/shell/country';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
@@ -55,7 +56,9 @@ export default function RentBookingDetailsScreen({ route: { params } }: ScreenPr
         <View style={styles.section}>
           <AppText tKey="booking_fee_details_title" accessibilityRole="header" bold title dark />
           <BookingFees booking={item} />
-          {status !== 'requested' && !isRejected && <ReportIssue bookingId={item.id} />}
+          {status !== 'requested' && !isRejected && (
+            <ReportIssue send={(report) => api.reportBooking({ ...report, id: item.id })} />
+          )}
         </View>
       </ScrollView>
       {isRejected && <RefundBar booking={item} />}

@@ -5,7 +5,7 @@ export const inspection = {
   car_inspection_header: 'Inspeksi mobil',
   pre_inspection_title: 'Inspeksi awal',
   post_inspection_title: 'Inspeksi akhir',
-  inspection_changed: 'Tamu mengubah inspeksi ini. Silakan periksa lagi.',
+  inspection_changed: 'Penyewa mengubah inspeksi ini. Silakan periksa lagi.',
   inspection_description: 'Inspeksi ini belum bisa dilakukan.',
   inspection_notes: 'Inspeksi ini dilakukan saat masa sewa dimulai',
   inspection_popup_car_conditional: 'Periksa kondisi mobil',

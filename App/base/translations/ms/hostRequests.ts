@@ -19,6 +19,18 @@ export const hostRequests = {
   no_completed_bookings: 'Belum ada tempahan yang selesai',
   cars_that_has_completed: 'Kereta yang pernah ditempah berpeluang untuk ditempah lagi',
   booking_cancelled_by_guest: 'Tempahan ini telah dibatalkan oleh penyewa',
+  cancellation_reason: 'Sebab yang diberi: %{value}',
+  reservation_unknown: 'Ralat pelayan',
+  delivery_help:
+    'Tidak dapat menghantar? Hubungi Korvi melalui Live Chat dan kami akan bantu penghantarannya.',
+  delivery_requested: 'Penyewa ini meminta kereta dihantar',
+  delivery_unable: 'Tidak dapat menghantar? *Hubungi Korvi*',
+  request_accepted: 'Anda *menerima* permintaan tempahan ini',
+  request_declined: 'Anda *menolak* permintaan tempahan ini',
+  confirm_inspection_btn: 'Sahkan pemeriksaan',
+  'Guest is late to return the car': 'Penyewa lewat memulangkan kereta',
+  'Car not returned in good condition': 'Kereta tidak dipulangkan dalam keadaan baik',
+  ' Guest hasn’t arrived to pick the car yet': 'Penyewa belum tiba untuk mengambil kereta',
   your_earnings_will_depend: 'Pendapatan anda berbeza bergantung pada',
   korvi_earning_policy: 'dasar pendapatan KORVI',
   customer_service_support:

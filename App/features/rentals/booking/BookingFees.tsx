@@ -7,10 +7,12 @@ import { transportLines } from 'App/ui/bookingPriceRules';
 import { Divider } from 'App/ui/Divider';
 import { formatPrice } from 'App/ui/formatPrice';
 import { MarkedText } from 'App/ui/MarkedText';
-import { Detail, PriceRow, TransportFeeRow } from 'App/ui/PriceRows';
+import { PriceRow, TransportFeeRow } from 'App/ui/PriceRows';
 import { Colors } from 'App/ui/theme/Colors';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { driverOf, rateTexts, shownLines } from './fees';
+import { DriverFee, FeeLine } from './FeeLine';
+import { shownLines } from './fees';
 
 /** What a booking has cost, line by line. */
 export function BookingFees({ booking }: { booking: Booking }) {
@@ -23,12 +25,15 @@ export function BookingFees({ booking }: { booking: Booking }) {
     <View>
       {shownLines(price.bookingLines, code).map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same slug
-        <Line key={index} line={line} booking={booking} />
+        <Fragment key={index}>
+          <FeeLine line={line} car={booking.listing} />
+          {line.slug === 'rental-fee' && <AdditionalServices lines={booking.bookingLines} />}
+        </Fragment>
       ))}
       {promo && (
         <PriceRow label="Promo" amount={`-${formatPrice(promo.discountAmount, pricing.currency)}`} taken />
       )}
-      <Driver booking={booking} />
+      <DriverFee booking={booking} />
       <Divider />
       {deposit && <Deposit line={deposit} />}
       <View style={styles.row}>
@@ -36,25 +41,6 @@ export function BookingFees({ booking }: { booking: Booking }) {
         <AppText bold>{formatPrice(price.netAmount, pricing.currency)}</AppText>
       </View>
     </View>
-  );
-}
-
-function Line({ line, booking }: { line: BookingLine; booking: Booking }) {
-  const t = useT();
-  const { bookingPrice: { days, perDayAmount } = {}, pricing } = booking.listing;
-  const amount = formatPrice(line.amount, pricing.currency);
-  if (line.slug === 'basic-protection') return <PriceRow label={t('basic_protection')} amount={amount} />;
-  if (line.slug === 'extra-protection') return <PriceRow label={t('scdw_title')} amount={amount} />;
-  if (line.slug !== 'rental-fee') return <PriceRow label={line.name} amount={amount} />;
-  const { rate, note } = rateTexts(line, days);
-  const value = { rate: formatPrice(perDayAmount, pricing.currency), days, hours: line.pricing?.duration };
-  return (
-    <>
-      <PriceRow label={t(rate, value)} amount={amount}>
-        {note && <Detail text={t(note, value)} />}
-      </PriceRow>
-      <AdditionalServices lines={booking.bookingLines} />
-    </>
   );
 }
 
@@ -70,29 +56,6 @@ function AdditionalServices({ lines }: { lines: readonly BookingLine[] }) {
       {services.map(({ charged, ...fee }) => (
         <TransportFeeRow key={fee.title} {...fee} />
       ))}
-    </>
-  );
-}
-
-function Driver({ booking }: { booking: Booking }) {
-  const t = useT();
-  const driver = driverOf(booking);
-  if (!driver) return null;
-  const { hours, description, amount } = driver;
-  return (
-    <>
-      {hours ? (
-        <PriceRow
-          label={t('checkout_driver_hour_title')}
-          amount={t('checkout_driver_duration', { value: hours })}
-        />
-      ) : null}
-      <PriceRow
-        label={t('filter_korvi_with_driver_title')}
-        amount={formatPrice(amount, booking.listing.pricing.currency)}
-      >
-        <Detail text={description} />
-      </PriceRow>
     </>
   );
 }

@@ -1,18 +1,27 @@
 import { useT } from 'App/base/translations/Translator';
 import { ReportListingModal } from 'App/features/carDetails/sheets/ReportListingModal';
-import { api } from 'App/services/api';
-import type { Id, Report } from 'App/services/records';
+import type { HttpResponse } from 'App/platform/http/types';
+import type { ErrorBody, Report } from 'App/services/records';
 import { Button } from 'App/ui/Button';
 import { showFlashMessage } from 'App/ui/flashMessage';
+import type { RadioOption } from 'App/ui/RadioOptions';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
-export function ReportIssue({ bookingId }: { bookingId: Id }) {
+interface ReportIssueProps {
+  send: (report: Report) => Promise<HttpResponse<unknown, ErrorBody>>;
+  reportOptions?: readonly RadioOption[];
+  buttonStyles?: StyleProp<ViewStyle>;
+}
+
+/** Guest and host each have a place of their own to complain to. */
+export function ReportIssue({ send, reportOptions, buttonStyles }: ReportIssueProps) {
   const t = useT();
   const [isOpen, setOpen] = useState(false);
   const [sent, setSent] = useState(0);
   const { isSending, submit } = useSubmit({
-    send: (report: Report) => api.reportBooking({ ...report, id: bookingId }),
+    send,
     onDone: () => {
       setOpen(false);
       setSent(sent + 1);
@@ -22,13 +31,20 @@ export function ReportIssue({ bookingId }: { bookingId: Id }) {
   });
   return (
     <>
-      <Button small secondary title="report_issue_btn" onPress={() => setOpen(true)} />
+      <Button
+        small
+        secondary
+        title="report_issue_btn"
+        onPress={() => setOpen(true)}
+        buttonStyles={buttonStyles}
+      />
       <ReportListingModal
         key={sent}
         visible={isOpen}
         hideModal={() => setOpen(false)}
         submit={submit}
         loading={isSending}
+        reportOptions={reportOptions}
       />
     </>
   );

@@ -2,7 +2,7 @@ import type { Address, Booking, CountryCode } from 'App/services/records';
 import { ADDON_TYPES } from 'App/ui/bookingPriceRules';
 import { getAdditionalServicesDetails, getBookingAddresses } from '../bookingAddresses';
 
-interface BookedPlace {
+export interface BookedPlace {
   /** Translation key. */
   label?: string;
   text: string;
@@ -17,9 +17,10 @@ export interface PlaceBlock {
   isFixed?: boolean;
 }
 
-const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
+export const joined = (separator: string, ...parts: (string | undefined)[]) =>
+  parts.filter(Boolean).join(separator);
 
-function placeOf(label: string, address: Partial<Address>, separator = ' '): BookedPlace {
+export function placeOf(label: string, address: Partial<Address>, separator = ' '): BookedPlace {
   return { label, text: joined(separator, address.addressLine1, address.addressLine2), address };
 }
 
@@ -29,7 +30,13 @@ export const placeOfCar = ({ location }: Booking['listing']): Partial<Address> =
 
 /** Where guest and car meet and part. Malaysia brings and fetches cars, Indonesia sends drivers too. */
 export function bookingPlaces(booking: Booking, country: CountryCode | undefined): PlaceBlock[] {
-  if (country === 'MY') return malaysianPlaces(booking);
+  if (country === 'MY') {
+    const { status, listing, pickupDropoffAddress } = booking;
+    if (status === 'cancelled' || status === 'pending_refund') return [];
+    const car = placeOfCar(listing);
+    const dropOff = { label: 'location', text: car.addressLine2 ?? '', address: car };
+    return malaysianPlaces(pickupDropoffAddress, { collect: placeOf('location', car), dropOff });
+  }
   const { meta, deliveryAddress: address, pickupDropoffAddress } = booking;
   if (meta?.bookingAddon?.slug === ADDON_TYPES.WITH_DRIVER) {
     const [pickUp, dropOff] = getBookingAddresses(pickupDropoffAddress);
@@ -42,23 +49,22 @@ export function bookingPlaces(booking: Booking, country: CountryCode | undefined
   return [{ title: 'booking_details_pickup_dropoff_label', places: [{ text, address }] }];
 }
 
-function malaysianPlaces({ status, listing, pickupDropoffAddress }: Booking): PlaceBlock[] {
-  if (status === 'cancelled' || status === 'pending_refund') return [];
-  const location = placeOfCar(listing);
-  const { deliverTo, pickUpAt } = getAdditionalServicesDetails(pickupDropoffAddress);
+/** `car`: where it stands, as it is written for a guest who fetches it, or brings it back. */
+export function malaysianPlaces(
+  services: Booking['pickupDropoffAddress'],
+  car: Record<'collect' | 'dropOff', BookedPlace>,
+): PlaceBlock[] {
+  const { deliverTo, pickUpAt } = getAdditionalServicesDetails(services);
   const blocks: PlaceBlock[] = [];
   if (!deliverTo) {
     const title = pickUpAt ? 'self_collect' : 'self_collect_dropoff';
-    blocks.push({ title, places: [placeOf('location', location)] });
+    blocks.push({ title, places: [car.collect] });
   }
-  const services = [
+  const delivered = [
     ...(deliverTo ? [placeOf('delivery_to', deliverTo)] : []),
     ...(pickUpAt ? [placeOf('pickup_at', pickUpAt)] : []),
   ];
-  if (services.length) blocks.push({ title: 'delivery_details', places: services, isFixed: true });
-  if (deliverTo && !pickUpAt) {
-    const place = { label: 'location', text: location.addressLine2 ?? '', address: location };
-    blocks.push({ title: 'self_drop_off', places: [place] });
-  }
+  if (delivered.length) blocks.push({ title: 'delivery_details', places: delivered, isFixed: true });
+  if (deliverTo && !pickUpAt) blocks.push({ title: 'self_drop_off', places: [car.dropOff] });
   return blocks;
 }

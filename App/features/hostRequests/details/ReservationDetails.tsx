@@ -1,0 +1,51 @@
+import { InspectionSummaryCard } from 'App/features/inspection/InspectionSummaryCard';
+import { BookingIdRow } from 'App/features/payments/BookingIdRow';
+import { BookedCarRow } from 'App/features/rentals/booking/BookedCarRow';
+import { BookingReviewBox } from 'App/features/rentals/booking/BookingReviewBox';
+import { PlaceBlocks } from 'App/features/rentals/booking/PlaceBlocks';
+import type { Reservation } from 'App/services/records';
+import { useCountry } from 'App/shell/country';
+import { BookingStatusTag } from 'App/ui/BookingStatusTag';
+import { Divider } from 'App/ui/Divider';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BookedBy } from './BookedBy';
+import { ConfirmInspection } from './ConfirmInspection';
+import { DeliveryNote } from './DeliveryNote';
+import { ReservationFees } from './ReservationFees';
+import { reservationPlaces } from './reservationPlaces';
+
+const WITHOUT_REVIEWS: readonly Reservation['status'][] = ['cancelled', 'requested'];
+
+/** Who has booked the car, for when, where it changes hands and what it costs. */
+export function ReservationDetails({ reservation }: { reservation: Reservation }) {
+  const { status, listing, refNo } = reservation;
+  const { code } = useCountry();
+  // The guest stands there with photos of the car, and waits.
+  const awaitsHost = status === 'waiting_for_inspection' || status === 'return_car';
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.section}>
+        <BookingStatusTag status={status} />
+        <BookedCarRow car={listing} />
+        <Divider />
+        <BookedBy reservation={reservation} />
+        <PlaceBlocks blocks={reservationPlaces(reservation, code)} />
+        <DeliveryNote reservation={reservation} />
+        {!awaitsHost && <InspectionSummaryCard booking={reservation} />}
+        <Divider />
+      </View>
+      {!WITHOUT_REVIEWS.includes(status) && <BookingReviewBox type="host" bookingData={reservation} />}
+      <BookingIdRow refNo={refNo} />
+      <View style={styles.section}>
+        <ReservationFees reservation={reservation} />
+        {awaitsHost && <ConfirmInspection reservation={reservation} />}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Metrics.section, paddingBottom: Metrics.section },
+  section: { gap: Metrics.section, paddingHorizontal: Metrics.section },
+});

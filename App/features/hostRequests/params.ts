@@ -1,0 +1,5 @@
+import type { Id } from 'App/services/records';
+
+export interface ReservationParams {
+  bookingId: Id;
+}
