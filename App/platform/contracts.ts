@@ -6,6 +6,7 @@ import type { AppStatePort } from './appState/types';
 import type { AttributionPort } from './attribution/types';
 import type { BackButtonPort } from './backButton/types';
 import type { CipherPort } from './cipher/types';
+import type { CodeScannerPort } from './codeScanner/types';
 import type { DevicePort } from './device/types';
 import type { EngagementPort } from './engagement/types';
 import type { FilesPort } from './files/types';
@@ -55,6 +56,7 @@ export type Checked = [
   Forms<AttributionPort, [typeof import('./attribution/index'), typeof import('./attribution/index.native')]>,
   Forms<BackButtonPort, [typeof import('./backButton/index'), typeof import('./backButton/index.native')]>,
   Forms<CipherPort, [typeof import('./cipher/index'), typeof import('./cipher/index.native')]>,
+  Forms<CodeScannerPort, [typeof import('./codeScanner/index'), typeof import('./codeScanner/index.native')]>,
   Forms<DevicePort, [typeof import('./device/index'), typeof import('./device/index.native')]>,
   Forms<EngagementPort, [typeof import('./engagement/index'), typeof import('./engagement/index.native')]>,
   Forms<FilesPort, [typeof import('./files/index'), typeof import('./files/index.native')]>,

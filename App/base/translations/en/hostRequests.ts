@@ -37,4 +37,6 @@ export const hostRequests = {
     "Cancellations within 24 hours of the start time of booking is subject to 1 day's worth of booking fees",
   reject_policy_link: 'Cancellation policy',
   reject_btn: 'reject',
+  qr_scanner_title: 'QRCode Scanner',
+  rescan_btn: 'Rescan',
 } as const;

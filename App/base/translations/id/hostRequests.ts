@@ -39,4 +39,6 @@ export const hostRequests = {
   reject_fee: 'Pembatalan dalam 24 jam sebelum pesanan dimulai dikenai biaya sebesar satu hari sewa',
   reject_policy_link: 'Kebijakan pembatalan',
   reject_btn: 'tolak',
+  qr_scanner_title: 'Pemindai Kode QR',
+  rescan_btn: 'Pindai ulang',
 } satisfies Indonesian<typeof english>;

@@ -40,4 +40,6 @@ export const hostRequests = {
   reject_fee: 'Pembatalan dalam masa 24 jam sebelum tempahan bermula dikenakan bayaran sewa satu hari',
   reject_policy_link: 'Dasar pembatalan',
   reject_btn: 'tolak',
+  qr_scanner_title: 'Pengimbas Kod QR',
+  rescan_btn: 'Imbas semula',
 } satisfies Malay<typeof english>;
