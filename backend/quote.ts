@@ -112,7 +112,7 @@ export function agreedPrice({ slashedPrice, ...quote }: Quote): Quote {
     ...(unit && { pricing: { unit, duration } }),
   });
   const bookingLines = quote.bookingLines.map((line) => (line.slug === 'rental-fee' ? reduced(line) : line));
-  return { ...quote, perDayAmount, bookingLines };
+  return { ...quote, grossAmount: quote.totalAmount, perDayAmount, bookingLines };
 }
 
 const promoRecord = ({ id, code, name, description }: HeldPromo) => ({

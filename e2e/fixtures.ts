@@ -1,5 +1,5 @@
 import path from 'node:path';
-import { test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { sendLink } from '../backend/server/links';
 import { startServer } from '../backend/server/server';
 import type { World } from '../backend/server/world';
@@ -22,7 +22,7 @@ interface TestFixtures {
   /** The services' side: what the app sent, the clock, the next answers, the other people. */
   world: World;
   /** The app starts with this member signed in. Call it before the page is opened. */
-  signIn: (email: string) => Promise<void>;
+  signIn: (email: string, into?: BrowserContext) => Promise<void>;
 }
 
 /** The static web build, served by a back end of the worker's own: workers never see each other's data. */
@@ -45,13 +45,13 @@ export const test = base.extend<TestFixtures, { server: Server }>({
     { auto: true },
   ],
   signIn: async ({ context, server, world }, use) =>
-    use(async (email) => {
+    use(async (email, into = context) => {
       const { token, user } = loginResult(world, world.member(email), 'MY');
       const localStorage = Object.entries({ tokenObj: token, userObj: user }).map(([name, value]) => ({
         name,
         value: JSON.stringify(value),
       }));
-      await context.setStorageState({ cookies: [], origins: [{ origin: server.address, localStorage }] });
+      await into.setStorageState({ cookies: [], origins: [{ origin: server.address, localStorage }] });
     }),
 });
 
@@ -113,6 +113,26 @@ const PIXEL =
 
 /** A picture that can be read; what follows its end is not looked at, and tells one from another. */
 export const photo = (mark = '') => Buffer.concat([Buffer.from(PIXEL, 'base64'), Buffer.from(mark)]);
+
+/** From now on the page's camera sees this picture. */
+export const showToCamera = (page: Page, picture: Buffer) =>
+  page.evaluate(
+    async (address) => {
+      const image = new Image();
+      image.src = address;
+      await image.decode();
+      const canvas = Object.assign(document.createElement('canvas'), { width: 720, height: 1280 });
+      const context = canvas.getContext('2d');
+      const height = (canvas.width * image.height) / image.width;
+      // A stream carries a picture only when something is drawn.
+      setInterval(
+        () => context?.drawImage(image, 0, (canvas.height - height) / 2, canvas.width, height),
+        100,
+      );
+      navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
+    },
+    `data:image/png;base64,${picture.toString('base64')}`,
+  );
 
 /** Null closes the camera without a photo. */
 export async function takePhoto(page: Page, buffer: Buffer | null = photo()) {

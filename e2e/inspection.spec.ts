@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../backend/server/world';
-import { button, expect, field, heading, photo, press, test } from './fixtures';
+import {
+  button,
+  expect,
+  field,
+  heading,
+  openTab,
+  photo,
+  press,
+  showToCamera,
+  startWithLink,
+  test,
+} from './fixtures';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 3.139, longitude: 101.6869 } });
 
@@ -138,23 +149,37 @@ test('what is changed after an answer got lost is handed in too, from either of 
   expect(tripOf(world).bookingInspection).toMatchObject([{ mileage: 45_310, status: 'pending' }]);
 });
 
+const isWaiting = (guest: Page) =>
+  expect(heading(guest, "Thank you! Please wait for host's approval")).toBeVisible();
+
+/** Reads the code on the guest's phone, from the host's page of the booking. */
+async function scan(host: Page, guest: Page) {
+  await isWaiting(guest);
+  await startWithLink(host, { page: 'cars' });
+  await openTab(host, /^Upcoming/);
+  await press(host, /^Confirming inspection Aina/);
+  await showToCamera(host, await guest.screenshot());
+  await press(host, 'CONFIRM INSPECTION');
+  await expect(heading(host, 'Car inspection')).toBeVisible();
+}
+
 for (const { type, action, next } of [
   { type: 'start', action: 'START DRIVING', next: (page: Page) => button(page, 'RETURN CAR') },
   { type: 'end', action: 'RETURN CAR', next: (page: Page) => heading(page, 'How was your experience?') },
 ]) {
-  test(`the host turns an inspection down, and agrees to the next one: ${action}`, async ({
+  test(`guest and host agree on the second inspection: ${action}`, async ({
+    browser,
     page,
+    baseURL,
     world,
     signIn,
   }) => {
+    test.slow();
     const trip = tripOf(world);
     if (type === 'end') trip.bookingStartAt = world.clock.now().toISOString();
-    const answer = (decision: object) =>
-      world.as(trip.car.host)(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/response-inspection`, {
-        type,
-        ...decision,
-      });
-    const isWaiting = () => expect(heading(page, "Thank you! Please wait for host's approval")).toBeVisible();
+    const context = await browser.newContext({ baseURL });
+    await signIn(trip.car.host.user.email, context);
+    const host = await context.newPage();
     await signIn(AINA);
     await page.goto('/?page=rent');
     await begin(page, action);
@@ -162,18 +187,25 @@ for (const { type, action, next } of [
     await press(page, 'NEXT');
     await press(page, 'NEXT');
     await submit(page, '45210');
-    await isWaiting();
 
+    await scan(host, page);
+    await press(host, 'REJECT');
+    await host.getByRole('checkbox', { name: 'Car damage' }).click();
+    await press(host, 'OKAY');
     await page.route(LISTS, (route) => route.abort());
-    await answer({ status: 'rejected', reason: 'Car damage' });
+    await press(host, 'CONFIRM');
+    await expect(heading(host, 'Booking Details')).toBeVisible();
     await expect(page.getByText(/"Car damage"/)).toBeVisible({ timeout: 20_000 });
     await page.unroute(LISTS);
+
     await begin(page, 'INSPECT THE CAR');
     await expect(shots(page, 'sent')).toHaveCount(4);
     for (const step of ['NEXT', 'NEXT', 'SUBMIT', 'YES']) await press(page, step);
-    await isWaiting();
-    await answer({ status: 'accepted' });
+    await scan(host, page);
+    await press(host, 'ACCEPT');
+    await press(host, 'CONFIRM');
     await expect(next(page)).toBeVisible({ timeout: 20_000 });
+    await context.close();
   });
 }
 

@@ -22,7 +22,7 @@ const faces = [
 ];
 
 const USE = {
-  camera: 'Korvi uses the camera for your documents and for photos of cars.',
+  camera: 'Korvi uses the camera for your documents, for photos of cars and to read codes.',
   photos: 'Korvi uses the photos that you choose for your documents and for photos of cars.',
   location: 'Korvi uses your position to show cars near you and where a car is handed over.',
   tracking: 'Korvi uses this to learn which campaign brought you here.',

@@ -58,7 +58,7 @@ export function AnswerButtons({ loading, accept, reject }: AnswerButtonsProps) {
 const HEIGHT = 36;
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 8, paddingHorizontal: 15 },
+  buttons: { flexDirection: 'row', gap: 8 },
   button: { flex: 1, height: HEIGHT, borderRadius: 8 },
   icon: { left: 12, width: 18, height: 18 },
   label: { paddingLeft: Metrics.section },

@@ -2,6 +2,7 @@ import { logEvent } from 'App/services/analytics';
 import type { Id } from 'App/services/records';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AnswerButtons } from './AnswerButtons';
 
 export type UpdateReservationStatus = (
@@ -29,7 +30,7 @@ export function RequestAnswer({ id, loading, updateReservationStatus }: RequestA
     logEvent({ key: 'booking_getsRejected', data: { id, reason } }, ['leanplum']);
   };
   return (
-    <>
+    <View style={styles.answer}>
       <AnswerButtons loading={loading} accept={() => setShowConfirmPopup(true)} reject={reject} />
       <ConfirmDialog
         visible={showConfirmPopup}
@@ -40,6 +41,8 @@ export function RequestAnswer({ id, loading, updateReservationStatus }: RequestA
         btnText="confirm_btn"
         onConfirmation={accept}
       />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ answer: { paddingHorizontal: 15 } });

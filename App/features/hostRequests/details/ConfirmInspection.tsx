@@ -4,7 +4,6 @@ import type { Reservation } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/Button';
-import { Divider } from 'App/ui/Divider';
 import { useState } from 'react';
 import { QrScannerModal } from '../QrScannerModal';
 
@@ -26,7 +25,6 @@ export function ConfirmInspection({ reservation }: { reservation: Reservation })
   };
   return (
     <>
-      <Divider />
       <Button title="confirm_inspection_btn" onPress={() => setScanning(true)} />
       <QrScannerModal
         visible={isScanning}

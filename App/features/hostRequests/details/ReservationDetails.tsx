@@ -1,3 +1,4 @@
+import { awaitsHost } from 'App/features/inspection/awaitsHost';
 import { InspectionSummaryCard } from 'App/features/inspection/InspectionSummaryCard';
 import { BookingIdRow } from 'App/features/payments/BookingIdRow';
 import { BookedCarRow } from 'App/features/rentals/booking/BookedCarRow';
@@ -10,7 +11,6 @@ import { Divider } from 'App/ui/Divider';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BookedBy } from './BookedBy';
-import { ConfirmInspection } from './ConfirmInspection';
 import { DeliveryNote } from './DeliveryNote';
 import { ReservationFees } from './ReservationFees';
 import { reservationPlaces } from './reservationPlaces';
@@ -21,8 +21,6 @@ const WITHOUT_REVIEWS: readonly Reservation['status'][] = ['cancelled', 'request
 export function ReservationDetails({ reservation }: { reservation: Reservation }) {
   const { status, listing, refNo } = reservation;
   const { code } = useCountry();
-  // The guest stands there with photos of the car, and waits.
-  const awaitsHost = status === 'waiting_for_inspection' || status === 'return_car';
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.section}>
@@ -32,14 +30,13 @@ export function ReservationDetails({ reservation }: { reservation: Reservation }
         <BookedBy reservation={reservation} />
         <PlaceBlocks blocks={reservationPlaces(reservation, code)} />
         <DeliveryNote reservation={reservation} />
-        {!awaitsHost && <InspectionSummaryCard booking={reservation} />}
+        {!awaitsHost(reservation) && <InspectionSummaryCard booking={reservation} />}
         <Divider />
       </View>
       {!WITHOUT_REVIEWS.includes(status) && <BookingReviewBox type="host" bookingData={reservation} />}
       <BookingIdRow refNo={refNo} />
       <View style={styles.section}>
         <ReservationFees reservation={reservation} />
-        {awaitsHost && <ConfirmInspection reservation={reservation} />}
       </View>
     </ScrollView>
   );

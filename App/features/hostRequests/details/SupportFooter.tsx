@@ -1,5 +1,6 @@
 import { useLiveChat } from 'App/features/carDetails/page/useLiveChat';
 import { ContactModal } from 'App/features/carDetails/sheets/ContactModal';
+import { awaitsHost } from 'App/features/inspection/awaitsHost';
 import { ReportIssue } from 'App/features/rentals/booking/ReportIssue';
 import { contactOf } from 'App/features/rentals/contact';
 import { logEvent } from 'App/services/analytics';
@@ -13,6 +14,7 @@ import { SendingPlace } from 'App/ui/SubmitButton';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ConfirmInspection } from './ConfirmInspection';
 import { FooterBar } from './FooterBar';
 
 /** The back end is told these by their labels, whatever the language. */
@@ -34,6 +36,7 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
   const contact = contactOf(guest ?? undefined);
   return (
     <FooterBar>
+      {awaitsHost(reservation) && <ConfirmInspection reservation={reservation} />}
       <View style={styles.texts}>
         <AppText tKey="need_helps" bold dark />
         <AppText tKey="customer_service_support" caption />
@@ -70,7 +73,7 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
 }
 
 const styles = StyleSheet.create({
-  texts: { gap: 4, marginBottom: 12 },
+  texts: { gap: 4 },
   buttons: { flexDirection: 'row', gap: Metrics.halfSection },
   button: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import type { Booking } from 'App/services/records';
 import { useUnsent } from 'App/services/unsentPhotos';
 import { useEffect } from 'react';
+import { awaitsHost } from '../awaitsHost';
 import { keepHandedIn, useNotes } from './notes';
 import { placeOf } from './photos';
 import { isAllSent } from './submission';
@@ -8,7 +9,8 @@ import { isAllSent } from './submission';
 type Trip = Pick<Booking, 'id' | 'status' | 'bookingStartAt'>;
 
 /** Whether the guest has added to an inspection since it was sent, and its host would not see that. */
-export function useAdditions({ id, status, bookingStartAt }: Trip): boolean {
+export function useAdditions(trip: Trip): boolean {
+  const { id, status, bookingStartAt } = trip;
   const type = status === 'return_car' ? 'end' : 'start';
   const name = `${id}/${type}`;
   const notes = useNotes(name);
@@ -18,8 +20,7 @@ export function useAdditions({ id, status, bookingStartAt }: Trip): boolean {
     isOpen && notes !== null && (Object.keys(unsent).length > 0 || !isAllSent(type, notes));
 
   // Its answer was lost, and the booking tells that it has arrived.
-  const hasArrived =
-    status === 'waiting_for_inspection' || status === 'return_car' || Boolean(bookingStartAt);
+  const hasArrived = awaitsHost(trip) || Boolean(bookingStartAt);
   const isSettled = isOpen && !hasAdditions && hasArrived;
   useEffect(() => {
     if (isSettled) void keepHandedIn(name, (known) => isAllSent(type, known));

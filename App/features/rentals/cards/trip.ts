@@ -1,3 +1,4 @@
+import { awaitsHost } from 'App/features/inspection/awaitsHost';
 import type { Booking } from 'App/services/records';
 
 type Trip = Pick<Booking, 'status' | 'reason' | 'bookingStartAt' | 'bookingEndAt'>;
@@ -6,8 +7,6 @@ const stageOf = ({ bookingStartAt, bookingEndAt }: Trip) => {
   if (bookingEndAt) return 'ended';
   return bookingStartAt ? 'driving' : 'before';
 };
-
-const awaitsHost = ({ status }: Trip) => status === 'waiting_for_inspection' || status === 'return_car';
 
 const NOTES = {
   before: 'booking_inspection_notes',

@@ -1,0 +1,5 @@
+import type { Booking } from 'App/services/records';
+
+/** The guest stands beside the car with their photos of it, and waits for the host's word. */
+export const awaitsHost = ({ status }: Pick<Booking, 'status'>) =>
+  status === 'waiting_for_inspection' || status === 'return_car';
