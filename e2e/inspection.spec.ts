@@ -152,12 +152,9 @@ test('what is changed after an answer got lost is handed in too, from either of 
 const isWaiting = (guest: Page) =>
   expect(heading(guest, "Thank you! Please wait for host's approval")).toBeVisible();
 
-/** Reads the code on the guest's phone, from the host's page of the booking. */
+/** The host's page of the booking hears by itself that the guest waits. */
 async function scan(host: Page, guest: Page) {
   await isWaiting(guest);
-  await startWithLink(host, { page: 'cars' });
-  await openTab(host, /^Upcoming/);
-  await press(host, /^Confirming inspection Aina/);
   await showToCamera(host, await guest.screenshot());
   await press(host, 'CONFIRM INSPECTION');
   await expect(heading(host, 'Car inspection')).toBeVisible();
@@ -188,6 +185,10 @@ for (const { type, action, next } of [
     await press(page, 'NEXT');
     await submit(page, '45210');
 
+    await isWaiting(page);
+    await startWithLink(host, { page: 'cars' });
+    await openTab(host, /^Upcoming/);
+    await press(host, /^Confirming inspection Aina/);
     await scan(host, page);
     await press(host, 'REJECT');
     await host.getByRole('checkbox', { name: 'Car damage' }).click();

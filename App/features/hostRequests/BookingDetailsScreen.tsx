@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
+import type { BookingStatus } from 'App/services/records';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { showFlashMessage } from 'App/ui/flashMessage';
@@ -9,12 +10,37 @@ import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { useLoadedInView } from 'App/ui/useLoadedInView';
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ReservationDetails } from './details/ReservationDetails';
 import { ReservationFooter } from './details/ReservationFooter';
 import type { ReservationParams } from './params';
+
+/** The guest may hand in an inspection, or go on without the host, at any moment. */
+const UNDER_WAY: readonly (BookingStatus | undefined)[] = [
+  'accepted',
+  'active',
+  'start_driving',
+  'waiting_for_inspection',
+  'return_car',
+];
+
+/** Milliseconds. */
+const NEXT_LOOK = 10_000;
+
+function useNextLooks(load: () => unknown, isUnderWay: boolean) {
+  const latest = useRef(load);
+  latest.current = load;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isUnderWay) return;
+      const timer = setInterval(() => latest.current(), NEXT_LOOK);
+      return () => clearInterval(timer);
+    }, [isUnderWay]),
+  );
+}
 
 /** One booking of the host's car, read anew at each return. */
 export default function BookingDetailsScreen({ route: { params } }: ScreenProps<ReservationParams>) {
@@ -23,6 +49,7 @@ export default function BookingDetailsScreen({ route: { params } }: ScreenProps<
   const { data, isFailed, refusal, load } = useLoadedInView(() =>
     api.getReservationDetails(params.bookingId),
   );
+  useNextLooks(load, UNDER_WAY.includes(data?.status));
   const isUnknown = !data && refusal !== null;
   useEffect(() => {
     if (!isUnknown) return;
