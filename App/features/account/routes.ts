@@ -1,4 +1,5 @@
 import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { ReviewsParams } from './ReviewsScreen';
 import type { SurveyParams } from './SurveyScreen';
 import type { WebParams } from './WebScreen';
 
@@ -18,7 +19,7 @@ export const AccountRoutes = {
   ProfileReviewsScreen: { screen: lazyScreen(() => import('./ProfileReviewsScreen')), options: ownHeader },
   wallet: { screen: lazyScreen(() => import('./WalletScreen')), options: noHeader },
   ContactUsScreen: { screen: lazyScreen(() => import('./ContactUsScreen')), options: ownHeader },
-  ReviewsScreen: { screen: lazyScreen(() => import('./ReviewsScreen')), options: noHeader },
+  ReviewsScreen: { screen: lazyScreen<ReviewsParams>(() => import('./ReviewsScreen')), options: noHeader },
   FaqScreen: { screen: lazyScreen(() => import('./FaqScreen')), options: noHeader },
   BookmarkScreen: { screen: lazyScreen(() => import('./BookmarkScreen')), options: noHeader },
   WebScreen: { screen: lazyScreen<WebParams>(() => import('./WebScreen')), options: noHeader },

@@ -67,6 +67,7 @@ export const carDetails = {
   car_detail_read_more: 'READ MORE',
   car_detail_read_less: 'READ LESS',
   car_detail_reviews_title: 'Reviews',
+  car_reviews_count: '%{value} Reviews',
   car_detail_no_reviews_yet: 'No reviews yet',
   car_detail_read_all_reviews: 'READ ALL %{value} REVIEWS',
   exact_location_after_booking: 'Exact location provided after booking',

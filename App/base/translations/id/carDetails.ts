@@ -70,6 +70,7 @@ export const carDetails = {
   car_detail_read_more: 'BACA SELENGKAPNYA',
   car_detail_read_less: 'BACA LEBIH SEDIKIT',
   car_detail_reviews_title: 'Ulasan',
+  car_reviews_count: '%{value} ulasan',
   car_detail_no_reviews_yet: 'Belum ada ulasan',
   car_detail_read_all_reviews: 'BACA SEMUA %{value} ULASAN',
   exact_location_after_booking: 'Lokasi persis diberikan setelah pemesanan',

@@ -70,6 +70,7 @@ export const carDetails = {
   car_detail_read_more: 'BACA LAGI',
   car_detail_read_less: 'BACA KURANG',
   car_detail_reviews_title: 'Ulasan',
+  car_reviews_count: '%{value} ulasan',
   car_detail_no_reviews_yet: 'Belum ada ulasan',
   car_detail_read_all_reviews: 'BACA KESEMUA %{value} ULASAN',
   exact_location_after_booking: 'Lokasi tepat diberikan selepas tempahan',
