@@ -33,10 +33,12 @@ export function review(
   return written;
 }
 
-const summary = (rows: Review[]) => ({
-  count: rows.length,
-  average: rows.length ? rows.reduce((sum, { rating }) => sum + rating, 0) / rows.length : 0,
-});
+function summary(rows: Review[]) {
+  // Words without a star are no verdict.
+  const given = rows.map(({ rating }) => rating).filter(Boolean);
+  const average = given.length ? given.reduce((sum, rating) => sum + rating, 0) / given.length : 0;
+  return { count: rows.length, average };
+}
 
 const record = ({ from, rating, review, createdAt }: Review) => ({
   ...{ rating, review, createdAt },

@@ -1,7 +1,20 @@
 import { bookingsNow } from '../backend/booking';
 import { payments, settle } from '../backend/payments';
 import type { World } from '../backend/server/world';
-import { button, expect, field, isOnTab, openTab, photo, press, startWithLink, tab, test } from './fixtures';
+import {
+  button,
+  expect,
+  field,
+  followLink,
+  heading,
+  isOnTab,
+  openTab,
+  photo,
+  press,
+  startWithLink,
+  tab,
+  test,
+} from './fixtures';
 
 /** Hours are those of the car's country, wherever the device believes to be. */
 test.use({ timezoneId: 'America/New_York' });
@@ -148,7 +161,11 @@ test('a booking that is paid for while its guest gives it up stands, and is show
   await expect(button(page, 'BOOK AGAIN')).toBeVisible();
 });
 
-test('a report keeps its text and its photo until it has arrived', async ({ page, world, signIn }) => {
+test('a report keeps its text and its photo until it has arrived, also while a link leads away', async ({
+  page,
+  world,
+  signIn,
+}) => {
   const booking = bookingOf(world, 'aina@korvi.test', 'accepted');
   const request = `POST /core/v1/booking/${booking.id}/report`;
   await signIn('aina@korvi.test');
@@ -170,7 +187,13 @@ test('a report keeps its text and its photo until it has arrived', async ({ page
   await page.keyboard.press('Escape');
   await press(page, 'REPORT AN ISSUE');
   await expect(button(page, 'Photo 1')).toBeVisible();
+  world.next(request).delay(1000);
   await press(page, 'REPORT');
+  await followLink(page, { page: 'referral' });
+  await expect(heading(page, 'Coming soon')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect.poll(() => world.sent(request).length).toBe(1);
+  await press(page, 'back');
   await expect(page.getByText('Reported successfully!')).toBeVisible();
   expect(world.sent(request)[0]?.body).toMatchObject({ comment: 'A flat tyre', media: [{}] });
   await press(page, 'REPORT AN ISSUE');

@@ -4,6 +4,7 @@ import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle }
 import { FlashMessage } from './flashMessage';
 import { COLUMN_WIDTH } from './theme/scale';
 import { useArrival } from './useArrival';
+import { useIsInView } from './useIsInView';
 
 interface ModalProps {
   visible: boolean;
@@ -19,12 +20,13 @@ interface ModalProps {
   children?: ReactNode;
 }
 
-/** Base of sheets and dialogs. */
+/** Base of sheets and dialogs. A link or a push may open another page: the window waits for the return to its own. */
 export function Modal(props: ModalProps) {
   const { visible, hideModal, isFirm, label, areaStyle, panelStyle, children } = props;
+  const isInView = useIsInView();
   const close = () => hideModal?.();
   return (
-    <ModalWindow visible={visible} onClose={close} label={label} maxWidth={COLUMN_WIDTH}>
+    <ModalWindow visible={visible && isInView} onClose={close} label={label} maxWidth={COLUMN_WIDTH}>
       <Pressable
         accessible={false}
         aria-hidden

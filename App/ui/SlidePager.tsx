@@ -12,6 +12,8 @@ import { useColumnWidth } from './theme/useColumnWidth';
 
 /** After the last scroll event: the pager stands still. Browsers don't tell when a scroll ends. */
 const SETTLED = 80;
+/** A slow device takes that long to turn to another page by itself. */
+const TURNING = 1000;
 
 interface SlidePagerProps {
   index: number;
@@ -29,6 +31,10 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
   const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
   const shown = useRef({ index: 0, width });
   const [still, setStill] = useState(index);
+  /** Until then no swipe is expected, unless a finger comes. */
+  const turnsUntil = useRef(0);
+  const latest = useRef(index);
+  latest.current = index;
   // Phones can't scroll before they have laid the pages out; browsers pass over this.
   const [start] = useState({ x: index * width, y: 0 });
   useEffect(() => () => clearTimeout(settled.current), []);
@@ -36,6 +42,7 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
     const last = shown.current;
     if (last.index === index && last.width === width) return;
     shown.current = { index, width };
+    turnsUntil.current = Date.now() + TURNING;
     strip.current?.scrollTo({ x: index * width, animated: last.width === width });
   }, [index, width]);
 
@@ -44,9 +51,14 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
     clearTimeout(settled.current);
     settled.current = setTimeout(() => {
       const next = Math.round(x / width);
+      const wanted = latest.current;
+      if (next !== wanted && Date.now() < turnsUntil.current) {
+        strip.current?.scrollTo({ x: wanted * width, animated: false });
+        return;
+      }
       shown.current = { index: next, width };
       setStill(next);
-      if (next !== index) onIndexChanged?.(next);
+      if (next !== wanted) onIndexChanged?.(next);
     }, SETTLED);
   };
   return (
@@ -57,6 +69,9 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
       contentOffset={start}
       scrollEnabled={onIndexChanged !== undefined}
       onScroll={onScroll}
+      onTouchStart={() => {
+        turnsUntil.current = 0;
+      }}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       style={[{ width }, style]}

@@ -92,9 +92,11 @@ export function seedDefault(world: World): void {
     requestStartAt: clock.at('MY', from, 9),
     requestEndAt: clock.at('MY', to, 18),
   });
+  const telawi = { name: 'Jalan Telawi 3', addressLine2: 'Bangsar' };
   addBooking(world, {
     ...{ guest: kavitha, car: myvi, status: 'requested', ...period(3, 5) },
-    deliveryAddress: { name: 'Jalan Telawi 3', addressLine2: 'Bangsar' },
+    deliveryAddress: telawi,
+    pickupDropoffAddress: [{ type: 'car-drop-off', delivery: telawi }],
   });
   addBooking(world, { guest: meiLing, car: city, status: 'accepted', ...period(1, 2) });
   const today = period(-1, 0);

@@ -27,7 +27,7 @@ describe.each(Object.keys(tables))('%s', (locale) => {
 
 it.each([
   ['id', []],
-  ['ms', ['checkout_ewallet_security_deposit', 'inspection_reject_reason']],
+  ['ms', ['checkout_ewallet_security_deposit']],
 ])('%s keeps the placeholders and the product name', (locale, withoutValue) => {
   const marks = (text = '') => (text.match(/%\{\w+\}|KORVI/g) ?? []).sort().join();
   const differing = Object.entries(tables[locale] ?? {}).filter(

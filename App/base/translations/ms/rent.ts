@@ -60,7 +60,7 @@ export const rent = {
   pickup_drop_off_details: 'Butiran pengambilan / penghantaran',
   contact_to_change_delivery: 'Sila hubungi Korvi jika anda perlu menukar butiran penghantaran.',
   booking_inspection_notes: 'Sila lengkapkan pemeriksaan sebelum mula memandu',
-  inspection_reject_reason: 'Pemeriksaan anda ditolak. Sila buat pemeriksaan semula.',
+  inspection_reject_reason: 'Pemeriksaan anda ditolak: "%{reason}". Sila buat pemeriksaan semula.',
   inspect_car_btn: 'PERIKSA KERETA',
   start_driving_btn: 'MULA MEMANDU',
   return_car_btn: 'PULANGKAN KERETA',

@@ -1,10 +1,8 @@
-import { t } from 'App/base/translations/Translator';
-import { api } from 'App/services/api';
 import type { Booking, BookingInspection } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { Button } from 'App/ui/Button';
-import { showFlashMessage } from 'App/ui/flashMessage';
 import { isCodeOpen, leaveForBooking } from '../handOver/leaveCode';
+import { skipHost } from '../handOver/skipHost';
 import { ActionBar, actionStyle } from './ActionBar';
 
 interface GuestCodeProps {
@@ -13,11 +11,11 @@ interface GuestCodeProps {
 }
 
 /** While the host has not answered, the guest can show them the code that leads here. */
-export function GuestCode({ booking, inspection: { id, type, status } }: GuestCodeProps) {
+export function GuestCode({ booking, inspection }: GuestCodeProps) {
+  const { id, status } = inspection;
   const goOn = async (isPending = true) => {
-    const isAgreed = !isPending || (await api.skipInspectionApproval({ bookingId: booking.id, type })).ok;
-    if (isAgreed) await leaveForBooking(booking.id);
-    else if (isCodeOpen()) showFlashMessage(t('inspection_skip_failed'), 'danger');
+    if (isPending && !(await skipHost(inspection, booking.id))) return;
+    if (isCodeOpen()) await leaveForBooking(booking.id);
   };
   if (status !== 'pending') return null;
   return (

@@ -1,7 +1,7 @@
 import type { BookingInspection } from 'App/services/records';
 
 /** Milliseconds from the end of one reading to the next one. */
-export const PAUSE = 10_000;
+const PAUSE = 10_000;
 
 interface Following {
   /** Null when it could not be read. */

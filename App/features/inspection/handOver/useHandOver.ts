@@ -9,7 +9,7 @@ import { useSubmit } from 'App/ui/useSubmit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import type { InspectionCodeParams } from '../params';
-import { following, PAUSE } from './following';
+import { following } from './following';
 import { bookingSoon, isCodeOpen } from './leaveCode';
 
 /** The list of bookings may not get through a moment later: what the host has said is known by then. */
@@ -20,6 +20,9 @@ async function changeBy({ status, type, bookingId: id }: BookingInspection) {
   if (type === 'end') return rent.rentRemove({ id });
   return rent.rentUpdate({ id, status: 'active', bookingStartAt: local().toISOString() });
 }
+
+/** Milliseconds. */
+const SOON = 1000;
 
 /** Waits for the host's answer to an inspection and goes on with it; `skip` goes on without it. */
 export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSkip']) {
@@ -70,8 +73,8 @@ export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSk
   });
   const skip = async () => {
     await submit();
-    // It did not work: the host's answer still counts.
-    if (isHere() && onSkip) start(PAUSE);
+    // It did not work: the host's answer still counts, and may be there by now.
+    if (isHere() && onSkip) start(SOON);
   };
   return { skip, isSkipping: isSending, stop, bookingId: () => newest.current?.bookingId };
 }

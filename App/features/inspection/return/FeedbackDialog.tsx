@@ -7,7 +7,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { StorePrompt } from './StorePrompt';
-import { TripReviewForm } from './TripReviewForm';
+import { TripReviewForm, useTripReview } from './TripReviewForm';
 
 /** From this many stars on, the guest may want to tell others. */
 const GOOD = 4;
@@ -26,15 +26,11 @@ export function FeedbackDialog({ visible, bookingId, hideModal }: FeedbackDialog
     hideModal();
     openRoute('RentScreen');
   };
-  const onReviewed = (rating: number) => (rating >= GOOD ? setAsksForStore(true) : leave());
+  const review = useTripReview(bookingId, (rating) => (rating >= GOOD ? setAsksForStore(true) : leave()));
   return (
     <BottomModal visible={visible} centered accessibilityLabel={label} contentStyle={styles.box}>
       <ScrollingContent>
-        {asksForStore ? (
-          <StorePrompt leave={leave} />
-        ) : (
-          <TripReviewForm bookingId={bookingId} onReviewed={onReviewed} leave={leave} />
-        )}
+        {asksForStore ? <StorePrompt leave={leave} /> : <TripReviewForm review={review} leave={leave} />}
       </ScrollingContent>
     </BottomModal>
   );

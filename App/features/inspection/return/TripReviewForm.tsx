@@ -16,23 +16,28 @@ import { StyleSheet, View } from 'react-native';
 
 const BUTTONS = 60 + Metrics.halfSection + scale(36);
 
-interface TripReviewFormProps {
-  bookingId: Id;
-  onReviewed: (rating: number) => void;
-  leave: () => void;
-}
-
-export function TripReviewForm({ bookingId, onReviewed, leave }: TripReviewFormProps) {
+/** Belongs to whoever shows the form: what was written outlives a window that had to make way. */
+export function useTripReview(bookingId: Id, onReviewed: (rating: number) => void) {
   const [rating, setRating] = useState(0);
   const { submit } = useSubmit({
     send: ({ review }: { review: string }) => api.rentReview({ review, rating, bookingId }),
     onDone: () => onReviewed(rating),
+    waitsForReturn: true,
   });
   const form = useFormik({
     initialValues: { review: '' },
     validate: ({ review }) => (review.trim() ? {} : { review: t('review_is_required') }),
     onSubmit: submit,
   });
+  return { form, rating, setRating };
+}
+
+interface TripReviewFormProps {
+  review: ReturnType<typeof useTripReview>;
+  leave: () => void;
+}
+
+export function TripReviewForm({ review: { form, rating, setRating }, leave }: TripReviewFormProps) {
   return (
     <FormScope form={form}>
       <View style={styles.form}>

@@ -27,6 +27,7 @@ export function ReportIssue({ send, reportOptions, buttonStyles }: ReportIssuePr
       setSent(sent + 1);
       showFlashMessage(t('report_sent'), 'success');
     },
+    waitsForReturn: true,
     onRefused: (_, say) => say(t('report_failure')),
   });
   return (

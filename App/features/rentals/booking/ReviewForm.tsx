@@ -40,6 +40,7 @@ export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: 
       return type === 'host' ? api.hostReview(body) : api.rentReview(body);
     },
     onDone: () => onReviewed(form.values),
+    waitsForReturn: true,
   });
   const form = useFormik({ initialValues: { rating: 0, review: '' }, onSubmit: submit });
   const close = () => {
