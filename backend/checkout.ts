@@ -146,6 +146,8 @@ export function orderOf(call: Wish): Order {
 export function book(call: Wish): Booking {
   const { world, me } = call;
   const { quote, services, ...order } = orderOf(call);
+  // Hosts could review themselves.
+  if (order.car.host === me) throw refuse(409, 'You cannot book your own car');
   const payment = quote.totalAmount > 0 ? startPayment(call, quote) : undefined;
   const booking = addBooking(world, {
     ...{ ...order, guest: me, quote, bookingLines: services },

@@ -77,6 +77,10 @@ const wordings = {
     'Ada foto yang tidak dijumpai: sila ambil semula',
     'Ada foto yang tidak ditemukan: silakan ambil lagi',
   ],
+  'You cannot book your own car': [
+    'Anda tidak boleh menempah kereta sendiri',
+    'Kamu tidak bisa memesan mobilmu sendiri',
+  ],
   'This inspection was answered already': [
     'Pemeriksaan ini sudah dijawab',
     'Pemeriksaan ini sudah dijawab sebelumnya',

@@ -149,6 +149,50 @@ test('what is changed after an answer got lost is handed in too, from either of 
   expect(tripOf(world).bookingInspection).toMatchObject([{ mileage: 45_310, status: 'pending' }]);
 });
 
+test('what was added after a lost answer is reported, when the host has agreed without it', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const trip = tripOf(world);
+  trip.bookingStartAt = world.clock.now().toISOString();
+  await signIn(AINA);
+  await startWithLink(page, { page: 'rent' });
+  await begin(page, 'RETURN CAR');
+  await addPhotos(page, 'a', 'b', 'c', 'd');
+  await press(page, 'NEXT');
+  await press(page, 'NEXT');
+  await page.route('**/return-car', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await submit(page, '45210');
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await press(page, 'NO');
+  await press(page, 'back');
+  await field(page, /^Condition/).fill('The tank is half full');
+  await world.as(trip.car.host)(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/response-inspection`, {
+    type: 'end',
+    status: 'accepted',
+  });
+
+  await startWithLink(page, { page: 'rent' });
+  await openTab(page, /^History/);
+  const notice = page.getByText(/What you have added since is not part of it/);
+  await expect(notice).toBeVisible();
+  await page.getByRole('button', { name: /^Completed Perodua Myvi/ }).first().click();
+  await press(page, 'Booking Details');
+  await press(page, 'REPORT AN ISSUE');
+  await press(page, 'REPORT');
+  await expect(page.getByText('Reported successfully!')).toBeVisible();
+  const report = world.sent(`POST /core/v1/booking/${trip.id}/report`)[0]?.body;
+  expect(report).toMatchObject({ comment: 'The tank is half full' });
+  await startWithLink(page, { page: 'rent' });
+  await openTab(page, /^History/);
+  await expect(button(page, /^Completed Perodua Myvi/)).toBeVisible();
+  await expect(notice).toBeHidden();
+});
+
 const isWaiting = (guest: Page) =>
   expect(heading(guest, "Thank you! Please wait for host's approval")).toBeVisible();
 

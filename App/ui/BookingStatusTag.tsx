@@ -30,6 +30,7 @@ const LOOKS: Readonly<Record<string, Look>> = {
   active: { label: 'active_status_tag', color: TEAL },
   claimed: { label: 'Claimed', color: TEAL },
   cancelled: { label: 'cancelled_status_tag', color: '#CCCC' },
+  withdrawn: { label: 'withdrawn_status_tag', color: '#CCCC' },
   completed: { label: 'completed_status_tag', color: Colors.primary },
   booking_promo: { label: 'Booking Promo', color: Colors.darkGrey },
   insurance_promo: { label: 'Insurance Promo', color: Colors.darkGrey },

@@ -1,8 +1,8 @@
 import { ReservationListContainer } from 'App/features/hostRequests/ReservationListContainer';
+import { useReadReservations } from 'App/features/hostRequests/useReadReservations';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { initSupportChat } from 'App/shell/supportChat';
-import { useAppDispatch, useAppSelector } from 'App/state';
-import ReservationActions from 'App/state/reservation';
+import { useAppSelector } from 'App/state';
 import { AppText } from 'App/ui/AppText';
 import { HorizontalTabs } from 'App/ui/HorizontalTabs';
 import { LiveChatButton } from 'App/ui/LiveChatButton';
@@ -25,9 +25,9 @@ const TABS = [
 
 /** For members with a car: who wants to book it, and which bookings are coming up. */
 export function HostReservations() {
-  const dispatch = useAppDispatch();
   const { list, fetching, error } = useAppSelector((state) => state.reservation);
-  const load = useCallback(() => void dispatch(ReservationActions.reservationRequest()), [dispatch]);
+  const read = useReadReservations();
+  const load = useCallback(() => void read(), [read]);
   useFocusEffect(load);
 
   // Requests that nobody answers are turned down: a list that did not come must not look like an empty one.

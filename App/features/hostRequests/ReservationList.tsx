@@ -1,17 +1,16 @@
 import { PullToRefresh } from 'App/platform/pullToRefresh';
 import type { Reservation } from 'App/services/records';
-import { useAppDispatch, useAppSelector } from 'App/state';
-import ReservationActions from 'App/state/reservation';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
 import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BookingRequestCard } from './BookingRequestCard';
 import type { UpdateReservationStatus } from './RequestAnswer';
+import { useReadReservations } from './useReadReservations';
 
 export type ReservationListType = 'new' | 'accepted';
 
@@ -23,15 +22,12 @@ interface ReservationListProps {
 }
 
 function useRefresh() {
-  const dispatch = useAppDispatch();
-  const isLoading = useAppSelector((state) => state.reservation.fetching);
+  const read = useReadReservations();
   const [refreshing, setRefreshing] = useState(false);
-  useEffect(() => {
-    if (!isLoading) setRefreshing(false);
-  }, [isLoading]);
-  const onRefresh = () => {
+  const onRefresh = async () => {
     setRefreshing(true);
-    dispatch(ReservationActions.reservationRequest());
+    await read();
+    setRefreshing(false);
   };
   return { refreshing, onRefresh };
 }

@@ -1,9 +1,7 @@
 import type { Reservation } from 'App/services/records';
-import { useAppDispatch } from 'App/state';
-import ReservationActions from 'App/state/reservation';
-import { useSubmit } from 'App/ui/useSubmit';
-import type { UpdateReservationStatus } from './RequestAnswer';
 import { ReservationList, type ReservationListType } from './ReservationList';
+import { useReadReservations } from './useReadReservations';
+import { useRequestAnswer } from './useRequestAnswer';
 
 interface ReservationListContainerProps {
   list: readonly Reservation[];
@@ -12,15 +10,8 @@ interface ReservationListContainerProps {
 
 /** The host's bookings of one kind, with the means to answer new requests. */
 export function ReservationListContainer({ list, type }: ReservationListContainerProps) {
-  const dispatch = useAppDispatch();
-  const { isSending, submit } = useSubmit({
-    send: async (...[id, status, reason]: Parameters<UpdateReservationStatus>) => {
-      const outcome = await dispatch(ReservationActions.reservationPatchRequest({ id, status, reason }));
-      // The guest may have taken the request back meanwhile.
-      if (outcome.kind !== 'done') void dispatch(ReservationActions.reservationRequest());
-      return outcome;
-    },
-  });
+  const readAgain = useReadReservations();
+  const { isSending, submit } = useRequestAnswer({ readAgain });
   return (
     <ReservationList
       reservationList={list}

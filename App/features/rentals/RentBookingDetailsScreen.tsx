@@ -1,12 +1,14 @@
+import { useLateReport } from 'App/features/inspection/wizard/useLateReport';
 import { BookingIdRow } from 'App/features/payments/BookingIdRow';
 import { api } from 'App/services/api';
-import type { BookingStatus } from 'App/services/records';
+import type { Booking, BookingStatus } from 'App/services/records';
 import { useCountry } from 'App/shell/country';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { BookingStatusTag } from 'App/ui/BookingStatusTag';
 import { Divider } from 'App/ui/Divider';
+import { ErrorAlert } from 'App/ui/ErrorAlert';
 import { HeaderBar } from 'App/ui/HeaderBar';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
@@ -56,13 +58,27 @@ export default function RentBookingDetailsScreen({ route: { params } }: ScreenPr
         <View style={styles.section}>
           <AppText tKey="booking_fee_details_title" accessibilityRole="header" bold title dark />
           <BookingFees booking={item} />
-          {status !== 'requested' && !isRejected && (
-            <ReportIssue send={(report) => api.reportBooking({ ...report, id: item.id })} />
-          )}
+          {status !== 'requested' && !isRejected && <GuestReport booking={item} />}
         </View>
       </ScrollView>
       {isRejected && <RefundBar booking={item} />}
     </View>
+  );
+}
+
+function GuestReport({ booking }: { booking: Booking }) {
+  const late = useLateReport(booking);
+  return (
+    <>
+      {late && <ErrorAlert section="inspection_added_late" />}
+      <ReportIssue
+        // Its photos may still be on their way.
+        key={late?.draft.media?.length}
+        draft={late?.draft}
+        onSent={late?.told}
+        send={(report) => api.reportBooking({ ...report, id: booking.id })}
+      />
+    </>
   );
 }
 

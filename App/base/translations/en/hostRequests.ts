@@ -16,6 +16,8 @@ export const hostRequests = {
   cars_that_has_completed: 'Cars that has completed bookings have chances of getting booked again',
   booking_cancelled_by_guest: 'This booking has been cancelled by the guest',
   cancellation_reason: 'Reason given: %{value}',
+  inspection_rejected_by_host: 'You rejected the inspection: "%{value}". The guest will hand in a new one.',
+  list_is_old: 'This list may be out of date: it could not be refreshed.',
   reservation_unknown: 'Server error',
   delivery_help: 'Unable to deliver? Reach out to Korvi via Live Chat and we will help with your delivery.',
   delivery_requested: 'This guest has requested for delivery',

@@ -12,5 +12,6 @@ export const statusTags = {
   inspection_confirming_status_tag: 'Confirming inspection',
   active_status_tag: 'Active',
   completed_status_tag: 'Completed',
+  withdrawn_status_tag: 'Withdrawn',
   cancelled_status_tag: 'Cancelled',
 } as const;

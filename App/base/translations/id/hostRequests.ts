@@ -20,6 +20,8 @@ export const hostRequests = {
   cars_that_has_completed: 'Mobil yang pernah disewa berpeluang dipesan lagi',
   booking_cancelled_by_guest: 'Pesanan ini dibatalkan oleh penyewa',
   cancellation_reason: 'Alasannya: %{value}',
+  inspection_rejected_by_host: 'Kamu menolak inspeksinya: "%{value}". Penyewa akan mengirim yang baru.',
+  list_is_old: 'Daftar ini mungkin belum terbaru: pembaruan gagal.',
   reservation_unknown: 'Terjadi kesalahan server',
   delivery_help: 'Tidak bisa mengantar? Hubungi Korvi lewat Live Chat dan kami bantu pengantarannya.',
   delivery_requested: 'Penyewa ini meminta mobilnya diantar',

@@ -5,6 +5,8 @@ export const inspection = {
   car_inspection_header: 'Inspeksi mobil',
   pre_inspection_title: 'Inspeksi awal',
   post_inspection_title: 'Inspeksi akhir',
+  inspection_was_accepted: 'Kamu sudah menyetujui inspeksi ini.',
+  inspection_was_rejected: 'Kamu sudah menolak inspeksi ini.',
   inspection_changed: 'Penyewa mengubah inspeksi ini. Silakan periksa lagi.',
   inspection_description: 'Inspeksi ini belum bisa dilakukan.',
   inspection_notes: 'Inspeksi ini dilakukan saat masa sewa dimulai',

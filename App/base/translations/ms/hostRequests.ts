@@ -20,6 +20,9 @@ export const hostRequests = {
   cars_that_has_completed: 'Kereta yang pernah ditempah berpeluang untuk ditempah lagi',
   booking_cancelled_by_guest: 'Tempahan ini telah dibatalkan oleh penyewa',
   cancellation_reason: 'Sebab yang diberi: %{value}',
+  inspection_rejected_by_host:
+    'Anda menolak pemeriksaan itu: "%{value}". Penyewa akan menghantar yang baharu.',
+  list_is_old: 'Senarai ini mungkin bukan yang terkini: ia tidak dapat dikemas kini.',
   reservation_unknown: 'Ralat pelayan',
   delivery_help:
     'Tidak dapat menghantar? Hubungi Korvi melalui Live Chat dan kami akan bantu penghantarannya.',

@@ -31,16 +31,19 @@ interface OwnerProps {
 interface ReportListingModalProps extends OwnerProps {
   visible: boolean;
   hideModal: () => void;
+  /** What the member need not write again. */
+  firstDraft?: ReportDraft;
 }
 
 /**
  * Collects what is wrong with a car or a booking; where it goes is the owner's business. What was written is there again
  * when the sheet is next opened; once it has arrived, the owner gives the sheet a new `key`.
  */
-export function ReportListingModal({ visible, hideModal, ...form }: ReportListingModalProps) {
+export function ReportListingModal(props: ReportListingModalProps) {
+  const { visible, hideModal, firstDraft = { own: '' }, ...form } = props;
   const t = useT();
   const position = useReportPosition(visible);
-  const [draft, setDraft] = useState<ReportDraft>({ own: '' });
+  const [draft, setDraft] = useState(firstDraft);
   const [isUploading, setUploading] = useState(false);
   const close = () => {
     if (!form.loading) hideModal();

@@ -1,3 +1,4 @@
+import { oneLine } from 'App/base/oneLine';
 import { useT } from 'App/base/translations/Translator';
 import { HostRow } from 'App/features/carDetails/HostRow';
 import { ContactWays } from 'App/features/carDetails/sheets/ContactWays';
@@ -18,7 +19,8 @@ import { StyleSheet, View } from 'react-native';
 export function BookedBy({ reservation }: { reservation: Reservation }) {
   const t = useT();
   const [isProfileOpen, setProfileOpen] = useState(false);
-  const { user: guest, status, reason } = reservation;
+  const { user: guest, status } = reservation;
+  const reason = oneLine(reservation.reason);
   return (
     <>
       {guest && (
@@ -37,6 +39,9 @@ export function BookedBy({ reservation }: { reservation: Reservation }) {
           {reason ? <AppText caption>{t('cancellation_reason', { value: reason })}</AppText> : null}
         </ErrorAlert>
       )}
+      {status === 'active' && reason ? (
+        <ErrorAlert section={t('inspection_rejected_by_host', { value: reason })} />
+      ) : null}
       {guest && isProfileOpen && (
         <UserProfileModal visible type="guest" user={guest} setVisible={() => setProfileOpen(false)} />
       )}

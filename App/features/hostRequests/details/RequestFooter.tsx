@@ -1,51 +1,23 @@
 import type { Reservation } from 'App/services/records';
-import { useAppDispatch, useAppSelector } from 'App/state';
-import MyCarsActions, { MyCarsSelectors } from 'App/state/myCars';
-import ReservationActions from 'App/state/reservation';
 import { MarkedText } from 'App/ui/MarkedText';
 import { Colors } from 'App/ui/theme/Colors';
-import { useSubmit } from 'App/ui/useSubmit';
-import { useState } from 'react';
 import { AnswerButtons } from '../AnswerButtons';
+import type { Answer, useRequestAnswer } from '../useRequestAnswer';
 import { FooterBar } from './FooterBar';
-
-type Answer = 'accepted' | 'rejected';
 
 const OUTCOMES = {
   accepted: { text: 'request_accepted', color: Colors.greenDark },
   rejected: { text: 'request_declined', color: Colors.error },
 } as const;
 
-interface RequestFooterProps {
-  reservation: Reservation;
-  readAgain: () => void;
+interface RequestFooterProps extends ReturnType<typeof useRequestAnswer> {
+  id: Reservation['id'];
+  /** The answer that was given here. */
+  given?: Answer;
 }
 
 /** The host answers a request, and reads what they have said until the booking is read anew. */
-export function RequestFooter({ reservation, readAgain }: RequestFooterProps) {
-  const { id, listing } = reservation;
-  const dispatch = useAppDispatch();
-  const [car] = useAppSelector(({ myCars }) => MyCarsSelectors.getItem(myCars, listing.uuid));
-  const [given, setGiven] = useState<Answer>();
-
-  const countOneLess = () => {
-    const { uuid, bookingRequestsCount = 0 } = car ?? {};
-    if (!uuid || !bookingRequestsCount) return;
-    dispatch(MyCarsActions.myCarsPatchRequest({ uuid, bookingRequestsCount: bookingRequestsCount - 1 }));
-  };
-  const { isSending, submit } = useSubmit({
-    send: async (status: Answer, reason: string | null) => {
-      const outcome = await dispatch(ReservationActions.reservationPatchRequest({ id, status, reason }));
-      if (outcome.kind === 'done') {
-        setGiven(status);
-        countOneLess();
-      } else {
-        // The guest may have taken the request back meanwhile, or only the answer got lost.
-        readAgain();
-      }
-      return outcome;
-    },
-  });
+export function RequestFooter({ id, given, isSending, submit }: RequestFooterProps) {
   const outcome = given && OUTCOMES[given];
   return (
     <FooterBar>
@@ -54,8 +26,8 @@ export function RequestFooter({ reservation, readAgain }: RequestFooterProps) {
       ) : (
         <AnswerButtons
           loading={isSending}
-          accept={() => void submit('accepted', null)}
-          reject={(reason) => void submit('rejected', reason)}
+          accept={() => void submit(id, 'accepted', null)}
+          reject={(reason) => void submit(id, 'rejected', reason)}
         />
       )}
     </FooterBar>

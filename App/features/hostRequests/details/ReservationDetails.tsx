@@ -15,7 +15,12 @@ import { DeliveryNote } from './DeliveryNote';
 import { ReservationFees } from './ReservationFees';
 import { reservationPlaces } from './reservationPlaces';
 
-const WITHOUT_REVIEWS: readonly Reservation['status'][] = ['cancelled', 'requested'];
+const WITHOUT_REVIEWS: readonly Reservation['status'][] = [
+  'cancelled',
+  'requested',
+  'pending_refund',
+  'withdrawn',
+];
 
 /** Who has booked the car, for when, where it changes hands and what it costs. */
 export function ReservationDetails({ reservation }: { reservation: Reservation }) {
@@ -24,7 +29,7 @@ export function ReservationDetails({ reservation }: { reservation: Reservation }
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.section}>
-        <BookingStatusTag status={status} />
+        <BookingStatusTag status={status === 'pending_refund' ? 'rejected' : status} />
         <BookedCarRow car={listing} />
         <Divider />
         <BookedBy reservation={reservation} />

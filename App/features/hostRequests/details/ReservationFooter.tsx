@@ -1,4 +1,8 @@
 import type { Reservation } from 'App/services/records';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import MyCarsActions, { MyCarsSelectors } from 'App/state/myCars';
+import { useState } from 'react';
+import { type Answer, useRequestAnswer } from '../useRequestAnswer';
 import { RequestFooter } from './RequestFooter';
 import { SupportFooter } from './SupportFooter';
 
@@ -17,7 +21,26 @@ interface ReservationFooterProps {
 
 /** What the host can do about the booking now. */
 export function ReservationFooter({ reservation, readAgain }: ReservationFooterProps) {
-  const { status } = reservation;
-  if (status === 'requested') return <RequestFooter reservation={reservation} readAgain={readAgain} />;
+  const { id, status, listing } = reservation;
+  const [given, setGiven] = useState<Answer>();
+  const countOneLess = useOneRequestLess(listing.uuid);
+  const request = useRequestAnswer({
+    readAgain,
+    onAnswered: (answer) => {
+      setGiven(answer);
+      countOneLess();
+    },
+  });
+  if (status === 'requested') return <RequestFooter id={id} given={given} {...request} />;
   return SUPPORTED.includes(status) ? <SupportFooter reservation={reservation} /> : null;
+}
+
+/** The host's own cars say how many requests wait. */
+function useOneRequestLess(uuid: string) {
+  const dispatch = useAppDispatch();
+  const [car] = useAppSelector(({ myCars }) => MyCarsSelectors.getItem(myCars, uuid));
+  return () => {
+    const count = car?.bookingRequestsCount;
+    if (count) dispatch(MyCarsActions.myCarsPatchRequest({ uuid, bookingRequestsCount: count - 1 }));
+  };
 }

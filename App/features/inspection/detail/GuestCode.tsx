@@ -1,8 +1,11 @@
 import type { Booking, BookingInspection } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
+import { StyleSheet } from 'react-native';
 import { isCodeOpen, leaveForBooking } from '../handOver/leaveCode';
 import { skipHost } from '../handOver/skipHost';
+import { useAddedNotes } from '../wizard/useAdditions';
 import { ActionBar, actionStyle } from './ActionBar';
 
 interface GuestCodeProps {
@@ -12,12 +15,28 @@ interface GuestCodeProps {
 
 /** While the host has not answered, the guest can show them the code that leads here. */
 export function GuestCode({ booking, inspection }: GuestCodeProps) {
-  const { id, status } = inspection;
-  const goOn = async (isPending = true) => {
-    if (isPending && !(await skipHost(inspection, booking.id))) return;
+  const { id, type, status } = inspection;
+  const goOn = async (isPending: boolean) => {
+    if (isPending && !(await skipHost(inspection, booking.id))) return false;
     if (isCodeOpen()) await leaveForBooking(booking.id);
+    return true;
   };
+  const added = useAddedNotes(booking, type);
   if (status !== 'pending') return null;
+  if (added) {
+    const opens = type === 'start' ? 'CarInspectionScreen' : 'CarInspectionReturnScreen';
+    return (
+      <ActionBar>
+        <AppText tKey="inspection_kept" caption style={styles.kept} />
+        <Button
+          small
+          title="inspect_car_btn"
+          onPress={() => openRoute(opens, { item: booking })}
+          buttonStyles={actionStyle}
+        />
+      </ActionBar>
+    );
+  }
   return (
     <ActionBar>
       <Button
@@ -29,3 +48,5 @@ export function GuestCode({ booking, inspection }: GuestCodeProps) {
     </ActionBar>
   );
 }
+
+const styles = StyleSheet.create({ kept: { flex: 1 } });

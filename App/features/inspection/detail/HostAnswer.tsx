@@ -2,6 +2,7 @@ import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { Booking, BookingInspection } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
+import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { SendingPlace } from 'App/ui/SubmitButton';
@@ -24,6 +25,8 @@ const contentOf = ({ inspectionMedia, damages, condition, mileage }: BookingInsp
     ...[damages, condition, mileage],
   ]);
 
+const ANSWERED = { accepted: 'inspection_was_accepted', rejected: 'inspection_was_rejected' } as const;
+
 interface HostAnswerProps {
   booking: Booking;
   inspection: BookingInspection;
@@ -40,6 +43,11 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
       // Nobody answers for photos that they have not seen.
       const latest = await readAgain();
       if (!latest) return { kind: 'failed' };
+      // By an answer that got lost, or on another device.
+      if (latest.status === decided.status) return { kind: 'done', data: undefined };
+      if (latest.status !== 'pending') {
+        return { kind: 'refused', refusal: { message: t(ANSWERED[latest.status]) } };
+      }
       if (contentOf(latest) !== contentOf(inspection)) {
         return { kind: 'refused', refusal: { message: t('inspection_changed') } };
       }
@@ -75,7 +83,11 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
   );
   return (
     <>
-      {inspection.status === 'pending' && (
+      {inspection.status !== 'pending' ? (
+        <ActionBar>
+          <AppText tKey={ANSWERED[inspection.status]} centered style={actionStyle} />
+        </ActionBar>
+      ) : (
         <ActionBar>
           <SendingPlace isSending={isSending} height={44}>
             <Button

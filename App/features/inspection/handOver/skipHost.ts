@@ -8,6 +8,8 @@ import { isCodeOpen } from './leaveCode';
 export async function skipHost({ type }: BookingInspection, bookingId: Id): Promise<boolean> {
   const { ok, status } = await api.skipInspectionApproval({ bookingId, type });
   // With 409 the host was faster: the next look at the inspection tells what they have said.
-  if (!ok && status !== 409 && isCodeOpen()) showFlashMessage(t('inspection_skip_failed'), 'danger');
+  if (!ok && status !== 409 && isCodeOpen()) {
+    showFlashMessage(t(status === null ? 'network_error' : 'inspection_skip_failed'), 'danger');
+  }
   return ok;
 }

@@ -42,7 +42,10 @@ export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSk
     if (change) dispatch(change);
     if (!isCodeOpen()) return;
     if (status === 'rejected') openRoute('RentScreen');
-    else await onSkip?.(status === 'pending');
+    else if ((await onSkip?.(status === 'pending')) && status === 'pending') {
+      const skipped = await changeBy({ ...inspection, status: 'accepted' });
+      if (skipped) dispatch(skipped);
+    }
   };
   const latest = useRef({ read, goOn });
   latest.current = { read, goOn };

@@ -1,3 +1,4 @@
+import { oneLine } from 'App/base/oneLine';
 import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { Booking, ChangedBooking, Position } from 'App/services/records';
@@ -5,7 +6,15 @@ import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { showMessage } from 'App/ui/flashMessage';
 import { unprovenSides } from '../steps/damage';
 import { arrivedOf } from './shots';
-import { countOf, fateOf, type InspectionType, OPERATIONS, roadOf, submissionOf, textOf } from './submission';
+import {
+  fateOf,
+  type InspectionType,
+  OPERATIONS,
+  refusalsOf,
+  roadOf,
+  submissionOf,
+  textOf,
+} from './submission';
 import type { Inspection } from './useInspection';
 
 interface Journey {
@@ -33,10 +42,10 @@ export async function handIn(
     const answer = await api.getBooking(item.id);
     if (!answer.ok) return outcomeOf<ChangedBooking>(answer);
     const now = answer.data;
-    const fate = fateOf(now, Math.max(countOf(item, type), notes.refusals), type);
+    const fate = fateOf(now, Math.max(refusalsOf(item, type), notes.refusals), type);
     if (fate === 'refused') {
-      inspection.change({ sent: '', refusals: countOf(now, type) });
-      const message = t('inspection_reject_reason', { reason: now.reason ?? '' });
+      inspection.change({ sent: '', refusals: refusalsOf(now, type) });
+      const message = t('inspection_reject_reason', { reason: oneLine(now.reason) });
       return { kind: 'refused', refusal: { message } };
     }
     if (fate === 'agreed' && sent !== content) {

@@ -17,9 +17,10 @@ export function showCode(booking: ChangedBooking, goOn: () => void): void {
   openRoute('CarInspectionQRCodeScreen', {
     inspectionId: pending.id,
     fromInspectionStep: true,
-    onSkip: async (isPending = true) => {
-      if (isPending && !(await skipHost(pending, booking.id))) return;
+    onSkip: async (isPending) => {
+      if (isPending && !(await skipHost(pending, booking.id))) return false;
       if (isCodeOpen()) goOn();
+      return true;
     },
   });
 }

@@ -1,4 +1,5 @@
 import type { Booking } from 'App/services/records';
+import { lateReport } from './lateReport';
 import type { InspectionNotes } from './notes';
 import { fateOf, OPERATIONS, pendingOf, roadOf, submissionOf } from './submission';
 
@@ -101,6 +102,21 @@ test.each([
 test('a refusal that the guest knows of says nothing about the next inspection', () => {
   const known = { id: 7, bookingInspection: [inspection('start', 'rejected')] };
   expect(fateOf(known, 1, 'start')).toBe('unknown');
+});
+
+test('what the host has agreed to without it becomes a report', () => {
+  const sent = { ...notes, sent: JSON.stringify(notes) };
+  const rim = { slug: 'left-rim-front', side: 'left' as const, label: 'Rim\n(front)' };
+  const added = {
+    ...sent,
+    photos: { ...notes.photos, 'left/50-00': media(7) },
+    damages: [bonnet, rim],
+    condition: 'Wet, and a "scratch"',
+  };
+  expect(lateReport(added)).toMatchObject({
+    own: 'Wet, and a "scratch"\nRim (front) (left)',
+    media: [media(7)],
+  });
 });
 
 test('the host is shown the inspection that waits, not an earlier one', () => {

@@ -60,7 +60,8 @@ export const pendingOf = ({ bookingInspection = [] }: ChangedBooking) =>
 const ofType = ({ bookingInspection = [] }: ChangedBooking, type: InspectionType) =>
   bookingInspection.filter((inspection) => inspection.type === type);
 
-export const countOf = (booking: ChangedBooking, type: InspectionType) => ofType(booking, type).length;
+export const refusalsOf = (booking: ChangedBooking, type: InspectionType) =>
+  ofType(booking, type).filter(({ status }) => status === 'rejected').length;
 
 /** "refused" by the host, and not one of the `known` inspections that the guest has heard of. */
 export type Fate = 'unknown' | 'waiting' | 'agreed' | 'refused';
@@ -70,5 +71,5 @@ export function fateOf(now: ChangedBooking, known: number, type: InspectionType)
   if (type === 'start' ? now.bookingStartAt : now.bookingEndAt) return 'agreed';
   const standing = standingInspection(ofType(now, type), type);
   if (standing) return standing.status === 'accepted' ? 'agreed' : 'waiting';
-  return countOf(now, type) > known ? 'refused' : 'unknown';
+  return refusalsOf(now, type) > known ? 'refused' : 'unknown';
 }

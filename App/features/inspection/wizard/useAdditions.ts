@@ -2,28 +2,39 @@ import type { Booking } from 'App/services/records';
 import { useUnsent } from 'App/services/unsentPhotos';
 import { useEffect } from 'react';
 import { awaitsHost } from '../awaitsHost';
-import { keepHandedIn, useNotes } from './notes';
+import { type InspectionNotes, keepHandedIn, useNotes } from './notes';
 import { placeOf } from './photos';
-import { isAllSent } from './submission';
+import { type InspectionType, isAllSent } from './submission';
 
-type Trip = Pick<Booking, 'id' | 'status' | 'bookingStartAt'>;
+type Trip = Pick<Booking, 'id' | 'status' | 'bookingStartAt' | 'bookingEndAt'>;
 
-/** Whether the guest has added to an inspection since it was sent, and its host would not see that. */
-export function useAdditions(trip: Trip): boolean {
-  const { id, status, bookingStartAt } = trip;
-  const type = status === 'return_car' ? 'end' : 'start';
-  const name = `${id}/${type}`;
+/** The booking tells that the inspection has arrived, whether or not its answer did. */
+const hasArrived = (trip: Trip, type: InspectionType) =>
+  type === 'start'
+    ? trip.status === 'waiting_for_inspection' || Boolean(trip.bookingStartAt)
+    : trip.status === 'return_car' || Boolean(trip.bookingEndAt);
+
+/** Notes that hold more than was sent. */
+export function useAddedNotes(trip: Trip, type: InspectionType): InspectionNotes | null {
+  const name = `${trip.id}/${type}`;
   const notes = useNotes(name);
   const unsent = useUnsent(placeOf(name));
-  const isOpen = Boolean(notes?.sent && !notes.isHandedIn);
-  const hasAdditions =
-    isOpen && notes !== null && (Object.keys(unsent).length > 0 || !isAllSent(type, notes));
-
-  // Its answer was lost, and the booking tells that it has arrived.
-  const hasArrived = awaitsHost(trip) || Boolean(bookingStartAt);
-  const isSettled = isOpen && !hasAdditions && hasArrived;
+  const isOpen = Boolean(notes?.sent) && !notes?.isHandedIn;
+  const isAdded = isOpen && notes !== null && (Object.keys(unsent).length > 0 || !isAllSent(type, notes));
+  const isSettled = isOpen && !isAdded && hasArrived(trip, type);
   useEffect(() => {
     if (isSettled) void keepHandedIn(name, (known) => isAllSent(type, known));
   }, [isSettled, name, type]);
-  return hasAdditions;
+  return isAdded ? notes : null;
+}
+
+/**
+ * Whether the guest has added to an inspection since it was sent. Its host would not see that: "open" ones can be handed
+ * in again, of "late" ones only a report tells, as the host has agreed by now.
+ */
+export function useAdditions(trip: Trip): 'open' | 'late' | undefined {
+  const atStart = useAddedNotes(trip, 'start');
+  const atEnd = useAddedNotes(trip, 'end');
+  if (awaitsHost(trip)) return (trip.status === 'return_car' ? atEnd : atStart) ? 'open' : undefined;
+  return (trip.bookingStartAt && atStart) || (trip.bookingEndAt && atEnd) ? 'late' : undefined;
 }

@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { ReportListingModal } from 'App/features/carDetails/sheets/ReportListingModal';
+import type { ReportDraft } from 'App/features/carDetails/sheets/report';
 import type { HttpResponse } from 'App/platform/http/types';
 import type { ErrorBody, Report } from 'App/services/records';
 import { Button } from 'App/ui/Button';
@@ -12,11 +13,15 @@ import type { StyleProp, ViewStyle } from 'react-native';
 interface ReportIssueProps {
   send: (report: Report) => Promise<HttpResponse<unknown, ErrorBody>>;
   reportOptions?: readonly RadioOption[];
+  /** What is known of the issue already. */
+  draft?: ReportDraft;
+  onSent?: () => void;
   buttonStyles?: StyleProp<ViewStyle>;
 }
 
 /** Guest and host each have a place of their own to complain to. */
-export function ReportIssue({ send, reportOptions, buttonStyles }: ReportIssueProps) {
+export function ReportIssue(props: ReportIssueProps) {
+  const { send, reportOptions, draft, onSent, buttonStyles } = props;
   const t = useT();
   const [isOpen, setOpen] = useState(false);
   const [sent, setSent] = useState(0);
@@ -25,6 +30,7 @@ export function ReportIssue({ send, reportOptions, buttonStyles }: ReportIssuePr
     onDone: () => {
       setOpen(false);
       setSent(sent + 1);
+      onSent?.();
       showFlashMessage(t('report_sent'), 'success');
     },
     waitsForReturn: true,
@@ -46,6 +52,7 @@ export function ReportIssue({ send, reportOptions, buttonStyles }: ReportIssuePr
         submit={submit}
         loading={isSending}
         reportOptions={reportOptions}
+        firstDraft={draft}
       />
     </>
   );

@@ -1,3 +1,4 @@
+import { oneLine } from 'App/base/oneLine';
 import { useT } from 'App/base/translations/Translator';
 import { useAdditions } from 'App/features/inspection/wizard/useAdditions';
 import { logEvent } from 'App/services/analytics';
@@ -25,7 +26,7 @@ import { inspectionNote, nextInspection } from './trip';
 /** All that a guest needs on the day: the car, its host, the places, and the next inspection. */
 export function ActiveBookingCard({ item }: { item: Booking }) {
   const open = () => openRoute('RentCarDetailsScreen', { item });
-  const hasAdditions = useAdditions(item);
+  const additions = useAdditions(item);
   // With each reading of the bookings anew.
   useEffect(loadInspections, [item]);
   return (
@@ -35,8 +36,8 @@ export function ActiveBookingCard({ item }: { item: Booking }) {
         <TripCar item={item} onPress={open} />
         <BookingHost booking={item} contact={contactOf(item.listing.user)} />
         <HandOver item={item} />
-        <InspectionNote item={item} hasAdditions={hasAdditions} />
-        <NextInspection item={item} hasAdditions={hasAdditions} />
+        <InspectionNote item={item} additions={additions} />
+        <NextInspection item={item} additions={additions} />
       </Pressable>
     </Card>
   );
@@ -64,14 +65,13 @@ const TripCar = ({ item, onPress }: { item: Booking; onPress: () => void }) => (
 
 interface InspectionProps {
   item: Booking;
-  hasAdditions: boolean;
+  additions: ReturnType<typeof useAdditions>;
 }
 
-function InspectionNote({ item, hasAdditions }: InspectionProps) {
+function InspectionNote({ item, additions }: InspectionProps) {
   const t = useT();
-  const note = inspectionNote(item, hasAdditions);
-  // Many line breaks would push the buttons far down.
-  const reason = item.reason?.replace(/\s+/g, ' ');
+  const note = inspectionNote(item, additions);
+  const reason = oneLine(item.reason);
   return (
     <ErrorAlert section={note && t(note, { reason })}>
       <AppText caption style={note && styles.issues}>
@@ -82,8 +82,8 @@ function InspectionNote({ item, hasAdditions }: InspectionProps) {
   );
 }
 
-function NextInspection({ item, hasAdditions }: InspectionProps) {
-  const step = nextInspection(item, hasAdditions);
+function NextInspection({ item, additions }: InspectionProps) {
+  const step = nextInspection(item, additions === 'open');
   if (!step) return null;
   const isReturn = 'isReturn' in step;
   const open = () => {

@@ -1,3 +1,4 @@
+import { useAdditions } from 'App/features/inspection/wizard/useAdditions';
 import type { Booking } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
@@ -5,6 +6,7 @@ import { BookingStatusTag } from 'App/ui/BookingStatusTag';
 import { Button } from 'App/ui/Button';
 import { BOOKING_STATUS } from 'App/ui/bookingConstants';
 import { Card } from 'App/ui/Card';
+import { ErrorAlert } from 'App/ui/ErrorAlert';
 import { Tappable } from 'App/ui/Tappable';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
@@ -24,6 +26,7 @@ interface BookingCardProps {
 }
 
 export function BookingCard({ item, history }: BookingCardProps) {
+  const additions = useAdditions(item);
   if (!history && isOnTrip(item)) return <ActiveBookingCard item={item} />;
   if (item.status === BOOKING_STATUS.REJECTED && item.refundToWalletEnabled)
     return <RefundBookingCard item={item} />;
@@ -36,6 +39,7 @@ export function BookingCard({ item, history }: BookingCardProps) {
         {!history && <CarHost item={item} />}
       </Tappable>
       {item.status === 'incomplete_profile' && <CompleteProfile />}
+      {additions === 'late' && <ErrorAlert section="inspection_added_late" customStyles={styles.late} />}
     </Card>
   );
 }
@@ -55,5 +59,6 @@ function CompleteProfile() {
 }
 
 const styles = StyleSheet.create({
+  late: { marginHorizontal: Metrics.section, marginBottom: Metrics.section },
   button: { marginHorizontal: Metrics.section, marginBottom: Metrics.section },
 });

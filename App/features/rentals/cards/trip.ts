@@ -15,10 +15,10 @@ const NOTES = {
 } as const;
 
 /** What the guest is told about the inspections: a translation key, which may quote the `reason` of the host's no. */
-export function inspectionNote(trip: Trip, hasAdditions = false) {
-  if (awaitsHost(trip) && hasAdditions) return 'inspection_kept';
+export function inspectionNote(trip: Trip, additions?: 'open' | 'late') {
+  if (additions === 'open') return 'inspection_kept';
   if (trip.reason) return 'inspection_reject_reason';
-  if (hasAdditions && stageOf(trip) === 'driving') return 'inspection_added_late';
+  if (additions === 'late') return 'inspection_added_late';
   return awaitsHost(trip) ? 'inspection_awaits_host' : NOTES[stageOf(trip)];
 }
 

@@ -1,0 +1,38 @@
+import { api } from 'App/services/api';
+import type { Id, Reservation } from 'App/services/records';
+import { useAppDispatch } from 'App/state';
+import ReservationActions from 'App/state/reservation';
+import { useSubmit } from 'App/ui/useSubmit';
+
+export type Answer = 'accepted' | 'rejected';
+
+/** What the request is then; a trip of today begins at once. */
+const BECOMES: Record<Answer, readonly Reservation['status'][]> = {
+  accepted: ['accepted', 'active'],
+  rejected: ['pending_refund'],
+};
+
+interface Listeners {
+  onAnswered?: (answer: Answer) => void;
+  /** The guest may have taken the request back meanwhile. */
+  readAgain: () => void;
+}
+
+/** Sends the host's yes or no to a request. Where its answer got lost, the booking tells what came of it. */
+export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
+  const dispatch = useAppDispatch();
+  return useSubmit({
+    send: async (id: Id, status: Answer, reason: string | null) => {
+      const outcome = await dispatch(ReservationActions.reservationPatchRequest({ id, status, reason }));
+      if (outcome.kind === 'done') {
+        onAnswered?.(status);
+        return outcome;
+      }
+      const now = await api.getReservationDetails(id);
+      readAgain();
+      if (!now.ok || !BECOMES[status].includes(now.data.status)) return outcome;
+      onAnswered?.(status);
+      return { kind: 'done' as const, data: now.data };
+    },
+  });
+}

@@ -1,0 +1,24 @@
+import type { ReportDraft } from 'App/features/carDetails/sheets/report';
+import type { Booking } from 'App/services/records';
+import { useEffect } from 'react';
+import { lateReport } from './lateReport';
+import { note } from './notes';
+import { sendShots } from './photos';
+import { textOf } from './submission';
+import { useAddedNotes } from './useAdditions';
+
+/** Of the later one of two inspections first: what only a report can still tell the host, until it has been `told`. */
+export function useLateReport(booking: Booking): { draft: ReportDraft; told: () => void } | null {
+  const atStart = useAddedNotes(booking, 'start');
+  const atEnd = useAddedNotes(booking, 'end');
+  const type = booking.bookingEndAt && atEnd ? 'end' : 'start';
+  const notes = type === 'end' ? atEnd : booking.bookingStartAt ? atStart : null;
+  const name = `${booking.id}/${type}`;
+  const isLate = notes !== null;
+  useEffect(() => {
+    if (isLate) void sendShots(name);
+  }, [isLate, name]);
+  if (!notes) return null;
+  const told = () => void note(name, (known) => ({ sent: textOf(type, known), isHandedIn: true }));
+  return { draft: lateReport(notes), told };
+}
