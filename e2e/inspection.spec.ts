@@ -180,7 +180,10 @@ test('what was added after a lost answer is reported, when the host has agreed w
   await openTab(page, /^History/);
   const notice = page.getByText(/What you have added since is not part of it/);
   await expect(notice).toBeVisible();
-  await page.getByRole('button', { name: /^Completed Perodua Myvi/ }).first().click();
+  await page
+    .getByRole('button', { name: /^Completed Perodua Myvi/ })
+    .first()
+    .click();
   await press(page, 'Booking Details');
   await press(page, 'REPORT AN ISSUE');
   await press(page, 'REPORT');
