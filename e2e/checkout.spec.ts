@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { isListed } from '../backend/car';
 import { purseOf } from '../backend/paymentMethods';
 import type { World } from '../backend/server/world';
-import { button, expect, press, startWithLink, test } from './fixtures';
+import { button, expect, loseAnswers, press, startWithLink, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
 const REQUEST = 'POST /core/v1/booking/request';
@@ -39,10 +39,7 @@ test('books and charges once, although the answer is lost and the button pressed
 }) => {
   const sums = books(world);
   await checkOut(page, world);
-  await page.route('**/booking/request', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, '**/booking/request');
   await button(page, 'PAY').dblclick();
   await expect(page.getByText(SUCCESS)).toBeVisible({ timeout: 20_000 });
   expect(sums()).toEqual({ charged: 250, booked: 1 });

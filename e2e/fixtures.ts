@@ -114,6 +114,17 @@ const PIXEL =
 /** A picture that can be read; what follows its end is not looked at, and tells one from another. */
 export const photo = (mark = '') => Buffer.concat([Buffer.from(PIXEL, 'base64'), Buffer.from(mark)]);
 
+/** The services do what they are asked, and the app never hears of it. */
+export const loseAnswers = (page: Page, address: string | RegExp, times?: number) =>
+  page.route(
+    address,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times },
+  );
+
 /** From now on the page's camera sees this picture. */
 export const showToCamera = (page: Page, picture: Buffer) =>
   page.evaluate(

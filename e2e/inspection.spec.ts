@@ -5,6 +5,7 @@ import {
   expect,
   field,
   heading,
+  loseAnswers,
   openTab,
   photo,
   press,
@@ -134,10 +135,7 @@ test('what is changed after an answer got lost is handed in too, from either of 
   await button(page, 'NEXT').dblclick();
   await expect(heading(page, 'Car inspection (2/2)')).toBeVisible();
   await press(page, 'NEXT');
-  await page.route('**/start-inspection', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, '**/start-inspection');
   await submit(page, '45210');
   await expect(page.getByText('Network error! Try Again!')).toBeVisible();
   await page.unroute('**/start-inspection');
@@ -162,10 +160,7 @@ test('what was added after a lost answer is reported, when the host has agreed w
   await addPhotos(page, 'a', 'b', 'c', 'd');
   await press(page, 'NEXT');
   await press(page, 'NEXT');
-  await page.route('**/return-car', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, '**/return-car');
   await submit(page, '45210');
   await expect(page.getByText('Network error! Try Again!')).toBeVisible();
   await press(page, 'NO');

@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { sendLink } from '../backend/server/links';
 import {
   button,
@@ -8,6 +8,7 @@ import {
   isOnTab,
   linkFor,
   logIn,
+  loseAnswers,
   openTab,
   press,
   startWithLink,
@@ -156,11 +157,7 @@ test("a partner's link works once, and for its own member", async ({ page, world
 });
 
 test('a one-time link that a lost answer has spent is held against nobody', async ({ page, world }) => {
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route(/magic-link-login$/, loseAnswer, { times: 1 });
+  await loseAnswers(page, /magic-link-login$/, 1);
   await startWithLink(page, linkFor(world, 'siti@korvi.test'));
   const refused = page.waitForResponse((answer) => answer.status() === 401);
   await press(page, 'Try again');
@@ -169,7 +166,7 @@ test('a one-time link that a lost answer has spent is held against nobody', asyn
 
   sendLink(world, 'reset-link', world.member('aina@korvi.test'));
   const { token = '', uid = '' } = world.lastMessage('aina@korvi.test') ?? {};
-  await page.route(/reset\/confirm$/, loseAnswer, { times: 1 });
+  await loseAnswers(page, /reset\/confirm$/, 1);
   await startWithLink(page, { page: 'password_reset', token, uid });
   await field(page, 'Password').fill('Drive2Day!');
   await field(page, 'Confirm password').fill('Drive2Day!');

@@ -1,6 +1,6 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { World } from '../backend/server/world';
-import { expect, field, heading, openTab, press, test } from './fixtures';
+import { expect, field, heading, loseAnswers, openTab, press, test } from './fixtures';
 
 const VALIDATE_EMAIL = 'POST /core/v1/auth/validate-email';
 const REGISTER = 'POST /core/v1/auth/register';
@@ -174,11 +174,7 @@ test('an account whose registration got no answer opens to the person who made i
   await giveAccount(page);
   await givePerson(page);
   const code = await nextCode(world, '+60123456789');
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route(/auth\/register$/, loseAnswer, { times: 1 });
+  await loseAnswers(page, /auth\/register$/, 1);
   world.next(LOGIN).drop();
   await giveCode(page, code);
   await expect(page.getByText('Network error! Try Again!')).toBeVisible();

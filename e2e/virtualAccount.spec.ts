@@ -2,7 +2,7 @@ import type { BookingRequest, RequestedBooking } from 'App/services/records';
 import type { Page } from '@playwright/test';
 import { type Payment, payments, settle } from '../backend/payments';
 import type { World } from '../backend/server/world';
-import { button, expect, field, heading, isOnTab, press, startWithLink, test } from './fixtures';
+import { button, expect, field, heading, isOnTab, loseAnswers, press, startWithLink, test } from './fixtures';
 
 const PUTRI = 'putri@korvi.test';
 const KEY = '@activePaymentIntent';
@@ -72,10 +72,7 @@ test('a guest without an account for refunds adds one, chooses a bank, and books
   await press(page, 'YES');
   await page.getByRole('radio', { name: 'Mandiri' }).click();
 
-  await page.route('**/booking/request', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, '**/booking/request');
   world.next('GET /core/v1/booking/my-requests').fail(500);
   await button(page, 'PAY').dblclick();
   await expect(page.getByText(/^Oops! Something went wrong!/)).toBeVisible();

@@ -11,8 +11,9 @@ import { useAddedNotes } from './useAdditions';
 export function useLateReport(booking: Booking): { draft: ReportDraft; told: () => void } | null {
   const atStart = useAddedNotes(booking, 'start');
   const atEnd = useAddedNotes(booking, 'end');
-  const type = booking.bookingEndAt && atEnd ? 'end' : 'start';
-  const notes = type === 'end' ? atEnd : booking.bookingStartAt ? atStart : null;
+  const late = { start: booking.bookingStartAt && atStart, end: booking.bookingEndAt && atEnd };
+  const type = late.end ? 'end' : 'start';
+  const notes = late[type] || null;
   const name = `${booking.id}/${type}`;
   const isLate = notes !== null;
   useEffect(() => {
