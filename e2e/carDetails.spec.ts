@@ -71,5 +71,6 @@ test('the page shows the beginning of what is long, and the rest on demand', asy
 
   await followLink(page, linkTo(world, 'Myvi'));
   await press(page, 'read all 2 reviews');
-  await expect(heading(page, /coming soon/i)).toBeVisible();
+  await expect(heading(page, /^\d+ Reviews$/)).toBeVisible();
+  await expect(page.getByText('We met ten minutes late', { exact: false })).toBeVisible();
 });
