@@ -1,11 +1,11 @@
 import { t } from 'App/base/translations/Translator';
+import { ReviewField } from 'App/features/rentals/booking/ReviewField';
 import { api } from 'App/services/api';
 import type { Id } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { FormButton } from 'App/ui/FormButton';
 import { FormScope } from 'App/ui/FormScope';
-import { FormTextInput } from 'App/ui/FormTextInput';
 import { StarRatingInput } from 'App/ui/StarRatingInput';
 import { SendingPlace } from 'App/ui/SubmitButton';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
@@ -44,17 +44,7 @@ export function TripReviewForm({ review: { form, rating, setRating }, leave }: T
         <AppText tKey="inspection_how_was_experience" accessibilityRole="header" subheader bold centered />
         <AppText tKey="inspection_tell_us" centered />
         <StarRatingInput rating={rating} onChange={setRating} />
-        <FormTextInput
-          formikProps={form}
-          formikKey="review"
-          placeholder={t('write_experience_placeholder')}
-          multiline
-          maxLength={255}
-          autoCapitalize="sentences"
-          textAlignVertical="top"
-          inputWrapperStyles={styles.review}
-          inputStyles={styles.text}
-        />
+        <ReviewField form={form} />
         <SendingPlace isSending={form.isSubmitting} height={BUTTONS}>
           <FormButton title="submit_btn" onPress={form.handleSubmit} />
           <Button small transparent title="not_now_btn" onPress={leave} />
@@ -66,6 +56,4 @@ export function TripReviewForm({ review: { form, rating, setRating }, leave }: T
 
 const styles = StyleSheet.create({
   form: { gap: Metrics.halfSection },
-  review: { height: 100 },
-  text: { textAlignVertical: 'top' },
 });

@@ -5,7 +5,6 @@ import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
 import { Button } from 'App/ui/Button';
 import { FormScope } from 'App/ui/FormScope';
-import { FormTextInput } from 'App/ui/FormTextInput';
 import { ScrollingContent } from 'App/ui/ScrollingContent';
 import { StarRatingInput } from 'App/ui/StarRatingInput';
 import { SendingPlace } from 'App/ui/SubmitButton';
@@ -13,6 +12,7 @@ import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { StyleSheet, View } from 'react-native';
+import { ReviewField } from './ReviewField';
 
 /** Who writes. */
 export type Reviewer = 'renter' | 'host';
@@ -58,15 +58,7 @@ export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: 
               rating={form.values.rating}
               onChange={(rating) => form.setFieldValue('rating', rating)}
             />
-            <FormTextInput
-              formikProps={form}
-              formikKey="review"
-              placeholder={t('write_experience_placeholder')}
-              multiline
-              maxLength={255}
-              textAlignVertical="top"
-              inputWrapperStyles={styles.review}
-            />
+            <ReviewField form={form} />
             <SendingPlace isSending={isSending} height={scale(36)}>
               <View style={styles.buttons}>
                 <Button small transparent title="not_now_btn" onPress={close} buttonStyles={styles.button} />
@@ -89,7 +81,6 @@ export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: 
 
 const styles = StyleSheet.create({
   form: { gap: 12, padding: Metrics.section },
-  review: { height: 100 },
   buttons: { flexDirection: 'row', gap: Metrics.halfSection },
   button: { flex: 1 },
 });
