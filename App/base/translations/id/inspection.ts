@@ -17,7 +17,7 @@ export const inspection = {
   inspection_popup_fill_petrol: 'Isi bensin',
   inspection_popup_fill_petrol_description:
     'Pastikan bensin diisi sampai sama seperti saat kamu menerima mobil.',
-  inspection_popup_agree_label: 'Saya memahami sepenuhnya dan setuju untuk mematuhi',
+  inspection_popup_agree_label: 'Saya memahami sepenuhnya dan setuju untuk mematuhinya',
   start_inspection_btn: 'MULAI INSPEKSI',
   car_inspection_photo_mandatory: 'Wajib: Unggah minimal 4 foto dari keempat sisi mobil untuk melanjutkan.',
   car_inspection_highlight_damage_notes: 'Apakah ada kerusakan pada mobil yang ingin kamu tandai?',

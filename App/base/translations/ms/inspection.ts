@@ -17,7 +17,7 @@ export const inspection = {
   inspection_popup_fill_petrol: 'Isi petrol',
   inspection_popup_fill_petrol_description:
     'Pastikan petrol diisi ke paras yang sama seperti semasa anda menerima kereta.',
-  inspection_popup_agree_label: 'Saya faham sepenuhnya dan bersetuju untuk mematuhi',
+  inspection_popup_agree_label: 'Saya faham sepenuhnya dan bersetuju untuk mematuhinya',
   start_inspection_btn: 'MULAKAN PEMERIKSAAN',
   car_inspection_photo_mandatory:
     'Wajib: Muat naik sekurang-kurangnya 4 gambar keempat-empat sisi kereta untuk teruskan.',
