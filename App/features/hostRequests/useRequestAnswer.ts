@@ -31,6 +31,7 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
       const now = await api.getReservationDetails(id);
       readAgain();
       if (!now.ok || !BECOMES[status].includes(now.data.status)) return outcome;
+      dispatch(ReservationActions.reservationPatchSuccess(now.data));
       onAnswered?.(status);
       return { kind: 'done' as const, data: now.data };
     },

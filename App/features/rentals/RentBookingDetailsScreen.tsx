@@ -72,8 +72,6 @@ function GuestReport({ booking }: { booking: Booking }) {
     <>
       {late && <ErrorAlert section="inspection_added_late" />}
       <ReportIssue
-        // Its photos may still be on their way.
-        key={late?.draft.media?.length}
         draft={late?.draft}
         onSent={late?.told}
         send={(report) => api.reportBooking({ ...report, id: booking.id })}

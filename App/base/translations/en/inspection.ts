@@ -2,7 +2,7 @@ export const inspection = {
   car_inspection_header: 'Car inspection',
   pre_inspection_title: 'Pre-inspection',
   post_inspection_title: 'Post inspection',
-  inspection_was_accepted: 'You have accepted this inspection.',
+  inspection_was_accepted: 'This inspection was accepted or skipped.',
   inspection_was_rejected: 'You have rejected this inspection.',
   inspection_changed: 'The guest has changed this inspection. Please look at it again.',
   inspection_description: 'This inspection is not ready at this time.',

@@ -5,7 +5,7 @@ export const inspection = {
   car_inspection_header: 'Inspeksi mobil',
   pre_inspection_title: 'Inspeksi awal',
   post_inspection_title: 'Inspeksi akhir',
-  inspection_was_accepted: 'Kamu sudah menyetujui inspeksi ini.',
+  inspection_was_accepted: 'Inspeksi ini sudah disetujui atau dilewati.',
   inspection_was_rejected: 'Kamu sudah menolak inspeksi ini.',
   inspection_changed: 'Penyewa mengubah inspeksi ini. Silakan periksa lagi.',
   inspection_description: 'Inspeksi ini belum bisa dilakukan.',

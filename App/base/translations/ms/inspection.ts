@@ -5,7 +5,7 @@ export const inspection = {
   car_inspection_header: 'Pemeriksaan kereta',
   pre_inspection_title: 'Pemeriksaan awal',
   post_inspection_title: 'Pemeriksaan akhir',
-  inspection_was_accepted: 'Anda sudah menerima pemeriksaan ini.',
+  inspection_was_accepted: 'Pemeriksaan ini telah diterima atau dilangkau.',
   inspection_was_rejected: 'Anda sudah menolak pemeriksaan ini.',
   inspection_changed: 'Penyewa telah mengubah pemeriksaan ini. Sila semak semula.',
   inspection_description: 'Pemeriksaan ini belum sedia buat masa ini.',

@@ -8,6 +8,7 @@ import { SupportFooter } from './SupportFooter';
 
 const SUPPORTED: readonly Reservation['status'][] = [
   'accepted',
+  'active',
   'completed',
   'return_car',
   'start_driving',

@@ -1,8 +1,8 @@
 import type { ReportDraft } from 'App/features/carDetails/sheets/report';
 import type { Booking } from 'App/services/records';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { lateReport } from './lateReport';
-import { note } from './notes';
+import { type InspectionNotes, note } from './notes';
 import { sendShots } from './photos';
 import { textOf } from './submission';
 import { useAddedNotes } from './useAdditions';
@@ -19,7 +19,15 @@ export function useLateReport(booking: Booking): { draft: ReportDraft; told: () 
   useEffect(() => {
     if (isLate) void sendShots(name);
   }, [isLate, name]);
+  // Photos that arrive while the guest writes are for the next report.
+  const first = useRef<InspectionNotes>(null);
   if (!notes) return null;
-  const told = () => void note(name, (known) => ({ sent: textOf(type, known), isHandedIn: true }));
-  return { draft: lateReport(notes), told };
+  first.current ??= notes;
+  const reported = first.current;
+  const told = () => {
+    const sent = textOf(type, reported);
+    first.current = null;
+    void note(name, (known) => ({ sent, isHandedIn: textOf(type, known) === sent }));
+  };
+  return { draft: lateReport(reported), told };
 }

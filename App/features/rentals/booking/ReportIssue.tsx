@@ -26,11 +26,14 @@ export function ReportIssue(props: ReportIssueProps) {
   const [isOpen, setOpen] = useState(false);
   const [sent, setSent] = useState(0);
   const { isSending, submit } = useSubmit({
-    send,
+    send: async (report: Report) => {
+      const answer = await send(report);
+      if (answer.ok) onSent?.();
+      return answer;
+    },
     onDone: () => {
       setOpen(false);
       setSent(sent + 1);
-      onSent?.();
       showFlashMessage(t('report_sent'), 'success');
     },
     waitsForReturn: true,
@@ -46,7 +49,7 @@ export function ReportIssue(props: ReportIssueProps) {
         buttonStyles={buttonStyles}
       />
       <ReportListingModal
-        key={sent}
+        key={`${sent}/${Boolean(draft)}`}
         visible={isOpen}
         hideModal={() => setOpen(false)}
         submit={submit}
