@@ -199,3 +199,40 @@ test('a report keeps its text and its photo until it has arrived, also while a l
   await press(page, 'REPORT AN ISSUE');
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 });
+
+test('what is written outlives its page, and what is sent from there is told wherever its writer is', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const booking = bookingOf(world, 'aina@korvi.test', 'accepted');
+  const request = `POST /core/v1/booking/${booking.id}/report`;
+  await signIn('aina@korvi.test');
+  await startWithLink(page, { page: 'rent' });
+  const openReport = async () => {
+    await openTab(page, /^Upcoming/);
+    await press(page, /^Accepted/);
+    await press(page, 'Booking Details');
+    await press(page, 'REPORT AN ISSUE');
+  };
+  await openReport();
+  await page.getByRole('radio', { name: "It's something else" }).click();
+  await field(page, 'State your reason').fill('A flat tyre');
+  await followLink(page, { page: 'rent' });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await startWithLink(page, { page: 'rent' });
+
+  for (const fail of [true, false]) {
+    await openReport();
+    await expect(field(page, 'State your reason')).toHaveValue('A flat tyre');
+    const answer = world.next(request).delay(1500);
+    if (fail) answer.fail(500);
+    await press(page, 'REPORT');
+    await expect.poll(() => world.sent(request).length).toBe(fail ? 1 : 2);
+    await followLink(page, { page: 'rent' });
+    const told = fail ? /^What you wrote could not be sent/ : 'Reported successfully!';
+    await expect(page.getByText(told)).toBeVisible();
+  }
+  await openReport();
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+});

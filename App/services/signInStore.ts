@@ -14,8 +14,17 @@ export const LAST_FEEDS = '@homeFeeds';
 export const OPEN_REQUEST = '@openBookingRequest';
 /** What was photographed, marked and written of inspections that have not been handed in. */
 export const OPEN_INSPECTIONS = '@openInspections';
+/** What was written in windows and has not been sent. */
+export const OPEN_DRAFTS = '@openDrafts';
 /** What screens keep in plain storage for the member who is signed in. */
-const MEMBER_NOTES = ['@userConsents', LAST_FEEDS, OPEN_REQUEST, OPEN_INSPECTIONS, '@activePaymentIntent'];
+const MEMBER_NOTES = [
+  '@userConsents',
+  LAST_FEEDS,
+  OPEN_REQUEST,
+  OPEN_INSPECTIONS,
+  OPEN_DRAFTS,
+  '@activePaymentIntent',
+];
 
 /** The version of the stored state. The first start writes it, so that it tells a new app from one used before. */
 export const STATE_VERSION = 'reducerVersion';

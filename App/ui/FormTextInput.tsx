@@ -28,6 +28,8 @@ interface FormTextInputProps<Form> extends PassedOn {
   value?: string;
   onChangeText?: (text: string) => void;
   disabled?: boolean;
+  /** What is wrong, where there is no form. */
+  fault?: string;
   /** Stands below the field. */
   note?: ReactNode;
   inputStyles?: StyleProp<TextStyle>;
@@ -49,6 +51,7 @@ export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
       <InputWrapper
         formikProps={formikProps}
         formikKey={formikKey}
+        fault={props.fault}
         customStyles={[border, props.disabled && InputBoxStyles.disabled, props.inputWrapperStyles]}
         note={
           <>

@@ -10,6 +10,8 @@ interface InputWrapperProps<Form> {
   formikProps?: Pick<FormHandle<Form>, 'errors' | 'touched'>;
   formikKey?: FormKey<Form>;
   customStyles?: StyleProp<ViewStyle>;
+  /** What is wrong with it, for a field without a form. */
+  fault?: string;
   /** Stands below the frame. */
   note?: ReactNode;
   children?: ReactNode;
@@ -20,7 +22,7 @@ export function InputWrapper<Form>(props: InputWrapperProps<Form>) {
   const { formikProps, formikKey, customStyles, note, children } = props;
   const id = useId();
   const touched = Boolean(formikProps && formikKey && formikProps.touched[formikKey]);
-  const message = touched && formikProps && formikKey && errorOf(formikProps, formikKey);
+  const message = props.fault || (touched && formikProps && formikKey && errorOf(formikProps, formikKey));
   const fault = message ? { id, message } : null;
   return (
     <View style={styles.block}>

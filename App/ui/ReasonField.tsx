@@ -16,12 +16,17 @@ interface ReasonFieldProps {
 /** The back end takes no more. */
 const LONGEST = 255;
 
+/** What comes filled in may be longer than what can be typed. */
+export const excessOf = (reason: string) => Math.max(0, reason.trim().length - LONGEST);
+
 /** Below the last of a list of reasons: one in the person's own words. */
 export function ReasonField({ value, onChangeText, isMissing }: ReasonFieldProps) {
   const t = useT();
   const id = useId();
   const isBlank = value !== '' && value.trim() === '';
-  const fault = isMissing || isBlank ? { id, message: t('reason_text_missing') } : null;
+  const excess = excessOf(value);
+  const message = excess ? t('reason_too_long', { value: excess }) : t('reason_text_missing');
+  const fault = excess || isMissing || isBlank ? { id, message } : null;
   const { border, highlight, calm } = useFieldBorder();
   return (
     <View style={styles.area}>
@@ -45,7 +50,7 @@ export function ReasonField({ value, onChangeText, isMissing }: ReasonFieldProps
         </FaultContext>
       </View>
       {fault && <FaultText {...fault} />}
-      <CharactersLeft text={value} maxLength={LONGEST} />
+      {!excess && <CharactersLeft text={value} maxLength={LONGEST} />}
     </View>
   );
 }

@@ -1,15 +1,29 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 
-/** Answers once the person is back on this page: at once, if they have never left it. */
-export function useReturn(): () => Promise<void> {
+/** Answers once the person is back on this page, at once if they have never left it, or when it has gone for good. */
+export function useReturn(): () => Promise<'back' | 'gone'> {
   const navigation = useContext(NavigationContext);
+  const isGone = useRef(false);
+  const waiting = useRef<() => void>(undefined);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      waiting.current?.();
+    };
+  }, []);
   return () =>
     new Promise((resolve) => {
-      if (!navigation || navigation.isFocused()) return resolve();
+      if (isGone.current) return resolve('gone');
+      if (!navigation || navigation.isFocused()) return resolve('back');
       const stop = navigation.addListener('focus', () => {
         stop();
-        resolve();
+        resolve('back');
       });
+      waiting.current = () => {
+        stop();
+        resolve('gone');
+      };
     });
 }

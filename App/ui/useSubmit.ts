@@ -7,12 +7,11 @@ import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { useRef, useState } from 'react';
 import { showMessage } from './flashMessage';
 import { useIsHere } from './useIsHere';
-import { useReturn } from './useReturn';
 
 /** What is said ends with the next attempt, or when the person leaves. */
 type Say = (text: string, description?: string) => void;
 
-interface Submission<Given extends unknown[], T> {
+export interface Submission<Given extends unknown[], T> {
   /** Runs to its end wherever the person goes: what counts in any case is done in here. */
   send: (...given: Given) => Promise<HttpResponse<T, ErrorBody> | Outcome<T>>;
   /** This and the next two are only for whoever is still on the screen. */
@@ -21,8 +20,6 @@ interface Submission<Given extends unknown[], T> {
   onRefused?: (refusal: ErrorBody, say: Say) => void;
   /** No answer, or one that says nothing about the request. Without it, the person is asked to try again. */
   onFailed?: (message: string | undefined, say: Say, isLost?: boolean) => void;
-  /** Whoever has left hears of it when they are back, so that they don't send it again. */
-  waitsForReturn?: boolean;
 }
 
 /**
@@ -34,7 +31,6 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
   const t = useT();
   const endMessage = useRef(() => {});
   const isHere = useIsHere(() => endMessage.current());
-  const comesBack = useReturn();
   const [isSending, setSending] = useState(false);
   const running = useRef<Promise<void>>(undefined);
   const latest = useRef(submission);
@@ -57,7 +53,6 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
     setSending(true);
     const outcome = await outcomeOfSending(() => latest.current.send(...given));
     setSending(false);
-    if (latest.current.waitsForReturn) await comesBack();
     if (!isHere()) return;
     const { onDone, onRefused = refused, onFailed = failed } = latest.current;
     if (outcome.kind === 'done') onDone?.(outcome.data);
@@ -74,7 +69,7 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
   return { isSending, submit, say };
 }
 
-async function outcomeOfSending<T>(
+export async function outcomeOfSending<T>(
   send: () => Promise<HttpResponse<T, ErrorBody> | Outcome<T>>,
 ): Promise<Outcome<T>> {
   try {

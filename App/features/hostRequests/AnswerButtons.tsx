@@ -1,3 +1,4 @@
+import type { Id } from 'App/services/records';
 import { Button } from 'App/ui/Button';
 import { SendingPlace } from 'App/ui/SubmitButton';
 import { Colors } from 'App/ui/theme/Colors';
@@ -8,6 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { RejectReasonModal } from './RejectReasonModal';
 
 interface AnswerButtonsProps {
+  bookingId: Id;
   /** An answer is on its way. */
   loading: boolean;
   accept: () => void;
@@ -15,7 +17,7 @@ interface AnswerButtonsProps {
 }
 
 /** Yes, or no with a reason. */
-export function AnswerButtons({ loading, accept, reject }: AnswerButtonsProps) {
+export function AnswerButtons({ bookingId, loading, accept, reject }: AnswerButtonsProps) {
   const [showRejectionPopup, setShowRejectionPopup] = useState(false);
   return (
     <>
@@ -44,6 +46,7 @@ export function AnswerButtons({ loading, accept, reject }: AnswerButtonsProps) {
         </View>
       </SendingPlace>
       <RejectReasonModal
+        bookingId={bookingId}
         visible={showRejectionPopup}
         rejectReservation={(reason) => {
           reject(reason);

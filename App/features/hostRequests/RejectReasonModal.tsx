@@ -1,9 +1,11 @@
 import { LateFee } from 'App/features/rentals/actions/LateFee';
 import { ReasonSheet } from 'App/features/rentals/actions/ReasonSheet';
+import type { Id } from 'App/services/records';
 import { useCountry } from 'App/shell/country';
 import { rejectReasons } from './rejectReasons';
 
 interface RejectReasonModalProps {
+  bookingId: Id;
   visible: boolean;
   rejectReservation: (reason: string) => void;
   closeRejectionModal: () => void;
@@ -12,6 +14,7 @@ interface RejectReasonModalProps {
 /** Asks a host why they decline; what becomes of the reason is the caller's business. */
 export const RejectReasonModal = (props: RejectReasonModalProps) => (
   <ReasonSheet
+    bookingId={props.bookingId}
     visible={props.visible}
     title="reject_title"
     button="reject_btn"

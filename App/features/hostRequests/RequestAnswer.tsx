@@ -4,12 +4,9 @@ import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnswerButtons } from './AnswerButtons';
+import type { Answer } from './useRequestAnswer';
 
-export type UpdateReservationStatus = (
-  id: Id,
-  status: 'accepted' | 'rejected',
-  reason: string | null,
-) => void;
+export type UpdateReservationStatus = (id: Id, status: Answer, reason: string | null) => void;
 
 interface RequestAnswerProps {
   id: Id;
@@ -31,7 +28,12 @@ export function RequestAnswer({ id, loading, updateReservationStatus }: RequestA
   };
   return (
     <View style={styles.answer}>
-      <AnswerButtons loading={loading} accept={() => setShowConfirmPopup(true)} reject={reject} />
+      <AnswerButtons
+        bookingId={id}
+        loading={loading}
+        accept={() => setShowConfirmPopup(true)}
+        reject={reject}
+      />
       <ConfirmDialog
         visible={showConfirmPopup}
         hideModal={() => setShowConfirmPopup(false)}

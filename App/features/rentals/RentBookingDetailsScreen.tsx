@@ -72,7 +72,8 @@ function GuestReport({ booking }: { booking: Booking }) {
     <>
       {late && <ErrorAlert section="inspection_added_late" />}
       <ReportIssue
-        draft={late?.draft}
+        subject={late?.subject ?? booking.id}
+        known={late?.draft}
         onSent={late?.told}
         send={(report) => api.reportBooking({ ...report, id: booking.id })}
       />

@@ -22,6 +22,8 @@ export const controls = {
   reason_label: 'Tulis alasanmu',
   reason_text_missing: 'Tolong tulis alasanmu',
   reason_missing: 'Pastikan kamu sudah memilih alasan',
+  reason_too_long: 'Kelebihan %{value} karakter: tolong persingkat',
+  draft_not_sent: 'Tulisanmu tidak terkirim. Isinya tetap tersimpan di tempat kamu menulisnya.',
   characters_left: 'Sisa karakter: %{value}',
   no_characters_left: 'Maksimal %{value} karakter: periksa akhir teksmu',
   error_title: 'Kesalahan',

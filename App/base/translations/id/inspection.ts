@@ -7,6 +7,8 @@ export const inspection = {
   post_inspection_title: 'Inspeksi akhir',
   inspection_was_accepted: 'Inspeksi ini sudah disetujui atau dilewati.',
   inspection_was_rejected: 'Kamu sudah menolak inspeksi ini.',
+  inspection_reason_for_report:
+    'Inspeksi ini sementara itu sudah disetujui atau dilewati. Alasanmu tersimpan: kirim lewat LAPORKAN MASALAH di halaman pemesanan.',
   inspection_changed: 'Penyewa mengubah inspeksi ini. Silakan periksa lagi.',
   inspection_description: 'Inspeksi ini belum bisa dilakukan.',
   inspection_notes: 'Inspeksi ini dilakukan saat masa sewa dimulai',

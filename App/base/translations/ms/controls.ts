@@ -22,6 +22,8 @@ export const controls = {
   reason_label: 'Nyatakan sebab anda',
   reason_text_missing: 'Sila nyatakan sebab anda',
   reason_missing: 'Pastikan anda telah menyatakan sebab',
+  reason_too_long: 'Terlebih %{value} aksara: sila ringkaskan',
+  draft_not_sent: 'Tulisan anda tidak dapat dihantar. Ia disimpan di tempat anda menulisnya.',
   characters_left: 'Baki aksara: %{value}',
   no_characters_left: 'Maksimum %{value} aksara: semak bahagian akhir teks anda',
   error_title: 'Ralat',

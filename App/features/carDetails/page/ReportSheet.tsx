@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
+import { draftNames, useDraft } from 'App/services/drafts';
 import type { Report } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
@@ -7,7 +8,7 @@ import { PictureView } from 'App/ui/Picture';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useLater } from 'App/ui/useLater';
-import { useSubmit } from 'App/ui/useSubmit';
+import { useSendDraft } from 'App/ui/useSendDraft';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReportListingModal } from '../sheets/ReportListingModal';
@@ -23,13 +24,14 @@ interface ReportSheetProps {
 export function ReportSheet({ uuid, visible, hideModal }: ReportSheetProps) {
   const t = useT();
   const later = useLater();
-  const [sent, setSent] = useState(0);
+  const { name, draft, write } = useDraft(draftNames.report(uuid));
   const [isThanked, setThanked] = useState(false);
-  const { isSending, submit } = useSubmit({
+  const { isSending, submit } = useSendDraft({
+    name,
+    thanks: 'report_sent',
     send: (report: Report) => api.reportListing({ ...report, uuid }),
     onDone: () => {
       hideModal();
-      setSent(sent + 1);
       later(1000, () => setThanked(true));
       later(2000, () => setThanked(false));
     },
@@ -38,7 +40,7 @@ export function ReportSheet({ uuid, visible, hideModal }: ReportSheetProps) {
   });
   return (
     <>
-      <ReportListingModal key={sent} {...{ visible, hideModal, submit }} loading={isSending} />
+      <ReportListingModal {...{ visible, hideModal, draft, write, submit }} loading={isSending} />
       <BottomModal centered visible={isThanked} hideModal={() => setThanked(false)}>
         <View style={styles.thanks}>
           <PictureView picture={Images.tickCircle} size={80} />

@@ -1,5 +1,6 @@
 import { showAlert } from 'App/platform/alert';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { useDraft } from 'App/services/drafts';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { ReportListingModal } from './ReportListingModal';
 
@@ -8,15 +9,17 @@ jest.mock('./useReportPosition', () => ({ useReportPosition: () => null }));
 
 const submit = jest.fn();
 const hideModal = jest.fn();
-const sheet = (props: Partial<ComponentProps<typeof ReportListingModal>> = {}) => (
-  <ReportListingModal visible hideModal={hideModal} submit={submit} {...props} />
-);
+function Owner(props: Partial<ComponentProps<typeof ReportListingModal>>) {
+  return <ReportListingModal visible {...{ hideModal, submit }} {...useDraft('report/7')} {...props} />;
+}
+const sheet = (props = {}) => <Owner {...props} />;
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const choose = (name: string) => fireEvent.click(screen.getByRole('radio', { name }));
 const ownWords = () => screen.getByRole<HTMLTextAreaElement>('textbox');
 
-test('asks for a reason, and keeps what was written, also while the sheet is closed', () => {
+test('asks for a reason, and keeps what was written, also while the sheet is closed', async () => {
   const { rerender } = render(sheet());
+  await act(async () => {});
   press('report_btn');
   choose('report_popup_other_option');
   expect(screen.queryByText('reason_text_missing')).toBeNull();

@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
+import type { OpenDraft } from 'App/services/drafts';
 import type { Position, Report } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
@@ -11,17 +12,17 @@ import { HintRow } from 'App/ui/HintRow';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { PictureView } from 'App/ui/Picture';
 import { type RadioOption, RadioOptions } from 'App/ui/RadioOptions';
-import { ReasonField } from 'App/ui/ReasonField';
+import { excessOf, ReasonField } from 'App/ui/ReasonField';
 import { ReportModalStyles } from 'App/ui/ReportModalStyles';
 import { ScrollingContent } from 'App/ui/ScrollingContent';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { type Dispatch, type SetStateAction, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OWN_REASON, REPORT_OPTIONS, type ReportDraft, reportOf } from './report';
+import { OWN_REASON, REPORT_OPTIONS, reportOf } from './report';
 import { useReportPosition } from './useReportPosition';
 
-interface OwnerProps {
+interface OwnerProps extends Pick<OpenDraft, 'draft' | 'write'> {
   submit: (report: Report) => void;
   /** The report is on its way. */
   loading?: boolean;
@@ -31,19 +32,13 @@ interface OwnerProps {
 interface ReportListingModalProps extends OwnerProps {
   visible: boolean;
   hideModal: () => void;
-  /** What the member need not write again. */
-  firstDraft?: ReportDraft;
 }
 
-/**
- * Collects what is wrong with a car or a booking; where it goes is the owner's business. What was written is there again
- * when the sheet is next opened; once it has arrived, the owner gives the sheet a new `key`.
- */
+/** Collects what is wrong with a car or a booking; where it goes is the owner's business. */
 export function ReportListingModal(props: ReportListingModalProps) {
-  const { visible, hideModal, firstDraft = { own: '' }, ...form } = props;
+  const { visible, hideModal, ...form } = props;
   const t = useT();
   const position = useReportPosition(visible);
-  const [draft, setDraft] = useState(firstDraft);
   const [isUploading, setUploading] = useState(false);
   const close = () => {
     if (!form.loading) hideModal();
@@ -57,7 +52,7 @@ export function ReportListingModal(props: ReportListingModalProps) {
     >
       <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={close} title="report_popup_header" />
       <ScrollingContent>
-        <ReportForm {...form} {...{ position, draft, setDraft, isUploading, setUploading }} />
+        <ReportForm {...form} {...{ position, isUploading, setUploading }} />
       </ScrollingContent>
     </BottomModal>
   );
@@ -65,8 +60,6 @@ export function ReportListingModal(props: ReportListingModalProps) {
 
 interface ReportFormProps extends OwnerProps {
   position: Position | null;
-  draft: ReportDraft;
-  setDraft: Dispatch<SetStateAction<ReportDraft>>;
   /** Without its photos a report is worth less: it waits for them. */
   isUploading: boolean;
   setUploading: (isUploading: boolean) => void;
@@ -74,15 +67,16 @@ interface ReportFormProps extends OwnerProps {
 
 function ReportForm(props: ReportFormProps) {
   const { submit, loading = false, reportOptions = REPORT_OPTIONS, position } = props;
-  const { draft, setDraft, isUploading, setUploading } = props;
+  const { draft, write, isUploading, setUploading } = props;
   const t = useT();
   const [isTextMissing, setTextMissing] = useState(false);
-  const change = (changes: Partial<ReportDraft>) => setDraft((held) => ({ ...held, ...changes }));
+
+  const isTooLong = draft.choice === OWN_REASON && excessOf(draft.words) > 0;
 
   const send = () => {
-    const report = reportOf(draft, position);
+    const report = reportOf(draft, reportOptions, position);
     if (report) return submit(report);
-    setTextMissing(draft.chosen?.key === OWN_REASON);
+    setTextMissing(draft.choice === OWN_REASON);
     showAlert(t('error_title'), t('reason_missing'), [{ text: t('Cancel') }], { dismissible: false });
   };
   return (
@@ -90,14 +84,14 @@ function ReportForm(props: ReportFormProps) {
       <View style={styles.form}>
         <RadioOptions
           options={reportOptions}
-          selectedOption={draft.chosen}
-          selectOption={(chosen) => change({ chosen })}
+          selectedOption={{ key: draft.choice }}
+          selectOption={({ key }) => write({ choice: key })}
         />
-        {draft.chosen?.key === OWN_REASON && (
+        {draft.choice === OWN_REASON && (
           <ReasonField
-            value={draft.own}
-            onChangeText={(own) => change({ own })}
-            isMissing={isTextMissing && !draft.own.trim()}
+            value={draft.words}
+            onChangeText={(words) => write({ words })}
+            isMissing={isTextMissing && !draft.words.trim()}
           />
         )}
         <HintRow title="upload_relevant_images" style={styles.hint} />
@@ -108,10 +102,7 @@ function ReportForm(props: ReportFormProps) {
           onUploading={setUploading}
           containerStyle={styles.photos}
           updateItems={(_, items, mode) =>
-            setDraft((held) => ({
-              ...held,
-              media: mode === 'remove' ? items : [...(held.media ?? []), ...items],
-            }))
+            write(({ media = [] }) => ({ media: mode === 'remove' ? items : [...media, ...items] }))
           }
         />
       </View>
@@ -121,7 +112,7 @@ function ReportForm(props: ReportFormProps) {
           small
           title="report_btn"
           critical
-          disabled={isUploading}
+          disabled={isUploading || isTooLong}
           onPress={send}
           buttonStyles={styles.button}
         />

@@ -1,20 +1,16 @@
-import { REPORT_OPTIONS, type ReportDraft, reportOf } from './report';
+import type { Draft } from 'App/services/drafts';
+import { REPORT_OPTIONS, reportOf } from './report';
 
-const [, spam, other] = REPORT_OPTIONS;
+const options = [...REPORT_OPTIONS, { key: 'late', label: 'Too late' }];
 const photo = (id: number) => ({ id, url: `/photo/${id}` });
 const kl = { lat: 3.139, lng: 101.6869 };
 
-test.each<[string, ReportDraft, typeof kl | null, ReturnType<typeof reportOf>]>([
-  ['a usual reason', { chosen: spam, own: '' }, null, { comment: 'report_popup_spam_option' }],
-  [
-    'a caller’s own list',
-    { chosen: { key: 'late', label: 'Too late' }, own: 'x' },
-    null,
-    { comment: 'Too late' },
-  ],
+test.each<[string, Partial<Draft>, typeof kl | null, ReturnType<typeof reportOf>]>([
+  ['a usual reason', { choice: 'spam' }, null, { comment: 'report_popup_spam_option' }],
+  ['a caller’s own list', { choice: 'late', words: 'x' }, null, { comment: 'Too late' }],
   [
     'own words, photos and a place',
-    { chosen: other, own: 'Scratched door\n', media: [photo(1), photo(2)] },
+    { choice: 'other', words: 'Scratched door\n', media: [photo(1), photo(2)] },
     kl,
     {
       comment: 'Scratched door',
@@ -24,12 +20,12 @@ test.each<[string, ReportDraft, typeof kl | null, ReturnType<typeof reportOf>]>(
   ],
   [
     'photos that were all removed',
-    { chosen: spam, own: '', media: [] },
+    { choice: 'spam', media: [] },
     null,
     { comment: 'report_popup_spam_option', media: [] },
   ],
-  ['nothing chosen', { own: 'kept from before', media: [photo(1)] }, kl, null],
-  ['no words', { chosen: other, own: ' ' }, kl, null],
+  ['nothing chosen', { words: 'kept from before', media: [photo(1)] }, kl, null],
+  ['no words', { choice: 'other', words: ' ' }, kl, null],
 ])('a report of %s', (_, draft, position, report) => {
-  expect(reportOf(draft, position)).toEqual(report);
+  expect(reportOf({ words: '', stars: 0, ...draft }, options, position)).toEqual(report);
 });

@@ -1,4 +1,5 @@
-import type { Media, Position, Report } from 'App/services/records';
+import type { Draft } from 'App/services/drafts';
+import type { Position, Report } from 'App/services/records';
 import type { RadioOption } from 'App/ui/RadioOptions';
 
 /** Lets people write a reason of their own. */
@@ -11,17 +12,13 @@ export const REPORT_OPTIONS: readonly RadioOption[] = [
   { key: OWN_REASON, label: 'report_popup_other_option' },
 ];
 
-export interface ReportDraft {
-  chosen?: RadioOption;
-  /** The reason in the member's own words. */
-  own: string;
-  /** Stays away as long as no photo was added. */
-  media?: Media[];
-}
-
 /** What can be handed over, or null while there is no reason. */
-export function reportOf({ chosen, own, media }: ReportDraft, position: Position | null): Report | null {
-  const comment = chosen?.key === OWN_REASON ? own.trim() : chosen?.label;
+export function reportOf(
+  { choice, words, media }: Draft,
+  options: readonly RadioOption[],
+  position: Position | null,
+): Report | null {
+  const comment = choice === OWN_REASON ? words.trim() : options.find(({ key }) => key === choice)?.label;
   if (!comment) return null;
   const report: Report = { comment };
   if (media) report.media = media;

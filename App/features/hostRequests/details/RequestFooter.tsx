@@ -25,6 +25,7 @@ export function RequestFooter({ id, given, isSending, submit }: RequestFooterPro
         <MarkedText tKey={outcome.text} caption lighter centered mark={{ color: outcome.color }} />
       ) : (
         <AnswerButtons
+          bookingId={id}
           loading={isSending}
           accept={() => void submit(id, 'accepted', null)}
           reject={(reason) => void submit(id, 'rejected', reason)}

@@ -51,6 +51,7 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
             buttonStyles={styles.button}
           />
           <ReportIssue
+            subject={id}
             send={(report) => api.reportReservation({ ...report, id })}
             reportOptions={REPORT_OPTIONS}
             buttonStyles={styles.button}

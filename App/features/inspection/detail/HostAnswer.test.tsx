@@ -1,5 +1,8 @@
+import { storage } from 'App/platform/storage';
 import { api } from 'App/services/api';
+import { draftNames } from 'App/services/drafts';
 import type { Booking, BookingInspection } from 'App/services/records';
+import { OPEN_DRAFTS } from 'App/services/signInStore';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { HostAnswer } from './HostAnswer';
@@ -61,4 +64,15 @@ test.each([
   press('accept_btn');
   await act(async () => press('confirm_btn'));
   expect(send).toHaveBeenCalledTimes(answers);
+});
+
+test('why the host says no is kept for a report, when the guest has gone on meanwhile', async () => {
+  const readAgain = jest.fn(async () => ({ ...inspection, status: 'accepted' }) as const);
+  render(<HostAnswer booking={{ id: 7 } as Booking} inspection={inspection} readAgain={readAgain} />);
+  await act(async () => press('reject_btn'));
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'A new scratch' } });
+  await act(async () => press('okay_btn'));
+  await act(async () => press('confirm_btn'));
+  const drafts = JSON.parse((await storage.get(OPEN_DRAFTS)) ?? '');
+  expect(drafts[draftNames.report(7)]).toMatchObject({ choice: 'other', words: 'A new scratch' });
 });

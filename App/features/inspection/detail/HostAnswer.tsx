@@ -1,5 +1,7 @@
 import { t } from 'App/base/translations/Translator';
+import { OWN_REASON } from 'App/features/carDetails/sheets/report';
 import { api } from 'App/services/api';
+import { draftNames, useDraft } from 'App/services/drafts';
 import type { Booking, BookingInspection } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
@@ -38,6 +40,7 @@ interface HostAnswerProps {
 export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) {
   const [isRejecting, setRejecting] = useState(false);
   const [decision, setDecision] = useState<Decision | null>(null);
+  const report = useDraft(draftNames.report(booking.id));
   const { isSending, submit } = useSubmit({
     send: async (decided: Decision) => {
       // Nobody answers for photos that they have not seen.
@@ -46,7 +49,14 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
       // By an answer that got lost, or on another device.
       if (latest.status === decided.status) return { kind: 'done', data: undefined };
       if (latest.status !== 'pending') {
-        return { kind: 'refused', refusal: { message: t(ANSWERED[latest.status]) } };
+        const { reason } = decided;
+        if (reason)
+          report.write(({ words }) => ({
+            choice: OWN_REASON,
+            words: [words, reason].filter(Boolean).join('\n'),
+          }));
+        const message = t(reason ? 'inspection_reason_for_report' : ANSWERED[latest.status]);
+        return { kind: 'refused', refusal: { message } };
       }
       if (contentOf(latest) !== contentOf(inspection)) {
         return { kind: 'refused', refusal: { message: t('inspection_changed') } };
@@ -108,6 +118,7 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
         </ActionBar>
       )}
       <InspectionRejectModal
+        inspectionId={inspection.id}
         visible={isRejecting}
         hideModal={() => setRejecting(false)}
         onConfirm={(reason) => setDecision({ status: 'rejected', reason })}

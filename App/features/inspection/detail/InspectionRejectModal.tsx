@@ -1,4 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
+import { draftNames, useDraft } from 'App/services/drafts';
+import type { Id } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { FormTextInput } from 'App/ui/FormTextInput';
@@ -7,12 +9,12 @@ import { ScrollingContent } from 'App/ui/ScrollingContent';
 import { Tappable } from 'App/ui/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useFormik } from 'formik';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { INSPECTION_REJECT_REASONS, type RejectReason, RejectReasonChip } from './RejectReasonChip';
 
 interface InspectionRejectModalProps {
+  inspectionId: Id;
   visible: boolean;
   hideModal: () => void;
   onConfirm: (reason: string) => void;
@@ -20,20 +22,18 @@ interface InspectionRejectModalProps {
   children?: ReactNode;
 }
 
-/** Asks a host why. What they chose or typed is still there when it opens again. */
+/** Asks a host why. What they chose or typed is still there when it opens again, also after a restart. */
 export function InspectionRejectModal(props: InspectionRejectModalProps) {
-  const { visible, hideModal, onConfirm, children } = props;
+  const { inspectionId, visible, hideModal, onConfirm, children } = props;
   const t = useT();
-  const [chosen, setChosen] = useState<RejectReason | null>(null);
-  const form = useFormik({
-    initialValues: { reason: '' },
-    validate: ({ reason }) => (reason.trim() ? {} : { reason: t('inspection_reject_missing') }),
-    onSubmit: async ({ reason }) => onConfirm(reason),
-  });
-  const choose = (reason: RejectReason) => {
-    const next = reason === chosen ? null : reason;
-    setChosen(next);
-    void form.setFieldValue('reason', next?.reason ?? '');
+  const { draft, write } = useDraft(draftNames.refusal(inspectionId));
+  const { choice, words } = draft;
+  const [isMissing, setMissing] = useState(false);
+  const choose = ({ key, reason }: RejectReason) =>
+    write(key === choice ? { choice: undefined, words: '' } : { choice: key, words: reason });
+  const confirm = () => {
+    setMissing(!words.trim());
+    if (words.trim()) onConfirm(words);
   };
   return (
     <Modal
@@ -58,20 +58,21 @@ export function InspectionRejectModal(props: InspectionRejectModalProps) {
             <RejectReasonChip
               key={reason.key}
               label={reason.key}
-              isChosen={reason === chosen}
+              isChosen={reason.key === choice}
               onPress={() => choose(reason)}
             />
           ))}
         </ScrollView>
         <FormTextInput
-          formikProps={form}
-          formikKey="reason"
+          value={words}
+          onChangeText={(text) => write({ words: text })}
+          fault={isMissing && !words.trim() ? t('inspection_reject_missing') : undefined}
           placeholder={t('describe_issue')}
           multiline
           maxLength={255}
           autoCapitalize="sentences"
           textAlignVertical="top"
-          disabled={chosen !== null}
+          disabled={choice !== undefined}
           inputWrapperStyles={styles.field}
           inputStyles={styles.text}
         />
@@ -79,7 +80,7 @@ export function InspectionRejectModal(props: InspectionRejectModalProps) {
           <Tappable onPress={hideModal} style={styles.notNow}>
             <AppText tKey="not_now_btn" caption bold color={Colors.grey} />
           </Tappable>
-          <Button small title="okay_btn" onPress={form.submitForm} buttonStyles={styles.okay} />
+          <Button small title="okay_btn" onPress={confirm} buttonStyles={styles.okay} />
         </View>
       </ScrollingContent>
       {children}

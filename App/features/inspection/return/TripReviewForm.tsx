@@ -1,6 +1,7 @@
-import { t } from 'App/base/translations/Translator';
+import { useT } from 'App/base/translations/Translator';
 import { ReviewField } from 'App/features/rentals/booking/ReviewField';
 import { api } from 'App/services/api';
+import { draftNames, useDraft } from 'App/services/drafts';
 import type { Id } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
@@ -9,27 +10,23 @@ import { FormScope } from 'App/ui/FormScope';
 import { StarRatingInput } from 'App/ui/StarRatingInput';
 import { SendingPlace } from 'App/ui/SubmitButton';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { useSubmit } from 'App/ui/useSubmit';
-import { useFormik } from 'formik';
+import { useSendDraft } from 'App/ui/useSendDraft';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const BUTTONS = 60 + Metrics.halfSection + scale(36);
 
-/** Belongs to whoever shows the form: what was written outlives a window that had to make way. */
+/** Belongs to whoever shows the form: its window has to make way when a link opens another page. */
 export function useTripReview(bookingId: Id, onReviewed: (rating: number) => void) {
-  const [rating, setRating] = useState(0);
-  const { submit } = useSubmit({
-    send: ({ review }: { review: string }) => api.rentReview({ review, rating, bookingId }),
-    onDone: () => onReviewed(rating),
-    waitsForReturn: true,
+  const { name, draft, write } = useDraft(draftNames.review(bookingId));
+  const { words, stars } = draft;
+  const { isSending, submit } = useSendDraft({
+    name,
+    thanks: 'review_thanks',
+    send: () => api.rentReview({ review: words, rating: stars, bookingId }),
+    onDone: () => onReviewed(stars),
   });
-  const form = useFormik({
-    initialValues: { review: '' },
-    validate: ({ review }) => (review.trim() ? {} : { review: t('review_is_required') }),
-    onSubmit: submit,
-  });
-  return { form, rating, setRating };
+  return { words, stars, write, isSending, submit };
 }
 
 interface TripReviewFormProps {
@@ -37,16 +34,27 @@ interface TripReviewFormProps {
   leave: () => void;
 }
 
-export function TripReviewForm({ review: { form, rating, setRating }, leave }: TripReviewFormProps) {
+export function TripReviewForm({ review, leave }: TripReviewFormProps) {
+  const { words, stars, write, isSending, submit } = review;
+  const t = useT();
+  const [isMissing, setMissing] = useState(false);
+  const send = () => {
+    setMissing(!words.trim());
+    if (words.trim()) void submit();
+  };
   return (
-    <FormScope form={form}>
+    <FormScope form={{ isSubmitting: isSending, handleSubmit: send }}>
       <View style={styles.form}>
         <AppText tKey="inspection_how_was_experience" accessibilityRole="header" subheader bold centered />
         <AppText tKey="inspection_tell_us" centered />
-        <StarRatingInput rating={rating} onChange={setRating} />
-        <ReviewField form={form} />
-        <SendingPlace isSending={form.isSubmitting} height={BUTTONS}>
-          <FormButton title="submit_btn" onPress={form.handleSubmit} />
+        <StarRatingInput rating={stars} onChange={(given) => write({ stars: given })} />
+        <ReviewField
+          value={words}
+          onChangeText={(text) => write({ words: text })}
+          fault={isMissing && !words.trim() ? t('review_is_required') : undefined}
+        />
+        <SendingPlace isSending={isSending} height={BUTTONS}>
+          <FormButton title="submit_btn" onPress={send} />
           <Button small transparent title="not_now_btn" onPress={leave} />
         </SendingPlace>
       </View>

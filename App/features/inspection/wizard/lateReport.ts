@@ -1,16 +1,20 @@
-import { OWN_REASON, REPORT_OPTIONS, type ReportDraft } from 'App/features/carDetails/sheets/report';
+import { OWN_REASON } from 'App/features/carDetails/sheets/report';
+import type { Draft } from 'App/services/drafts';
 import type { InspectionNotes } from './notes';
+import { type InspectionType, textOf } from './submission';
 
 /** What was added since the inspection was sent, as a report that the guest can complete. */
-export function lateReport(notes: InspectionNotes): ReportDraft {
+export function lateReport(type: InspectionType, notes: InspectionNotes): Draft {
   const isNew = (part: unknown) => !notes.sent.includes(JSON.stringify(part));
   const parts = notes.damages
     .filter(isNew)
     .map(({ label, side }) => `${label.replaceAll('\n', ' ')} (${side})`);
   const words = [notes.condition, ...(isNew(notes.mileage) ? [`${notes.mileage} km`] : [])].filter(isNew);
   return {
-    chosen: REPORT_OPTIONS.find(({ key }) => key === OWN_REASON),
-    own: [...words, ...parts].join('\n'),
+    choice: OWN_REASON,
+    stars: 0,
+    words: [...words, ...parts].join('\n'),
     media: Object.values(notes.photos).filter(isNew),
+    about: textOf(type, notes),
   };
 }

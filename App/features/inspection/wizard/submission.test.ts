@@ -113,8 +113,8 @@ test('what the host has agreed to without it becomes a report', () => {
     damages: [bonnet, rim],
     condition: 'Wet, and a "scratch"',
   };
-  expect(lateReport(added)).toMatchObject({
-    own: 'Wet, and a "scratch"\nRim (front) (left)',
+  expect(lateReport('start', added)).toMatchObject({
+    words: 'Wet, and a "scratch"\nRim (front) (left)',
     media: [media(7)],
   });
 });

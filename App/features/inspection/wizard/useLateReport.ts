@@ -1,14 +1,20 @@
-import type { ReportDraft } from 'App/features/carDetails/sheets/report';
+import type { Draft } from 'App/services/drafts';
 import type { Booking } from 'App/services/records';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { lateReport } from './lateReport';
-import { type InspectionNotes, note } from './notes';
+import { note } from './notes';
 import { sendShots } from './photos';
 import { textOf } from './submission';
 import { useAddedNotes } from './useAdditions';
 
+interface LateReport {
+  subject: string;
+  draft: Draft;
+  told: (draft: Draft) => void;
+}
+
 /** Of the later one of two inspections first: what only a report can still tell the host, until it has been `told`. */
-export function useLateReport(booking: Booking): { draft: ReportDraft; told: () => void } | null {
+export function useLateReport(booking: Booking): LateReport | null {
   const atStart = useAddedNotes(booking, 'start');
   const atEnd = useAddedNotes(booking, 'end');
   const late = { start: booking.bookingStartAt && atStart, end: booking.bookingEndAt && atEnd };
@@ -19,15 +25,12 @@ export function useLateReport(booking: Booking): { draft: ReportDraft; told: () 
   useEffect(() => {
     if (isLate) void sendShots(name);
   }, [isLate, name]);
-  // Photos that arrive while the guest writes are for the next report.
-  const first = useRef<InspectionNotes>(null);
   if (!notes) return null;
-  first.current ??= notes;
-  const reported = first.current;
-  const told = () => {
-    const sent = textOf(type, reported);
-    first.current = null;
-    void note(name, (known) => ({ sent, isHandedIn: textOf(type, known) === sent }));
+  return {
+    subject: name,
+    draft: lateReport(type, notes),
+    // What has arrived since the guest began to write is for the next report.
+    told: ({ about: sent }) =>
+      void note(name, (known) => ({ sent, isHandedIn: textOf(type, known) === sent })),
   };
-  return { draft: lateReport(reported), told };
 }

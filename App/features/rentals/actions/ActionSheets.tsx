@@ -47,7 +47,7 @@ export function ActionSheets({ booking, readBooking, sheet, open, openLiveChat }
       />
       <CancelWithdrawModal
         visible={sheet === 'reason'}
-        type={booking.status}
+        booking={booking}
         loading={ending.isSending}
         submit={end}
         hideModal={close}

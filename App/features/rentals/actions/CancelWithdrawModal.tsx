@@ -1,4 +1,4 @@
-import type { BookingStatus } from 'App/services/records';
+import type { Booking } from 'App/services/records';
 import { useCountry } from 'App/shell/country';
 import { AppText } from 'App/ui/AppText';
 import { PictureView } from 'App/ui/Picture';
@@ -11,8 +11,7 @@ import { ReasonSheet } from './ReasonSheet';
 
 interface CancelWithdrawModalProps {
   visible: boolean;
-  /** Of the booking. */
-  type: BookingStatus;
+  booking: Pick<Booking, 'id' | 'status'>;
   loading: boolean;
   submit: (reason: string) => void;
   hideModal: () => void;
@@ -24,12 +23,13 @@ const TEXTS = {
 };
 
 /** Asks a guest why they call a booking off; what becomes of the reason is the caller's business. */
-export function CancelWithdrawModal({ visible, type, loading, submit, hideModal }: CancelWithdrawModalProps) {
+export function CancelWithdrawModal({ booking, ...sheet }: CancelWithdrawModalProps) {
   const { code } = useCountry();
-  const ending = endingOf(type);
+  const ending = endingOf(booking.status);
   return (
     <ReasonSheet
-      {...{ visible, loading, submit, hideModal }}
+      {...sheet}
+      bookingId={booking.id}
       {...TEXTS[ending]}
       isMild={ending === 'withdraw'}
       reasons={endingReasons(ending, code)}

@@ -1,5 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
+import { draftNames, forgetDraft, useDraft } from 'App/services/drafts';
+import type { Id } from 'App/services/records';
 import { BottomModal } from 'App/ui/BottomModal';
 import { Button } from 'App/ui/Button';
 import { HeaderBar } from 'App/ui/HeaderBar';
@@ -14,6 +16,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { chosenReason, isOwnReason, type ReasonRow } from '../reasonTables';
 
 interface ReasonSheetProps {
+  bookingId: Id;
   visible: boolean;
   /** Both are translation keys. */
   title: string;
@@ -30,10 +33,20 @@ interface ReasonSheetProps {
 
 /** Asks why a booking is called off. Only who closes the sheet without an answer begins anew. */
 export function ReasonSheet(props: ReasonSheetProps) {
-  const { visible, title, button, isMild = false, reasons, loading = false, submit, hideModal } = props;
+  const {
+    bookingId,
+    visible,
+    title,
+    button,
+    isMild = false,
+    reasons,
+    loading = false,
+    submit,
+    hideModal,
+  } = props;
   const t = useT();
-  const [chosen, choose] = useState<ReasonRow | null>(null);
-  const [typed, setTyped] = useState('');
+  const { name, draft, write } = useDraft(draftNames.reason(bookingId));
+  const chosen = reasons.find(({ key }) => key === draft.choice) ?? null;
   const [isTextMissing, setTextMissing] = useState(false);
 
   const scroller = useRef<ScrollView>(null);
@@ -43,13 +56,12 @@ export function ReasonSheet(props: ReasonSheetProps) {
   };
   const dismiss = () => {
     if (loading) return;
-    choose(null);
-    setTyped('');
+    forgetDraft(name);
     setTextMissing(false);
     hideModal();
   };
   const send = () => {
-    const answer = chosenReason(chosen, typed);
+    const answer = chosenReason(chosen, draft.words);
     if ('reason' in answer) submit(answer.reason);
     else if (answer.missing === 'text') setTextMissing(true);
     else showAlert(t('error_title'), t('reason_missing'), [{ text: t('cancel_btn') }]);
@@ -65,9 +77,17 @@ export function ReasonSheet(props: ReasonSheetProps) {
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
         >
-          <RadioOptions options={reasons} selectedOption={chosen} selectOption={choose} />
+          <RadioOptions
+            options={reasons}
+            selectedOption={chosen}
+            selectOption={({ key }) => write({ choice: key })}
+          />
           {isOwnReason(chosen) && (
-            <ReasonField value={typed} onChangeText={setTyped} isMissing={isTextMissing && !typed} />
+            <ReasonField
+              value={draft.words}
+              onChangeText={(words) => write({ words })}
+              isMissing={isTextMissing && !draft.words}
+            />
           )}
         </ScrollView>
         {props.children}

@@ -1,42 +1,44 @@
 import { useT } from 'App/base/translations/Translator';
 import { ReportListingModal } from 'App/features/carDetails/sheets/ReportListingModal';
-import type { ReportDraft } from 'App/features/carDetails/sheets/report';
 import type { HttpResponse } from 'App/platform/http/types';
-import type { ErrorBody, Report } from 'App/services/records';
+import { type Draft, draftNames, useDraft } from 'App/services/drafts';
+import type { ErrorBody, Id, Report } from 'App/services/records';
 import { Button } from 'App/ui/Button';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import type { RadioOption } from 'App/ui/RadioOptions';
-import { useSubmit } from 'App/ui/useSubmit';
+import { useSendDraft } from 'App/ui/useSendDraft';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 interface ReportIssueProps {
+  /** What it tells of: each has a draft of its own. */
+  subject: Id;
   send: (report: Report) => Promise<HttpResponse<unknown, ErrorBody>>;
   reportOptions?: readonly RadioOption[];
   /** What is known of the issue already. */
-  draft?: ReportDraft;
-  onSent?: () => void;
+  known?: Draft;
+  onSent?: (draft: Draft) => void;
   buttonStyles?: StyleProp<ViewStyle>;
 }
 
 /** Guest and host each have a place of their own to complain to. */
 export function ReportIssue(props: ReportIssueProps) {
-  const { send, reportOptions, draft, onSent, buttonStyles } = props;
+  const { subject, send, reportOptions, known, onSent, buttonStyles } = props;
   const t = useT();
   const [isOpen, setOpen] = useState(false);
-  const [sent, setSent] = useState(0);
-  const { isSending, submit } = useSubmit({
+  const { name, draft, write } = useDraft(draftNames.report(subject), known);
+  const { isSending, submit } = useSendDraft({
+    name,
+    thanks: 'report_sent',
     send: async (report: Report) => {
       const answer = await send(report);
-      if (answer.ok) onSent?.();
+      if (answer.ok) onSent?.(draft);
       return answer;
     },
     onDone: () => {
       setOpen(false);
-      setSent(sent + 1);
       showFlashMessage(t('report_sent'), 'success');
     },
-    waitsForReturn: true,
     onRefused: (_, say) => say(t('report_failure')),
   });
   return (
@@ -49,13 +51,10 @@ export function ReportIssue(props: ReportIssueProps) {
         buttonStyles={buttonStyles}
       />
       <ReportListingModal
-        key={`${sent}/${Boolean(draft)}`}
         visible={isOpen}
         hideModal={() => setOpen(false)}
-        submit={submit}
+        {...{ draft, write, submit, reportOptions }}
         loading={isSending}
-        reportOptions={reportOptions}
-        firstDraft={draft}
       />
     </>
   );

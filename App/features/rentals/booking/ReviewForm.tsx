@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
+import { draftNames, useDraft } from 'App/services/drafts';
 import type { Id, Review } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { BottomModal } from 'App/ui/BottomModal';
@@ -9,8 +10,7 @@ import { ScrollingContent } from 'App/ui/ScrollingContent';
 import { StarRatingInput } from 'App/ui/StarRatingInput';
 import { SendingPlace } from 'App/ui/SubmitButton';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { useSubmit } from 'App/ui/useSubmit';
-import { useFormik } from 'formik';
+import { useSendDraft } from 'App/ui/useSendDraft';
 import { StyleSheet, View } from 'react-native';
 import { ReviewField } from './ReviewField';
 
@@ -34,31 +34,31 @@ interface ReviewFormProps {
 export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: ReviewFormProps) {
   const t = useT();
   const { title, subtitle } = TEXTS[type];
-  const { isSending, submit } = useSubmit({
-    send: (review: Review) => {
+  const { name, draft, write } = useDraft(draftNames.review(bookingId));
+  const review: Review = { rating: draft.stars, review: draft.words };
+  const { isSending, submit } = useSendDraft({
+    name,
+    thanks: 'review_thanks',
+    send: async () => {
       const body = { ...review, bookingId };
-      return type === 'host' ? api.hostReview(body) : api.rentReview(body);
+      const answer = await (type === 'host' ? api.hostReview(body) : api.rentReview(body));
+      return answer.ok ? { ...answer, data: review } : answer;
     },
-    onDone: () => onReviewed(form.values),
-    waitsForReturn: true,
+    onDone: onReviewed,
   });
-  const form = useFormik({ initialValues: { rating: 0, review: '' }, onSubmit: submit });
   const close = () => {
     if (!isSending) hideModal();
   };
-  const isComplete = form.values.rating > 0 && form.values.review.trim() !== '';
+  const isComplete = draft.stars > 0 && draft.words.trim() !== '';
   return (
     <BottomModal centered visible={visible} hideModal={close} accessibilityLabel={t(title)}>
-      <FormScope form={form}>
+      <FormScope form={{ isSubmitting: isSending, handleSubmit: submit }}>
         <ScrollingContent>
           <View style={styles.form}>
             <AppText tKey={title} accessibilityRole="header" display bold centered primaryColor />
             <AppText tKey={subtitle} centered />
-            <StarRatingInput
-              rating={form.values.rating}
-              onChange={(rating) => form.setFieldValue('rating', rating)}
-            />
-            <ReviewField form={form} />
+            <StarRatingInput rating={draft.stars} onChange={(stars) => write({ stars })} />
+            <ReviewField value={draft.words} onChangeText={(words) => write({ words })} />
             <SendingPlace isSending={isSending} height={scale(36)}>
               <View style={styles.buttons}>
                 <Button small transparent title="not_now_btn" onPress={close} buttonStyles={styles.button} />
@@ -67,7 +67,7 @@ export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: 
                   secondary
                   disabled={!isComplete}
                   title="submit_btn"
-                  onPress={form.handleSubmit}
+                  onPress={submit}
                   buttonStyles={styles.button}
                 />
               </View>

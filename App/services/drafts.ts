@@ -1,0 +1,60 @@
+import { list, maybe, number, type Of, or, record, text } from 'App/base/shape';
+import { memberTable } from './memberTable';
+import { Media } from './records';
+import { OPEN_DRAFTS } from './signInStore';
+
+/** What somebody has begun to tell, in any window that asks for it. */
+const Draft = record({
+  words: or(text, ''),
+  /** The key of the row that they chose. */
+  choice: maybe(text),
+  stars: or(number, 0),
+  /** Stays away as long as no photo was added. */
+  media: maybe(list(Media)),
+  /** What of an inspection it tells, where that can be told by a report only. */
+  about: maybe(text),
+});
+export type Draft = Of<typeof Draft>;
+
+const drafts = memberTable(OPEN_DRAFTS, Draft);
+
+/** More are hardly begun at once; the oldest go. */
+const KEPT = 20;
+
+const NONE: Draft = { words: '', stars: 0 };
+
+type Changes = Partial<Draft> | ((draft: Draft) => Partial<Draft>);
+
+const writeDraft = (name: string, first: Draft, changes: Changes): void =>
+  void drafts.change(({ [name]: known = first, ...others }) => ({
+    ...Object.fromEntries(Object.entries(others).slice(1 - KEPT)),
+    [name]: { ...known, ...(typeof changes === 'function' ? changes(known) : changes) },
+  }));
+
+/** It has been sent, or is not wanted any more. */
+export const forgetDraft = (name: string): void =>
+  void drafts.change(({ [name]: _ended, ...others }) => others);
+
+export interface OpenDraft {
+  name: string;
+  draft: Draft;
+  write: (changes: Changes) => void;
+}
+
+/**
+ * Holds what is written in a window until it has been sent: a link may close the page below it, and the system the app.
+ * `first` is what the person need not write again.
+ */
+export function useDraft(name: string, first = NONE): OpenDraft {
+  const draft = drafts.useRow(name) ?? first;
+  return { name, draft, write: (changes) => writeDraft(name, first, changes) };
+}
+
+export const draftNames = {
+  report: (of: string | number) => `report/${of}`,
+  /** For calling a booking off. */
+  reason: (booking: string | number) => `reason/${booking}`,
+  /** For turning an inspection down. */
+  refusal: (inspection: string | number) => `refusal/${inspection}`,
+  review: (booking: string | number) => `review/${booking}`,
+};

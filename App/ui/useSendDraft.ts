@@ -1,0 +1,58 @@
+import type { TextKey } from 'App/base/translations/en';
+import { useT } from 'App/base/translations/Translator';
+import { forgetDraft } from 'App/services/drafts';
+import { presentPerson } from 'App/services/session';
+import { useEffect, useState } from 'react';
+import { showMessage } from './flashMessage';
+import { useReturn } from './useReturn';
+import { outcomeOfSending, type Submission, useSubmit } from './useSubmit';
+
+/** By name. The page that sends one may have gone, and another one show it. */
+const underWay = new Map<string, Promise<unknown>>();
+
+interface DraftSubmission<Given extends unknown[], T> extends Submission<Given, T> {
+  /** Of `useDraft`. */
+  name: string;
+  /** Said once it has arrived, to whoever finds the page gone by then. */
+  thanks: TextKey;
+}
+
+/**
+ * `useSubmit` for what somebody has written: it is forgotten once it has arrived, and while it is on its way no other page
+ * sends it. Whoever has left hears the result when they are back, or where they are if the page has gone.
+ */
+export function useSendDraft<Given extends unknown[], T>(submission: DraftSubmission<Given, T>) {
+  const { name, thanks, send } = submission;
+  const t = useT();
+  const comesBack = useReturn();
+  const isOnItsWay = useIsOnItsWay(name);
+
+  const deliver = async (...given: Given) => {
+    const isPresent = presentPerson();
+    const outcome = await outcomeOfSending(() => send(...given));
+    if (outcome.kind === 'done') forgetDraft(name);
+    return { outcome, isPresent };
+  };
+  const { isSending, ...rest } = useSubmit({
+    ...submission,
+    send: async (...given: Given) => {
+      const delivery = deliver(...given).finally(() => underWay.delete(name));
+      underWay.set(name, delivery);
+      const { outcome, isPresent } = await delivery;
+      if ((await comesBack()) === 'back' || !isPresent()) return outcome;
+      if (outcome.kind === 'done') showMessage({ message: t(thanks) });
+      else if (outcome.kind !== 'cancelled') {
+        const description = outcome.kind === 'refused' ? outcome.refusal.message : outcome.message;
+        showMessage({ message: t('draft_not_sent'), description, type: 'danger' });
+      }
+      return outcome;
+    },
+  });
+  return { isSending: isSending || isOnItsWay, ...rest };
+}
+
+function useIsOnItsWay(name: string): boolean {
+  const [isOnItsWay, setOnItsWay] = useState(underWay.has(name));
+  useEffect(() => void underWay.get(name)?.finally(() => setOnItsWay(false)), [name]);
+  return isOnItsWay;
+}
