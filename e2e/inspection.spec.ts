@@ -5,6 +5,7 @@ import {
   expect,
   field,
   heading,
+  isOnTab,
   loseAnswers,
   openTab,
   photo,
@@ -285,7 +286,7 @@ test('a return that fails keeps the trip, and a review that fails keeps its word
   await press(page, 'YES');
 
   await expect(button(page, 'NOT NOW')).toBeVisible();
-  await page.getByRole('radio', { name: '3 / 5' }).click();
+  await page.getByRole('radio', { name: '4 / 5' }).click();
   await field(page, 'Write about your experience').fill('A good trip');
   expect(await completed()).toBe(true);
   const [first, second] = world.sent(handIn).map(({ body }) => body);
@@ -296,6 +297,7 @@ test('a return that fails keeps the trip, and a review that fails keeps its word
   await expect(button(page, 'NOT NOW')).toBeVisible();
   await expect(field(page, 'Write about your experience')).toHaveValue('A good trip');
   await press(page, 'SUBMIT');
-  await expect(heading(page, 'How was your experience?')).toBeHidden();
-  expect(world.sent(review).at(-1)?.body).toMatchObject({ rating: 3, review: 'A good trip' });
+  await press(page, 'NO, THANKS');
+  await isOnTab(page, /bookings/i);
+  expect(world.sent(review).at(-1)?.body).toMatchObject({ rating: 4, review: 'A good trip' });
 });

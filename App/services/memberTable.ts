@@ -73,7 +73,7 @@ export function memberTable<Row>(key: string, shape: Shape<Row>) {
     },
     /** Null for the moment until the table is read. */
     useRow: (name: string): Row | undefined | null => {
-      const row = useSyncExternalStore(subscribe, () => all?.[name]);
+      const row = useSyncExternalStore(subscribe, () => (all === null ? null : all[name]));
       useEffect(() => void read(), []);
       return row;
     },

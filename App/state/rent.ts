@@ -63,5 +63,9 @@ export const tasks = [
   }),
 ];
 
+/** With a new inspection the reason for which the host turned the last one down is gone; the answer leaves it out. */
+export const rentHandedIn = (booking: ChangedBooking) =>
+  creators.rentUpdate({ reason: undefined, ...booking });
+
 export { RentTypes };
 export default creators;

@@ -2,13 +2,25 @@ import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { forgetDraft } from 'App/services/drafts';
 import { presentPerson } from 'App/services/session';
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { showMessage } from './flashMessage';
 import { useReturn } from './useReturn';
 import { outcomeOfSending, type Submission, useSubmit } from './useSubmit';
 
 /** By name. The page that sends one may have gone, and another one show it. */
-const underWay = new Map<string, Promise<unknown>>();
+const underWay = new Set<string>();
+const listeners = new Set<() => void>();
+
+function mark(name: string, isOnItsWay: boolean): void {
+  if (isOnItsWay) underWay.add(name);
+  else underWay.delete(name);
+  for (const listener of listeners) listener();
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
 
 interface DraftSubmission<Given extends unknown[], T> extends Submission<Given, T> {
   /** Of `useDraft`. */
@@ -25,7 +37,7 @@ export function useSendDraft<Given extends unknown[], T>(submission: DraftSubmis
   const { name, thanks, send } = submission;
   const t = useT();
   const comesBack = useReturn();
-  const isOnItsWay = useIsOnItsWay(name);
+  const isOnItsWay = useSyncExternalStore(subscribe, () => underWay.has(name));
 
   const deliver = async (...given: Given) => {
     const isPresent = presentPerson();
@@ -36,9 +48,8 @@ export function useSendDraft<Given extends unknown[], T>(submission: DraftSubmis
   const { isSending, ...rest } = useSubmit({
     ...submission,
     send: async (...given: Given) => {
-      const delivery = deliver(...given).finally(() => underWay.delete(name));
-      underWay.set(name, delivery);
-      const { outcome, isPresent } = await delivery;
+      mark(name, true);
+      const { outcome, isPresent } = await deliver(...given).finally(() => mark(name, false));
       if ((await comesBack()) === 'back' || !isPresent()) return outcome;
       if (outcome.kind === 'done') showMessage({ message: t(thanks) });
       else if (outcome.kind !== 'cancelled') {
@@ -49,10 +60,4 @@ export function useSendDraft<Given extends unknown[], T>(submission: DraftSubmis
     },
   });
   return { isSending: isSending || isOnItsWay, ...rest };
-}
-
-function useIsOnItsWay(name: string): boolean {
-  const [isOnItsWay, setOnItsWay] = useState(underWay.has(name));
-  useEffect(() => void underWay.get(name)?.finally(() => setOnItsWay(false)), [name]);
-  return isOnItsWay;
 }

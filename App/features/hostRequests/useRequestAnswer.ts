@@ -1,4 +1,5 @@
 import { api } from 'App/services/api';
+import { draftNames, forgetDraft } from 'App/services/drafts';
 import type { Id, Reservation } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
 import ReservationActions from 'App/state/reservation';
@@ -21,18 +22,23 @@ interface Listeners {
 /** Sends the host's yes or no to a request. Where its answer got lost, the booking tells what came of it. */
 export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
   const dispatch = useAppDispatch();
+  const answered = (id: Id, answer: Answer) => {
+    forgetDraft(draftNames.reason(id));
+    onAnswered?.(answer);
+  };
   return useSubmit({
     send: async (id: Id, status: Answer, reason: string | null) => {
       const outcome = await dispatch(ReservationActions.reservationPatchRequest({ id, status, reason }));
       if (outcome.kind === 'done') {
-        onAnswered?.(status);
+        answered(id, status);
         return outcome;
       }
+      if (outcome.kind === 'cancelled') return outcome;
       const now = await api.getReservationDetails(id);
       readAgain();
       if (!now.ok || !BECOMES[status].includes(now.data.status)) return outcome;
       dispatch(ReservationActions.reservationPatchSuccess(now.data));
-      onAnswered?.(status);
+      answered(id, status);
       return { kind: 'done' as const, data: now.data };
     },
   });

@@ -3,7 +3,7 @@ import type { Booking, ChangedBooking } from 'App/services/records';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
-import rent from 'App/state/rent';
+import rent, { rentHandedIn } from 'App/state/rent';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { useState } from 'react';
 import { GUIDELINES } from './carParts';
@@ -60,7 +60,7 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
     failure: 'inspection_return_error',
     onHandedIn: (booking) => {
       // While its host has to agree, the trip is not over.
-      dispatch(booking.bookingEndAt ? rent.rentRemove(booking) : rent.rentUpdate(booking));
+      dispatch(booking.bookingEndAt ? rent.rentRemove(booking) : rentHandedIn(booking));
       tell('booking_completed');
     },
     onNotTaken: () => tell('return_car_failed'),

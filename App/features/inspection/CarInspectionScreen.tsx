@@ -3,7 +3,7 @@ import type { Booking, ChangedBooking } from 'App/services/records';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
-import rent from 'App/state/rent';
+import { rentHandedIn } from 'App/state/rent';
 import setting from 'App/state/setting';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { useIsHere } from 'App/ui/useIsHere';
@@ -51,7 +51,7 @@ function PickUp({ item, inspection }: { item: Booking; inspection: Inspection })
     type: 'start',
     inspection,
     failure: 'inspection_server_error',
-    onHandedIn: (booking) => dispatch(rent.rentUpdate(booking)),
+    onHandedIn: (booking) => dispatch(rentHandedIn(booking)),
     goOn,
   });
 

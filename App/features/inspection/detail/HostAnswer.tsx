@@ -1,7 +1,7 @@
 import { t } from 'App/base/translations/Translator';
 import { OWN_REASON } from 'App/features/carDetails/sheets/report';
 import { api } from 'App/services/api';
-import { draftNames, useDraft } from 'App/services/drafts';
+import { draftNames, forgetDraft, useDraft } from 'App/services/drafts';
 import type { Booking, BookingInspection } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
@@ -69,6 +69,7 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
       return now?.status === decided.status ? { kind: 'done', data: undefined } : answer;
     },
     onDone: () => {
+      forgetDraft(draftNames.refusal(inspection.id));
       openRoute('OverviewScreen');
       openRoute('BookingDetailsScreen', { bookingId: booking.id });
     },

@@ -23,8 +23,11 @@ export function useTripReview(bookingId: Id, onReviewed: (rating: number) => voi
   const { isSending, submit } = useSendDraft({
     name,
     thanks: 'review_thanks',
-    send: () => api.rentReview({ review: words, rating: stars, bookingId }),
-    onDone: () => onReviewed(stars),
+    send: async () => {
+      const answer = await api.rentReview({ review: words, rating: stars, bookingId });
+      return answer.ok ? { ...answer, data: stars } : answer;
+    },
+    onDone: onReviewed,
   });
   return { words, stars, write, isSending, submit };
 }

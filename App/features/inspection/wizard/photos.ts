@@ -5,6 +5,7 @@ import { api } from 'App/services/api';
 import type { UploadResult } from 'App/services/photoUpload';
 import { preparePhoto } from 'App/services/preparePhoto';
 import type { ErrorBody, InspectionMediaKind } from 'App/services/records';
+import { onToken } from 'App/services/session';
 import { hold, letGo, sendUnsent, unsentOf } from 'App/services/unsentPhotos';
 import { note } from './notes';
 import { shotName } from './shots';
@@ -28,6 +29,11 @@ function dropPreview(place: string): void {
   previews.delete(place);
   if (uri) releaseFile(uri);
 }
+
+// They show what the member has photographed: nothing of it stays for the next one.
+onToken((token) => {
+  if (token === null) for (const place of [...previews.keys()]) dropPreview(place);
+});
 
 /** One that can't be read holds up none of the others; in the end it rejects. */
 export async function takeShots(

@@ -1,6 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { forgetPayment } from 'App/features/payments/ewallets/rememberPayment';
 import { logEvent } from 'App/services/analytics';
+import { draftNames, forgetDraft } from 'App/services/drafts';
 import type { Booking } from 'App/services/records';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
@@ -28,6 +29,7 @@ export function useEnding(booking: Booking, { read, onPaid }: EndingOptions) {
       const outcome = await callOff({ id, reason });
       if (outcome.kind === 'done') {
         dispatch(rent.rentRemove(booking));
+        forgetDraft(draftNames.reason(id));
         logEvent({ key: 'booking_gets_cancelled', data: { id, reason } }, ['leanplum']);
         dispatch(listing.listingRequest({ page: 1 }));
       }

@@ -1,6 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { RatingStars } from 'App/features/carDetails/RatingStars';
-import type { Booking } from 'App/services/records';
+import type { Booking, Review } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { showFlashMessage } from 'App/ui/flashMessage';
@@ -35,7 +35,8 @@ export function BookingReviewBox({ type, bookingData: { id, status, reviews } }:
   const [tab, setTab] = useState<Reviewer>(other);
   const [isWriting, setWriting] = useState(false);
   /** It was written just now: the booking still lacks it. */
-  const [own, setOwn] = useState(reviews[type]);
+  const [written, setWritten] = useState<Review>();
+  const own = reviews[type] ?? written;
   const shown = tab === type ? own : reviews[other];
   return (
     <View style={styles.box}>
@@ -68,7 +69,7 @@ export function BookingReviewBox({ type, bookingData: { id, status, reviews } }:
         visible={isWriting}
         hideModal={() => setWriting(false)}
         onReviewed={(review) => {
-          setOwn(review);
+          setWritten(review);
           setWriting(false);
           setTab(type);
           // Seen once the form has gone.

@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
+import { draftNames, forgetDraft } from 'App/services/drafts';
 import type { Outcome } from 'App/services/refusal';
 import { useAppDispatch } from 'App/state';
 import badge from 'App/state/badge';
@@ -25,6 +26,7 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
       const outcome = await callOff(request, page === 'refund' ? api.refundBooking : api.cancelBooking);
       if (outcome.kind !== 'done') return outcome;
       dispatch(badge.badgeReset('pendingRefundCount'));
+      forgetDraft(draftNames.reason(item.id));
       if (page !== 'refund') {
         dispatch(rent.rentRemove(item));
         // The car can be booked again.
