@@ -10,8 +10,8 @@ import { StyleSheet, View } from 'react-native';
 import { standingInspection } from './standingInspection';
 
 const ROWS = [
-  { type: 'start', title: 'pre_inspection_title' },
-  { type: 'end', title: 'post_inspection_title' },
+  { type: 'start', title: 'pre_inspection_title', until: 'inspection_notes' },
+  { type: 'end', title: 'post_inspection_title', until: 'inspection_notes_return' },
 ] as const;
 
 /** Leads to what was photographed at pick-up and at return. Nothing stands here before the first inspection. */
@@ -22,7 +22,7 @@ export function InspectionSummaryCard({ booking }: { booking: Booking }) {
     <View style={styles.section}>
       <Divider />
       <AppText tKey="car_inspection_header" accessibilityRole="header" bold title dark />
-      {ROWS.map(({ type, title }) => {
+      {ROWS.map(({ type, title, until }) => {
         const inspection = standingInspection(booking.bookingInspection, type);
         const open = () =>
           openRoute('CarInspectionDetailScreen', {
@@ -34,7 +34,7 @@ export function InspectionSummaryCard({ booking }: { booking: Booking }) {
           <OptionCard
             key={type}
             title={title}
-            subtitle={inspection ? 'inspection_description' : 'inspection_notes'}
+            subtitle={inspection ? 'inspection_description' : until}
             disabled={!inspection}
             customIcon={Images.arrowRight}
             onPress={open}

@@ -7,8 +7,9 @@ export const inspection = {
   inspection_reason_for_report:
     'This inspection was accepted or skipped meanwhile. Your reason is kept: send it with REPORT AN ISSUE on the page of the booking.',
   inspection_changed: 'The guest has changed this inspection. Please look at it again.',
-  inspection_description: 'This inspection is not ready at this time.',
+  inspection_description: 'See the photos and notes of this inspection',
   inspection_notes: 'This inspection happens when booking is starting',
+  inspection_notes_return: 'This inspection happens when the car is returned',
   inspection_popup_car_conditional: 'Inspect car condition',
   inspection_upload_all_sides: 'Upload photos of all 4 sides of the car',
   inspection_popup_mileage: 'Inspect mileage',

@@ -10,8 +10,9 @@ export const inspection = {
   inspection_reason_for_report:
     'Inspeksi ini sementara itu sudah disetujui atau dilewati. Alasanmu tersimpan: kirim lewat LAPORKAN MASALAH di halaman pemesanan.',
   inspection_changed: 'Penyewa mengubah inspeksi ini. Silakan periksa lagi.',
-  inspection_description: 'Inspeksi ini belum bisa dilakukan.',
+  inspection_description: 'Lihat foto dan catatan inspeksi ini',
   inspection_notes: 'Inspeksi ini dilakukan saat masa sewa dimulai',
+  inspection_notes_return: 'Inspeksi ini dilakukan saat mobil dikembalikan',
   inspection_popup_car_conditional: 'Periksa kondisi mobil',
   inspection_upload_all_sides: 'Unggah foto keempat sisi mobil',
   inspection_popup_mileage: 'Periksa jarak tempuh',

@@ -10,8 +10,9 @@ export const inspection = {
   inspection_reason_for_report:
     'Pemeriksaan ini telah diterima atau dilangkau sementara itu. Sebab anda disimpan: hantar melalui LAPOR MASALAH di halaman tempahan.',
   inspection_changed: 'Penyewa telah mengubah pemeriksaan ini. Sila semak semula.',
-  inspection_description: 'Pemeriksaan ini belum sedia buat masa ini.',
+  inspection_description: 'Lihat foto dan catatan pemeriksaan ini',
   inspection_notes: 'Pemeriksaan ini dibuat apabila tempahan bermula',
+  inspection_notes_return: 'Pemeriksaan ini dibuat semasa kereta dipulangkan',
   inspection_popup_car_conditional: 'Periksa keadaan kereta',
   inspection_upload_all_sides: 'Muat naik gambar keempat-empat sisi kereta',
   inspection_popup_mileage: 'Periksa perbatuan',
