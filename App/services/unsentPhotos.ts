@@ -40,8 +40,9 @@ let lastJob: Promise<unknown> = Promise.resolve();
  * On the device one after the other: a photo that arrives at once must not be kept after it was forgotten. Where the
  * device keeps nothing, photos wait until the app is closed.
  */
-function inOrder(job: () => Promise<unknown>): void {
+function inOrder(job: () => Promise<unknown>): Promise<unknown> {
   lastJob = lastJob.then(job).catch(() => undefined);
+  return lastJob;
 }
 
 const restore = () =>
@@ -50,11 +51,16 @@ const restore = () =>
       if (!photos.has(name)) change(name, { ...file, isSending: false });
   });
 
-let isRestored = false;
+let restored: Promise<unknown> | undefined;
+
+/** Settles when it is known what the device holds: until then nothing seems to wait. */
+export const unsentAreRead = (): Promise<unknown> => {
+  restored ??= restore();
+  return restored;
+};
 
 function subscribe(listener: () => void): () => void {
-  if (!isRestored) restore();
-  isRestored = true;
+  void unsentAreRead();
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }

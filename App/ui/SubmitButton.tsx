@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { FormButton } from './FormButton';
 import type { SentForm } from './FormScope';
 import { LoadingIndicator } from './LoadingIndicator';
@@ -20,13 +21,15 @@ interface SendingPlaceProps {
   isSending: boolean;
   /** Of what stands here otherwise, so that nothing around it moves. */
   height?: number;
+  /** Of the spinner, where the buttons stand side by side. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Buttons that give way to a spinner while what they sent is on its way. */
-export const SendingPlace = ({ isSending, height = 60, children }: SendingPlaceProps) =>
+export const SendingPlace = ({ isSending, height = 60, style, children }: SendingPlaceProps) =>
   isSending ? (
-    <LoadingIndicator type="small" style={{ flexGrow: 0, flexShrink: 0, flexBasis: height }} />
+    <LoadingIndicator type="small" style={style ?? { flexGrow: 0, flexShrink: 0, flexBasis: height }} />
   ) : (
     children
   );

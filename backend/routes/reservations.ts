@@ -29,7 +29,9 @@ function answer(call: MemberCall) {
 /** The bookings of the member's own cars. */
 export const reservationRoutes: Route[] = [
   member('getReservation', 'GET', '/core/v1/reservation', (call) =>
-    bookingsAs('host', call).map(reservationRecord),
+    bookingsAs('host', call)
+      .toSorted((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
+      .map(reservationRecord),
   ),
   member('getRequestsCounts', 'GET', '/core/v1/reservation/requests/count', (call) => {
     const requests = bookingsAs('host', call).filter(({ status }) => status === 'requested');

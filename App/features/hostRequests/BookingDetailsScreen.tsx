@@ -11,12 +11,13 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { useLoadedInView } from 'App/ui/useLoadedInView';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ReservationDetails } from './details/ReservationDetails';
 import { ReservationFooter } from './details/ReservationFooter';
 import type { ReservationParams } from './params';
+import { type Answer, answeredBy } from './useRequestAnswer';
 
 /** The guest may hand in an inspection, or go on without the host, at any moment. */
 const UNDER_WAY: readonly (BookingStatus | undefined)[] = [
@@ -50,6 +51,7 @@ export default function BookingDetailsScreen({ route: { params } }: ScreenProps<
     api.getReservationDetails(params.bookingId),
   );
   useNextLooks(load, UNDER_WAY.includes(data?.status));
+  const [given, setGiven] = useState<Answer>();
   const isUnknown = !data && refusal !== null;
   useEffect(() => {
     if (!isUnknown) return;
@@ -61,8 +63,8 @@ export default function BookingDetailsScreen({ route: { params } }: ScreenProps<
       <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} title="booking_details_header" />
       {data ? (
         <>
-          <ReservationDetails reservation={data} />
-          <ReservationFooter reservation={data} readAgain={load} />
+          <ReservationDetails reservation={answeredBy(data, given)} />
+          <ReservationFooter reservation={data} given={given} onGiven={setGiven} readAgain={load} />
         </>
       ) : (
         <Waiting isFailed={isFailed} load={load} />

@@ -8,10 +8,14 @@ import { useSubmit } from 'App/ui/useSubmit';
 export type Answer = 'accepted' | 'rejected';
 
 /** What the request is then; a trip of today begins at once. */
-const BECOMES: Record<Answer, readonly Reservation['status'][]> = {
+const BECOMES: Record<Answer, readonly [Reservation['status'], ...Reservation['status'][]]> = {
   accepted: ['accepted', 'active'],
   rejected: ['pending_refund'],
 };
+
+/** The request as it is once it was answered, until it is read anew. */
+export const answeredBy = (request: Reservation, answer: Answer | undefined): Reservation =>
+  answer && request.status === 'requested' ? { ...request, status: BECOMES[answer][0] } : request;
 
 interface Listeners {
   onAnswered?: (answer: Answer) => void;
@@ -35,8 +39,9 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
       }
       if (outcome.kind === 'cancelled') return outcome;
       const now = await api.getReservationDetails(id);
+      if (!now.ok) return outcome;
       readAgain();
-      if (!now.ok || !BECOMES[status].includes(now.data.status)) return outcome;
+      if (!BECOMES[status].includes(now.data.status)) return outcome;
       dispatch(ReservationActions.reservationPatchSuccess(now.data));
       answered(id, status);
       return { kind: 'done' as const, data: now.data };

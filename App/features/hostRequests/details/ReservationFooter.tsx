@@ -1,7 +1,6 @@
 import type { Reservation } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import MyCarsActions, { MyCarsSelectors } from 'App/state/myCars';
-import { useState } from 'react';
 import { type Answer, useRequestAnswer } from '../useRequestAnswer';
 import { RequestFooter } from './RequestFooter';
 import { SupportFooter } from './SupportFooter';
@@ -17,18 +16,20 @@ const SUPPORTED: readonly Reservation['status'][] = [
 
 interface ReservationFooterProps {
   reservation: Reservation;
+  /** The answer that was given here. */
+  given?: Answer;
+  onGiven: (answer: Answer) => void;
   readAgain: () => void;
 }
 
 /** What the host can do about the booking now. */
-export function ReservationFooter({ reservation, readAgain }: ReservationFooterProps) {
+export function ReservationFooter({ reservation, given, onGiven, readAgain }: ReservationFooterProps) {
   const { id, status, listing } = reservation;
-  const [given, setGiven] = useState<Answer>();
   const countOneLess = useOneRequestLess(listing.uuid);
   const request = useRequestAnswer({
     readAgain,
     onAnswered: (answer) => {
-      setGiven(answer);
+      onGiven(answer);
       countOneLess();
     },
   });

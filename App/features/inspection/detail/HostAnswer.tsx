@@ -100,7 +100,7 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
         </ActionBar>
       ) : (
         <ActionBar>
-          <SendingPlace isSending={isSending} height={44}>
+          <SendingPlace isSending={isSending} style={actionStyle}>
             <Button
               small
               transparent

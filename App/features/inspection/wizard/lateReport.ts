@@ -9,7 +9,10 @@ export function lateReport(type: InspectionType, notes: InspectionNotes): Draft 
   const parts = notes.damages
     .filter(isNew)
     .map(({ label, side }) => `${label.replaceAll('\n', ' ')} (${side})`);
-  const words = [notes.condition, ...(isNew(notes.mileage) ? [`${notes.mileage} km`] : [])].filter(isNew);
+  const words = [
+    notes.condition,
+    ...(notes.mileage && isNew(notes.mileage) ? [`${notes.mileage} km`] : []),
+  ].filter(isNew);
   return {
     choice: OWN_REASON,
     stars: 0,
@@ -17,4 +20,9 @@ export function lateReport(type: InspectionType, notes: InspectionNotes): Draft 
     media: Object.values(notes.photos).filter(isNew),
     about: textOf(type, notes),
   };
+}
+
+export function hasNews(type: InspectionType, notes: InspectionNotes): boolean {
+  const { words, media = [] } = lateReport(type, notes);
+  return words !== '' || media.length > 0;
 }

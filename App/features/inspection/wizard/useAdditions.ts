@@ -1,7 +1,8 @@
 import type { Booking } from 'App/services/records';
-import { useUnsent } from 'App/services/unsentPhotos';
+import { unsentAreRead, unsentOf, useUnsent } from 'App/services/unsentPhotos';
 import { useEffect } from 'react';
 import { awaitsHost } from '../awaitsHost';
+import { hasNews } from './lateReport';
 import { type InspectionNotes, keepHandedIn, useNotes } from './notes';
 import { placeOf } from './photos';
 import { type InspectionType, isAllSent } from './submission';
@@ -14,17 +15,27 @@ const hasArrived = (trip: Trip, type: InspectionType) =>
     ? trip.status === 'waiting_for_inspection' || Boolean(trip.bookingStartAt)
     : trip.status === 'return_car' || Boolean(trip.bookingEndAt);
 
+const hasAny = (photos: object) => Object.keys(photos).length > 0;
+
 /** Notes that hold more than was sent. */
 export function useAddedNotes(trip: Trip, type: InspectionType): InspectionNotes | null {
   const name = `${trip.id}/${type}`;
   const notes = useNotes(name);
   const unsent = useUnsent(placeOf(name));
+  const isAgreed = Boolean(type === 'start' ? trip.bookingStartAt : trip.bookingEndAt);
+  // What was taken back is no news for a host who has agreed.
+  const isKnown = (held: InspectionNotes) => isAllSent(type, held) || (isAgreed && !hasNews(type, held));
   const isOpen = Boolean(notes?.sent) && !notes?.isHandedIn;
-  const isAdded = isOpen && notes !== null && (Object.keys(unsent).length > 0 || !isAllSent(type, notes));
+  const isAdded = isOpen && notes !== null && (hasAny(unsent) || !isKnown(notes));
   const isSettled = isOpen && !isAdded && hasArrived(trip, type);
+  const settle = async () => {
+    // After a start of the app photos that wait come to light a moment later than the notes.
+    await unsentAreRead();
+    if (!hasAny(unsentOf(placeOf(name)))) await keepHandedIn(name, isKnown);
+  };
   useEffect(() => {
-    if (isSettled) void keepHandedIn(name, (known) => isAllSent(type, known));
-  }, [isSettled, name, type]);
+    if (isSettled) void settle();
+  }, [isSettled, name]);
   return isAdded ? notes : null;
 }
 

@@ -6,7 +6,7 @@ import type { Id, InspectionMediaKind } from 'App/services/records';
 import { unsentOf, useUnsent } from 'App/services/unsentPhotos';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { type InspectionNotes, keepHandedIn, note, notesOf, useNotes } from './notes';
 import { dropPreviews, placeOf, previewOf, removeShot, sendShots, takeShots } from './photos';
 import { type Shot, shotsOf } from './shots';
@@ -38,8 +38,12 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
 
   const isRead = notes !== null;
   const waiting = Object.keys(unsent).sort().join();
+  const rounds = useRef(0);
   const sendAgain = async () => {
-    if ((await sendShots(name)) && isHere())
+    rounds.current += 1;
+    const round = rounds.current;
+    // The next round may have taken along what this one lost.
+    if ((await sendShots(name)) && round === rounds.current && isHere())
       showFlashMessage(t('Error uploading image. Please try again.'), 'danger');
   };
   // Each new photo takes along those that did not get through before.
