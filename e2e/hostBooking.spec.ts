@@ -1,5 +1,5 @@
 import { bookingsNow } from '../backend/booking';
-import { expect, heading, openTab, press, startWithLink, test } from './fixtures';
+import { expect, field, heading, openTab, press, startWithLink, test } from './fixtures';
 
 const FARID = 'farid@korvi.test';
 const ANSWER = 'PATCH /core/v1/reservation';
@@ -24,4 +24,29 @@ test('a host answers a request on its page, and hears when the answer did not ar
   await press(page, 'ACCEPT');
   await expect(page.getByText('You accepted this booking request')).toBeVisible();
   expect(request?.status).toBe('accepted');
+});
+
+test('a host finds the trip of a guest who went on without them, and their own words in its report', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const trip = world.bookings.find(({ status }) => status === 'waiting_for_inspection');
+  if (!trip) throw new Error('The scenario has no inspection that waits');
+  const draft = { [`refusal/${trip.bookingInspection[0]?.id}`]: { words: 'The left door is dented' } };
+  await world.as(trip.guest)(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/skip-inspection`, {
+    type: 'start',
+  });
+  await signIn(trip.car.host.user.email);
+  await startWithLink(page, { page: 'cars' });
+  await page.evaluate((text) => localStorage.setItem('@openDrafts', text), JSON.stringify(draft));
+  await startWithLink(page, { page: 'cars' });
+  await openTab(page, /^Upcoming/);
+  await press(page, /^Active Ling/);
+  await press(page, 'REPORT AN ISSUE');
+  await expect(field(page, 'State your reason')).toHaveValue('The left door is dented');
+  await press(page, 'REPORT');
+  await expect(page.getByText('Reported successfully!')).toBeVisible();
+  await press(page, 'REPORT AN ISSUE');
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 });

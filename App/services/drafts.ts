@@ -11,7 +11,7 @@ const Draft = record({
   stars: or(number, 0),
   /** Stays away as long as no photo was added. */
   media: maybe(list(Media)),
-  /** What of an inspection it tells, where that can be told by a report only. */
+  /** What else has been told when it has arrived: an inspection's notes, or another draft. */
   about: maybe(text),
 });
 export type Draft = Of<typeof Draft>;
@@ -32,8 +32,11 @@ const writeDraft = (name: string, first: Draft, changes: Changes): void =>
   }));
 
 /** It has been sent, or is not wanted any more. */
-export const forgetDraft = (name: string): void =>
-  void drafts.change(({ [name]: _ended, ...others }) => others);
+export const forgetDraft = (name: string): Promise<void> =>
+  drafts.change(({ [name]: _ended, ...others }) => others);
+
+/** On the device: another window may have sent it. */
+export const isDraftKept = async (name: string): Promise<boolean> => name in (await drafts.stored());
 
 export interface OpenDraft {
   name: string;

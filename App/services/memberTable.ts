@@ -64,6 +64,7 @@ export function memberTable<Row>(key: string, shape: Shape<Row>) {
   };
 
   return {
+    stored,
     row: (name: string): Row | undefined => all?.[name],
     /** Seen at once; settles when the device has it. */
     change: async (how: (rows: Rows<Row>) => Rows<Row>): Promise<void> => {

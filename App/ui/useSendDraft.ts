@@ -1,21 +1,33 @@
 import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
-import { forgetDraft } from 'App/services/drafts';
-import { presentPerson } from 'App/services/session';
+import { oneTabAtATime } from 'App/platform/otherTabs';
+import { forgetDraft, isDraftKept } from 'App/services/drafts';
+import type { Outcome } from 'App/services/refusal';
+import { onToken } from 'App/services/session';
 import { useSyncExternalStore } from 'react';
 import { showMessage } from './flashMessage';
-import { useReturn } from './useReturn';
 import { outcomeOfSending, type Submission, useSubmit } from './useSubmit';
 
 /** By name. The page that sends one may have gone, and another one show it. */
 const underWay = new Set<string>();
 const listeners = new Set<() => void>();
 
+const tellListeners = () => {
+  for (const listener of listeners) listener();
+};
+
 function mark(name: string, isOnItsWay: boolean): void {
   if (isOnItsWay) underWay.add(name);
   else underWay.delete(name);
-  for (const listener of listeners) listener();
+  tellListeners();
 }
+
+// Whoever comes next may write about the same.
+onToken((token) => {
+  if (token !== null) return;
+  underWay.clear();
+  tellListeners();
+});
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
@@ -31,33 +43,31 @@ interface DraftSubmission<Given extends unknown[], T> extends Submission<Given, 
 
 /**
  * `useSubmit` for what somebody has written: it is forgotten once it has arrived, and while it is on its way no other page
- * sends it. Whoever has left hears the result when they are back, or where they are if the page has gone.
+ * or window sends it.
  */
 export function useSendDraft<Given extends unknown[], T>(submission: DraftSubmission<Given, T>) {
   const { name, thanks, send } = submission;
   const t = useT();
-  const comesBack = useReturn();
   const isOnItsWay = useSyncExternalStore(subscribe, () => underWay.has(name));
 
-  const deliver = async (...given: Given) => {
-    const isPresent = presentPerson();
+  const deliver = async (given: Given, wasKept: boolean): Promise<Outcome<T>> => {
+    if (wasKept && !(await isDraftKept(name))) {
+      // Another window has sent it meanwhile.
+      showMessage({ message: t(thanks) });
+      return { kind: 'cancelled' };
+    }
     const outcome = await outcomeOfSending(() => send(...given));
-    if (outcome.kind === 'done') forgetDraft(name);
-    return { outcome, isPresent };
+    if (outcome.kind === 'done') await forgetDraft(name);
+    return outcome;
   };
   const { isSending, ...rest } = useSubmit({
     ...submission,
     send: async (...given: Given) => {
       mark(name, true);
-      const { outcome, isPresent } = await deliver(...given).finally(() => mark(name, false));
-      if ((await comesBack()) === 'back' || !isPresent()) return outcome;
-      if (outcome.kind === 'done') showMessage({ message: t(thanks) });
-      else if (outcome.kind !== 'cancelled') {
-        const description = outcome.kind === 'refused' ? outcome.refusal.message : outcome.message;
-        showMessage({ message: t('draft_not_sent'), description, type: 'danger' });
-      }
-      return outcome;
+      const wasKept = await isDraftKept(name);
+      return oneTabAtATime(name, () => deliver(given, wasKept)).finally(() => mark(name, false));
     },
+    elsewhere: { done: thanks, failed: 'draft_not_sent' },
   });
   return { isSending: isSending || isOnItsWay, ...rest };
 }

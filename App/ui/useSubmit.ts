@@ -1,15 +1,24 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { HttpResponse } from 'App/platform/http/types';
 import { networkState } from 'App/platform/network';
 import { endDoubleTap } from 'App/platform/taps';
 import type { ErrorBody } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
+import { presentPerson } from 'App/services/session';
 import { useRef, useState } from 'react';
 import { showMessage } from './flashMessage';
 import { useIsHere } from './useIsHere';
+import { useReturn } from './useReturn';
 
 /** What is said ends with the next attempt, or when the person leaves. */
 type Say = (text: string, description?: string) => void;
+
+/** Translation keys. */
+interface Elsewhere {
+  done?: TextKey;
+  failed: TextKey;
+}
 
 export interface Submission<Given extends unknown[], T> {
   /** Runs to its end wherever the person goes: what counts in any case is done in here. */
@@ -20,6 +29,8 @@ export interface Submission<Given extends unknown[], T> {
   onRefused?: (refusal: ErrorBody, say: Say) => void;
   /** No answer, or one that says nothing about the request. Without it, the person is asked to try again. */
   onFailed?: (message: string | undefined, say: Say, isLost?: boolean) => void;
+  /** Whoever has left hears of it when they are back or, if the page has gone, by these words where they are. */
+  elsewhere?: Elsewhere;
 }
 
 /**
@@ -31,6 +42,7 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
   const t = useT();
   const endMessage = useRef(() => {});
   const isHere = useIsHere(() => endMessage.current());
+  const comesBack = useReturn();
   const [isSending, setSending] = useState(false);
   const running = useRef<Promise<void>>(undefined);
   const latest = useRef(submission);
@@ -47,12 +59,24 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
   };
   const refused = (refusal: ErrorBody) => say(refusal.message || t('something_went_wrong'));
 
+  const tellElsewhere = (outcome: Outcome<T>, { done, failed: failure }: Elsewhere) => {
+    if (outcome.kind === 'done' && done) showMessage({ message: t(done) });
+    if (outcome.kind === 'refused') say(t(failure), outcome.refusal.message);
+    if (outcome.kind === 'failed') say(t(failure), outcome.message);
+  };
+
   const attempt = async (...given: Given) => {
+    const isPresent = presentPerson();
     endMessage.current();
     endDoubleTap();
     setSending(true);
     const outcome = await outcomeOfSending(() => latest.current.send(...given));
     setSending(false);
+    const { elsewhere } = latest.current;
+    if (elsewhere && (await comesBack()) === 'gone') {
+      if (isPresent()) tellElsewhere(outcome, elsewhere);
+      return;
+    }
     if (!isHere()) return;
     const { onDone, onRefused = refused, onFailed = failed } = latest.current;
     if (outcome.kind === 'done') onDone?.(outcome.data);

@@ -1,6 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
-import type { BookingStatus } from 'App/services/records';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack } from 'App/shell/navigation/openRoute';
 import { showFlashMessage } from 'App/ui/flashMessage';
@@ -16,17 +15,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ReservationDetails } from './details/ReservationDetails';
 import { ReservationFooter } from './details/ReservationFooter';
+import { isUpcoming } from './isUpcoming';
 import type { ReservationParams } from './params';
 import { type Answer, answeredBy } from './useRequestAnswer';
-
-/** The guest may hand in an inspection, or go on without the host, at any moment. */
-const UNDER_WAY: readonly (BookingStatus | undefined)[] = [
-  'accepted',
-  'active',
-  'start_driving',
-  'waiting_for_inspection',
-  'return_car',
-];
 
 /** Milliseconds. */
 const NEXT_LOOK = 10_000;
@@ -50,7 +41,8 @@ export default function BookingDetailsScreen({ route: { params } }: ScreenProps<
   const { data, isFailed, refusal, load } = useLoadedInView(() =>
     api.getReservationDetails(params.bookingId),
   );
-  useNextLooks(load, UNDER_WAY.includes(data?.status));
+  // The guest may hand in an inspection, or go on without the host, at any moment.
+  useNextLooks(load, data !== null && isUpcoming(data));
   const [given, setGiven] = useState<Answer>();
   const isUnknown = !data && refusal !== null;
   useEffect(() => {

@@ -4,21 +4,15 @@ import type { Reservation } from 'App/services/records';
 import { AppText } from 'App/ui/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { StyleSheet, View } from 'react-native';
+import { isUpcoming } from './isUpcoming';
 import { requestPeriod } from './requestPeriod';
-
-const UNDER_WAY: readonly Reservation['status'][] = [
-  'accepted',
-  'waiting_for_inspection',
-  'return_car',
-  'start_driving',
-];
 
 /** Who has booked which car, and when. */
 export function BookingRequestDetails({ reservation }: { reservation: Reservation }) {
   const { status, user } = reservation;
   const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
   if (status === 'requested') return <Request name={name} reservation={reservation} />;
-  if (!UNDER_WAY.includes(status)) return null;
+  if (!isUpcoming(reservation)) return null;
   return (
     <View style={styles.details}>
       <AppText bold caption>

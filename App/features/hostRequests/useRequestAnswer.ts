@@ -46,5 +46,6 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
       answered(id, status);
       return { kind: 'done' as const, data: now.data };
     },
+    elsewhere: { failed: 'answer_not_sent' },
   });
 }

@@ -1,10 +1,12 @@
 import { useLiveChat } from 'App/features/carDetails/page/useLiveChat';
 import { ContactModal } from 'App/features/carDetails/sheets/ContactModal';
+import { OWN_REASON } from 'App/features/carDetails/sheets/report';
 import { awaitsHost } from 'App/features/inspection/awaitsHost';
 import { ReportIssue } from 'App/features/rentals/booking/ReportIssue';
 import { contactOf } from 'App/features/rentals/contact';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
+import { type Draft, draftNames, forgetDraft, useDraft } from 'App/services/drafts';
 import type { Reservation } from 'App/services/records';
 import { initFreshchatBooking } from 'App/shell/supportChat';
 import { AppText } from 'App/ui/AppText';
@@ -22,8 +24,15 @@ const REPORT_OPTIONS: readonly RadioOption[] = [
   { key: 'late', label: 'Guest is late to return the car' },
   { key: 'condition', label: 'Car not returned in good condition' },
   { key: 'notArrived', label: ' Guest hasn’t arrived to pick the car yet' },
-  { key: 'other', label: 'report_popup_other_option' },
+  { key: OWN_REASON, label: 'report_popup_other_option' },
 ];
+
+/** Why the host wanted to turn an inspection down, when the guest has gone on without them. */
+function useUnheardRefusal({ bookingInspection }: Reservation): Draft | undefined {
+  const last = bookingInspection.findLast(({ status }) => status === 'accepted');
+  const { name, draft } = useDraft(draftNames.refusal(last?.id ?? ''));
+  return draft.words ? { ...draft, choice: OWN_REASON, about: name } : undefined;
+}
 
 /** Ways to the guest and to Korvi while a booking stands. */
 export function SupportFooter({ reservation }: { reservation: Reservation }) {
@@ -33,6 +42,7 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
     logEvent({ key: 'host_booking_screen_livechat' }, ['firebase']);
     return initFreshchatBooking(reservation, 'host');
   });
+  const refusal = useUnheardRefusal(reservation);
   const contact = contactOf(guest ?? undefined);
   return (
     <FooterBar>
@@ -54,6 +64,8 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
             subject={id}
             send={(report) => api.reportReservation({ ...report, id })}
             reportOptions={REPORT_OPTIONS}
+            known={refusal}
+            onSent={({ about }) => about && void forgetDraft(about)}
             buttonStyles={styles.button}
           />
         </View>

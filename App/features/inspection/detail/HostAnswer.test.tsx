@@ -4,6 +4,7 @@ import { draftNames } from 'App/services/drafts';
 import type { Booking, BookingInspection } from 'App/services/records';
 import { OPEN_DRAFTS } from 'App/services/signInStore';
 import { openRoute } from 'App/shell/navigation/openRoute';
+import { FlashMessage } from 'App/ui/flashMessage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { HostAnswer } from './HostAnswer';
 
@@ -69,10 +70,12 @@ test.each([
 test('why the host says no is kept for a report, when the guest has gone on meanwhile', async () => {
   const readAgain = jest.fn(async () => ({ ...inspection, status: 'accepted' }) as const);
   render(<HostAnswer booking={{ id: 7 } as Booking} inspection={inspection} readAgain={readAgain} />);
+  render(<FlashMessage />);
   await act(async () => press('reject_btn'));
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'A new scratch' } });
   await act(async () => press('okay_btn'));
   await act(async () => press('confirm_btn'));
   const drafts = JSON.parse((await storage.get(OPEN_DRAFTS)) ?? '');
-  expect(drafts[draftNames.report(7)]).toMatchObject({ choice: 'other', words: 'A new scratch' });
+  expect(drafts[draftNames.refusal(inspection.id)]).toMatchObject({ words: 'A new scratch' });
+  expect(screen.getByText('inspection_reason_for_report')).toBeTruthy();
 });

@@ -1,7 +1,6 @@
 import { t } from 'App/base/translations/Translator';
-import { OWN_REASON } from 'App/features/carDetails/sheets/report';
 import { api } from 'App/services/api';
-import { draftNames, forgetDraft, useDraft } from 'App/services/drafts';
+import { draftNames, forgetDraft } from 'App/services/drafts';
 import type { Booking, BookingInspection } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
@@ -40,7 +39,6 @@ interface HostAnswerProps {
 export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) {
   const [isRejecting, setRejecting] = useState(false);
   const [decision, setDecision] = useState<Decision | null>(null);
-  const report = useDraft(draftNames.report(booking.id));
   const { isSending, submit } = useSubmit({
     send: async (decided: Decision) => {
       // Nobody answers for photos that they have not seen.
@@ -49,13 +47,7 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
       // By an answer that got lost, or on another device.
       if (latest.status === decided.status) return { kind: 'done', data: undefined };
       if (latest.status !== 'pending') {
-        const { reason } = decided;
-        if (reason)
-          report.write(({ words }) => ({
-            choice: OWN_REASON,
-            words: [words, reason].filter(Boolean).join('\n'),
-          }));
-        const message = t(reason ? 'inspection_reason_for_report' : ANSWERED[latest.status]);
+        const message = t(decided.reason ? 'inspection_reason_for_report' : ANSWERED[latest.status]);
         return { kind: 'refused', refusal: { message } };
       }
       if (contentOf(latest) !== contentOf(inspection)) {
