@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { bookingsNow } from '../backend/booking';
 import { payments, settle } from '../backend/payments';
 import type { World } from '../backend/server/world';
@@ -161,6 +162,13 @@ test('a booking that is paid for while its guest gives it up stands, and is show
   await expect(button(page, 'BOOK AGAIN')).toBeVisible();
 });
 
+async function openReport(page: Page) {
+  await openTab(page, /^Upcoming/);
+  await press(page, /^Accepted/);
+  await press(page, 'Booking Details');
+  await press(page, 'REPORT AN ISSUE');
+}
+
 test('a report keeps its text and its photo until it has arrived, also while a link leads away', async ({
   page,
   world,
@@ -170,10 +178,7 @@ test('a report keeps its text and its photo until it has arrived, also while a l
   const request = `POST /core/v1/booking/${booking.id}/report`;
   await signIn('aina@korvi.test');
   await startWithLink(page, { page: 'rent' });
-  await openTab(page, /^Upcoming/);
-  await press(page, /^Accepted/);
-  await press(page, 'Booking Details');
-  await press(page, 'REPORT AN ISSUE');
+  await openReport(page);
   await page.getByRole('radio', { name: "It's something else" }).click();
   await field(page, 'State your reason').fill('A flat tyre');
   world.next('POST /core/v1/media').fail(500);
@@ -209,13 +214,7 @@ test('what is written outlives its page, and what is sent from there is told whe
   const request = `POST /core/v1/booking/${booking.id}/report`;
   await signIn('aina@korvi.test');
   await startWithLink(page, { page: 'rent' });
-  const openReport = async () => {
-    await openTab(page, /^Upcoming/);
-    await press(page, /^Accepted/);
-    await press(page, 'Booking Details');
-    await press(page, 'REPORT AN ISSUE');
-  };
-  await openReport();
+  await openReport(page);
   await page.getByRole('radio', { name: "It's something else" }).click();
   await field(page, 'State your reason').fill('A flat tyre');
   await followLink(page, { page: 'rent' });
@@ -223,7 +222,7 @@ test('what is written outlives its page, and what is sent from there is told whe
   await startWithLink(page, { page: 'rent' });
 
   for (const fail of [true, false]) {
-    await openReport();
+    await openReport(page);
     await expect(field(page, 'State your reason')).toHaveValue('A flat tyre');
     const answer = world.next(request).delay(1500);
     if (fail) answer.fail(500);
@@ -233,6 +232,29 @@ test('what is written outlives its page, and what is sent from there is told whe
     const told = fail ? /^What you wrote could not be sent/ : 'Reported successfully!';
     await expect(page.getByText(told)).toBeVisible();
   }
-  await openReport();
+  await openReport(page);
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+});
+
+test('a request that is declined while its guest looks at it leads to the refund, and others stay counted', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const booking = bookingOf(world, 'aina@korvi.test', 'accepted');
+  booking.status = 'requested';
+  if (booking.paymentIntent) booking.paymentIntent.paymentMethod = { channel: 'wallet' };
+  await signIn('aina@korvi.test');
+  await startWithLink(page, { page: 'rent' });
+  await openTab(page, /^Upcoming/);
+  await press(page, /^Requested/);
+  await expect(button(page, 'WITHDRAW BOOKING')).toBeVisible();
+  const answer = { id: booking.id, status: 'rejected', reason: 'I am ill' };
+  await world.as(booking.car.host)('PATCH /core/v1/reservation', answer);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await press(page, 'REQUEST FOR REFUND');
+  await expect(page.getByRole('radio')).toHaveCount(1);
+  await press(page, 'REFUND');
+  await press(page, 'OKAY');
+  await expect(tab(page, /^Bookings 1$/)).toBeVisible();
 });

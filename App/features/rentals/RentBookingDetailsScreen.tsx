@@ -27,7 +27,7 @@ import { ReportIssue } from './booking/ReportIssue';
 import type { BookingParams } from './params';
 import { timelineOf } from './timelineOf';
 
-const WITHOUT_REVIEWS: readonly BookingStatus[] = ['cancelled', 'pending_refund', 'requested'];
+const WITHOUT_REVIEWS: readonly BookingStatus[] = ['cancelled', 'withdrawn', 'pending_refund', 'requested'];
 
 /** All that was agreed on for one booking, and what it cost. */
 export default function RentBookingDetailsScreen({ route: { params } }: ScreenProps<BookingParams>) {

@@ -1,11 +1,14 @@
+import { useT } from 'App/base/translations/Translator';
 import { CarBar, CarCaption } from 'App/features/carDetails/CarHeader';
 import { onAppPhase } from 'App/platform/appState';
 import { api } from 'App/services/api';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { openRoute } from 'App/shell/navigation/openRoute';
+import { showFlashMessage } from 'App/ui/flashMessage';
 import { PhotoHeaderPage } from 'App/ui/PhotoHeaderPage';
 import { Colors } from 'App/ui/theme/Colors';
 import { useLoadedInView } from 'App/ui/useLoadedInView';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RentalActions } from './actions/RentalActions';
@@ -18,6 +21,15 @@ export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<
   const { data, load } = useLoadedInView(() => api.getBooking(item.id));
   const booking = data ?? item;
   const { listing } = booking;
+  const t = useT();
+  const navigation = useNavigation();
+  const isDeclined = !history && booking.status === 'pending_refund';
+  // Its other page asks where the money goes.
+  useEffect(() => {
+    if (!isDeclined) return;
+    navigation.dispatch(StackActions.replace('RentBookingDetailsScreen', { item: booking }));
+    showFlashMessage(t('request_was_declined'), 'warning');
+  }, [isDeclined]);
   const openPhotos = () => openRoute('RentCarImagesScreen', { images: listing.listingMedia });
   // It is paid for in the app of a bank or a wallet.
   useEffect(() => onAppPhase((phase) => phase === 'active' && void load()), [load]);

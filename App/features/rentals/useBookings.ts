@@ -1,4 +1,5 @@
 import { useAppDispatch } from 'App/state';
+import badge from 'App/state/badge';
 import RentActions from 'App/state/rent';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
@@ -32,6 +33,7 @@ const PATIENCE = 2000;
 
 /** Reads the guest's bookings at each visit. `isCovered` until the first answer, unless it takes long. */
 export function useBookings() {
+  const dispatch = useAppDispatch();
   const [current, past] = [useLoad('current'), useLoad('past')];
   const [isSlow, setSlow] = useState(false);
   const isWaiting = current.isLoading && past.isLoading;
@@ -39,7 +41,9 @@ export function useBookings() {
     useCallback(() => {
       current.load();
       past.load();
-    }, [current.load, past.load]),
+      // A host may have declined a request meanwhile.
+      dispatch(badge.badgeRequest());
+    }, [current.load, past.load, dispatch]),
   );
   useEffect(() => {
     if (!isWaiting) return setSlow(false);

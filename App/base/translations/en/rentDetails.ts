@@ -23,4 +23,5 @@ export const rentDetails = {
   report_sent: 'Reported successfully!',
   review_your_experience: 'Review your experience',
   review_thanks: 'Thank you for your review!',
+  request_was_declined: 'The host has declined this request. Please say where your money should go.',
 } as const;

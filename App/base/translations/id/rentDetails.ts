@@ -25,4 +25,5 @@ export const rentDetails = {
   report_sent: 'Laporan terkirim!',
   review_your_experience: 'Ulas pengalamanmu',
   review_thanks: 'Terima kasih atas ulasanmu!',
+  request_was_declined: 'Host menolak permintaan ini. Tolong pilih ke mana uangmu dikembalikan.',
 } satisfies Indonesian<typeof english>;

@@ -25,4 +25,5 @@ export const rentDetails = {
   report_sent: 'Laporan berjaya dihantar!',
   review_your_experience: 'Ulas pengalaman anda',
   review_thanks: 'Terima kasih atas ulasan anda!',
+  request_was_declined: 'Hos telah menolak permintaan ini. Sila pilih ke mana wang anda dipulangkan.',
 } satisfies Malay<typeof english>;

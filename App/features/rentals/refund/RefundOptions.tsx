@@ -31,11 +31,14 @@ export function RefundOptions({ value, onChange, method, openInfo }: RefundOptio
           <PictureView picture={Images.questionMarkIcon} />
         </Tappable>
       </View>
-      <View style={styles.row}>
-        <Option {...optionOf('payment')}>
-          <PaidWith method={method} />
-        </Option>
-      </View>
+      {/* What came from the wallet goes back there. */}
+      {method?.channel !== 'wallet' && (
+        <View style={styles.row}>
+          <Option {...optionOf('payment')}>
+            <PaidWith method={method} />
+          </Option>
+        </View>
+      )}
     </RadioGroup>
   );
 }
@@ -60,11 +63,11 @@ const Option = ({ way, isChosen, onPress, children }: OptionProps) => (
 );
 
 function PaidWith({ method }: { method: RefundMethodParams['data'] }) {
-  const { brand, last4 } = method?.metadata ?? {};
+  const { brand, last4, originalBankCode: bank } = method?.metadata ?? {};
   return (
     <View style={styles.card}>
       <PictureView picture={cardPicture(brand)} size={32} />
-      {last4 && <AppText>{`*** *** *** ${last4}`}</AppText>}
+      {last4 ? <AppText>{`*** *** *** ${last4}`}</AppText> : bank && <AppText>{bank}</AppText>}
     </View>
   );
 }
