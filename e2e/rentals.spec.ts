@@ -96,7 +96,7 @@ test('a booking is cancelled together with the choice of where its money goes', 
   });
   await press(page, 'OKAY');
   await expect(tab(page, /^Upcoming \(1\)/)).toBeVisible();
-  await expect(tab(page, /^bookings$/i)).toBeVisible();
+  await expect(tab(page, /^1 bookings$/i)).toBeVisible();
 });
 
 test('a cancellation counts although its answers get lost, and nobody leaves before it is told', async ({
@@ -256,5 +256,5 @@ test('a request that is declined while its guest looks at it leads to the refund
   await expect(page.getByRole('radio')).toHaveCount(1);
   await press(page, 'REFUND');
   await press(page, 'OKAY');
-  await expect(tab(page, /^Bookings 1$/)).toBeVisible();
+  await expect(tab(page, /^1 bookings$/i)).toBeVisible();
 });

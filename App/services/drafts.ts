@@ -31,12 +31,32 @@ const writeDraft = (name: string, first: Draft, changes: Changes): void =>
     [name]: { ...known, ...(typeof changes === 'function' ? changes(known) : changes) },
   }));
 
-/** It has been sent, or is not wanted any more. */
+/** It is not wanted any more. */
 export const forgetDraft = (name: string): Promise<void> =>
   drafts.change(({ [name]: _ended, ...others }) => others);
 
-/** On the device: another window may have sent it. */
-export const isDraftKept = async (name: string): Promise<boolean> => name in (await drafts.stored());
+const isKept = (name: string): Promise<boolean> =>
+  drafts
+    .written()
+    .then(drafts.stored)
+    .then((all) => name in all)
+    // Without storage there is no other window either.
+    .catch(() => false);
+
+/** What it says now, and is about to be sent. Another window may send or change it meanwhile. */
+export async function draftToSend(name: string) {
+  const text = JSON.stringify(drafts.row(name));
+  const wasKept = await isKept(name);
+  return {
+    wasSentElsewhere: async () => wasKept && !(await isKept(name)),
+    /** Unless it says something else by now. */
+    forget: () =>
+      drafts.change((all) => {
+        const { [name]: held, ...others } = all;
+        return JSON.stringify(held) === text ? others : all;
+      }),
+  };
+}
 
 export interface OpenDraft {
   name: string;
@@ -59,5 +79,5 @@ export const draftNames = {
   reason: (booking: string | number) => `reason/${booking}`,
   /** For turning an inspection down. */
   refusal: (inspection: string | number) => `refusal/${inspection}`,
-  review: (booking: string | number) => `review/${booking}`,
+  review: (writer: 'renter' | 'host', booking: string | number) => `review/${writer}/${booking}`,
 };

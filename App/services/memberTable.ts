@@ -65,6 +65,8 @@ export function memberTable<Row>(key: string, shape: Shape<Row>) {
 
   return {
     stored,
+    /** Settles when the device has all changes. */
+    written: () => lastJob,
     row: (name: string): Row | undefined => all?.[name],
     /** Seen at once; settles when the device has it. */
     change: async (how: (rows: Rows<Row>) => Rows<Row>): Promise<void> => {

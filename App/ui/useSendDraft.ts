@@ -1,7 +1,7 @@
 import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { oneTabAtATime } from 'App/platform/otherTabs';
-import { forgetDraft, isDraftKept } from 'App/services/drafts';
+import { draftToSend } from 'App/services/drafts';
 import type { Outcome } from 'App/services/refusal';
 import { onToken } from 'App/services/session';
 import { useSyncExternalStore } from 'react';
@@ -50,22 +50,23 @@ export function useSendDraft<Given extends unknown[], T>(submission: DraftSubmis
   const t = useT();
   const isOnItsWay = useSyncExternalStore(subscribe, () => underWay.has(name));
 
-  const deliver = async (given: Given, wasKept: boolean): Promise<Outcome<T>> => {
-    if (wasKept && !(await isDraftKept(name))) {
-      // Another window has sent it meanwhile.
-      showMessage({ message: t(thanks) });
-      return { kind: 'cancelled' };
-    }
-    const outcome = await outcomeOfSending(() => send(...given));
-    if (outcome.kind === 'done') await forgetDraft(name);
-    return outcome;
+  const deliver = async (given: Given): Promise<Outcome<T>> => {
+    const draft = await draftToSend(name);
+    return oneTabAtATime(name, async () => {
+      if (await draft.wasSentElsewhere()) {
+        showMessage({ message: t(thanks) });
+        return { kind: 'cancelled' };
+      }
+      const outcome = await outcomeOfSending(() => send(...given));
+      if (outcome.kind === 'done') await draft.forget();
+      return outcome;
+    });
   };
   const { isSending, ...rest } = useSubmit({
     ...submission,
-    send: async (...given: Given) => {
+    send: (...given: Given) => {
       mark(name, true);
-      const wasKept = await isDraftKept(name);
-      return oneTabAtATime(name, () => deliver(given, wasKept)).finally(() => mark(name, false));
+      return deliver(given).finally(() => mark(name, false));
     },
     elsewhere: { done: thanks, failed: 'draft_not_sent' },
   });

@@ -4,6 +4,8 @@ export const inspection = {
   post_inspection_title: 'Post inspection',
   inspection_was_accepted: 'This inspection was accepted or skipped.',
   inspection_was_rejected: 'You have rejected this inspection.',
+  inspection_answer_not_sent:
+    'Your answer to the inspection could not be sent. The guest still waits for it.',
   inspection_reason_for_report:
     'This inspection was accepted or skipped meanwhile. Your reason is kept: send it with REPORT AN ISSUE on the page of the booking.',
   inspection_changed: 'The guest has changed this inspection. Please look at it again.',

@@ -23,5 +23,6 @@ export const rentDetails = {
   report_sent: 'Reported successfully!',
   review_your_experience: 'Review your experience',
   review_thanks: 'Thank you for your review!',
+  booking_not_ended: 'Your booking could not be cancelled. It still stands.',
   request_was_declined: 'The host has declined this request. Please say where your money should go.',
 } as const;

@@ -7,6 +7,7 @@ export const inspection = {
   post_inspection_title: 'Inspeksi akhir',
   inspection_was_accepted: 'Inspeksi ini sudah disetujui atau dilewati.',
   inspection_was_rejected: 'Kamu sudah menolak inspeksi ini.',
+  inspection_answer_not_sent: 'Jawabanmu untuk inspeksi itu tidak terkirim. Penyewa masih menunggunya.',
   inspection_reason_for_report:
     'Inspeksi ini sementara itu sudah disetujui atau dilewati. Alasanmu tersimpan: kirim lewat LAPORKAN MASALAH di halaman pemesanan.',
   inspection_changed: 'Penyewa mengubah inspeksi ini. Silakan periksa lagi.',

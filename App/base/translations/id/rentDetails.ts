@@ -25,5 +25,6 @@ export const rentDetails = {
   report_sent: 'Laporan terkirim!',
   review_your_experience: 'Ulas pengalamanmu',
   review_thanks: 'Terima kasih atas ulasanmu!',
+  booking_not_ended: 'Pesananmu tidak bisa dibatalkan. Pesanan itu masih berlaku.',
   request_was_declined: 'Host menolak permintaan ini. Tolong pilih ke mana uangmu dikembalikan.',
 } satisfies Indonesian<typeof english>;

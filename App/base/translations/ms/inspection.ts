@@ -7,6 +7,8 @@ export const inspection = {
   post_inspection_title: 'Pemeriksaan akhir',
   inspection_was_accepted: 'Pemeriksaan ini telah diterima atau dilangkau.',
   inspection_was_rejected: 'Anda sudah menolak pemeriksaan ini.',
+  inspection_answer_not_sent:
+    'Jawapan anda kepada pemeriksaan itu tidak dapat dihantar. Penyewa masih menunggunya.',
   inspection_reason_for_report:
     'Pemeriksaan ini telah diterima atau dilangkau sementara itu. Sebab anda disimpan: hantar melalui LAPOR MASALAH di halaman tempahan.',
   inspection_changed: 'Penyewa telah mengubah pemeriksaan ini. Sila semak semula.',

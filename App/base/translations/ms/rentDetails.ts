@@ -25,5 +25,6 @@ export const rentDetails = {
   report_sent: 'Laporan berjaya dihantar!',
   review_your_experience: 'Ulas pengalaman anda',
   review_thanks: 'Terima kasih atas ulasan anda!',
+  booking_not_ended: 'Tempahan anda tidak dapat dibatalkan. Ia masih sah.',
   request_was_declined: 'Hos telah menolak permintaan ini. Sila pilih ke mana wang anda dipulangkan.',
 } satisfies Malay<typeof english>;

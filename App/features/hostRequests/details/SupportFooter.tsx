@@ -61,7 +61,7 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
             buttonStyles={styles.button}
           />
           <ReportIssue
-            subject={id}
+            subject={`host/${id}`}
             send={(report) => api.reportReservation({ ...report, id })}
             reportOptions={REPORT_OPTIONS}
             known={refusal}

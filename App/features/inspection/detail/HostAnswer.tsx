@@ -39,13 +39,17 @@ interface HostAnswerProps {
 export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) {
   const [isRejecting, setRejecting] = useState(false);
   const [decision, setDecision] = useState<Decision | null>(null);
+  const heard = () => {
+    void forgetDraft(draftNames.refusal(inspection.id));
+    return { kind: 'done', data: undefined } as const;
+  };
   const { isSending, submit } = useSubmit({
     send: async (decided: Decision) => {
       // Nobody answers for photos that they have not seen.
       const latest = await readAgain();
       if (!latest) return { kind: 'failed' };
       // By an answer that got lost, or on another device.
-      if (latest.status === decided.status) return { kind: 'done', data: undefined };
+      if (latest.status === decided.status) return heard();
       if (latest.status !== 'pending') {
         const message = t(decided.reason ? 'inspection_reason_for_report' : ANSWERED[latest.status]);
         return { kind: 'refused', refusal: { message } };
@@ -55,13 +59,13 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
       }
       const { type } = inspection;
       const answer = await api.responseInspection({ bookingId: booking.id, type, ...decided });
-      if (answer.ok) return answer;
+      if (answer.ok) return heard();
       // Only the answer may have got lost.
       const now = await readAgain();
-      return now?.status === decided.status ? { kind: 'done', data: undefined } : answer;
+      return now?.status === decided.status ? heard() : answer;
     },
+    elsewhere: { failed: 'inspection_answer_not_sent' },
     onDone: () => {
-      forgetDraft(draftNames.refusal(inspection.id));
       openRoute('OverviewScreen');
       openRoute('BookingDetailsScreen', { bookingId: booking.id });
     },

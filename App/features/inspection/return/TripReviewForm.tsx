@@ -18,7 +18,7 @@ const BUTTONS = 60 + Metrics.halfSection + scale(36);
 
 /** Belongs to whoever shows the form: its window has to make way when a link opens another page. */
 export function useTripReview(bookingId: Id, onReviewed: (rating: number) => void) {
-  const { name, draft, write } = useDraft(draftNames.review(bookingId));
+  const { name, draft, write } = useDraft(draftNames.review('renter', bookingId));
   const { words, stars } = draft;
   const { isSending, submit } = useSendDraft({
     name,

@@ -35,6 +35,7 @@ export function useEnding(booking: Booking, { read, onPaid }: EndingOptions) {
       }
       return outcome;
     },
+    elsewhere: { done: 'booking_ended', failed: 'booking_not_ended' },
     onDone: () => {
       showFlashMessage(t('booking_ended'), 'success');
       goBack();
@@ -49,6 +50,7 @@ export function useEnding(booking: Booking, { read, onPaid }: EndingOptions) {
       }
       return outcome;
     },
+    elsewhere: { failed: 'booking_not_ended' },
     onDone: (became) => {
       if (became === 'ended') return openRoute('AppTab');
       onPaid();

@@ -34,7 +34,7 @@ interface ReviewFormProps {
 export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: ReviewFormProps) {
   const t = useT();
   const { title, subtitle } = TEXTS[type];
-  const { name, draft, write } = useDraft(draftNames.review(bookingId));
+  const { name, draft, write } = useDraft(draftNames.review(type, bookingId));
   const review: Review = { rating: draft.stars, review: draft.words };
   const { isSending, submit } = useSendDraft({
     name,
