@@ -128,6 +128,10 @@ const wordings = {
 
   'Unknown answer': ['Jawapan tidak dikenali', 'Jawaban tidak dikenal'],
   'The reason is missing': ['Sila nyatakan sebab', 'Alasannya belum diisi'],
+  'The guest has taken this request back': [
+    'Penyewa telah menarik balik permintaan ini',
+    'Penyewa sudah menarik kembali permintaan ini',
+  ],
   'This request was answered already': [
     'Permintaan ini sudah dijawab',
     'Permintaan ini sudah dijawab sebelumnya',

@@ -115,15 +115,16 @@ const PIXEL =
 export const photo = (mark = '') => Buffer.concat([Buffer.from(PIXEL, 'base64'), Buffer.from(mark)]);
 
 /** The services do what they are asked, and the app never hears of it. */
-export const loseAnswers = (page: Page, address: string | RegExp, times?: number) =>
-  page.route(
-    address,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times },
-  );
+export function loseAnswers(page: Page, address: string | RegExp, times = Number.POSITIVE_INFINITY) {
+  let left = times;
+  // A route that is taken away can hold up the next request.
+  return page.route(address, async (route) => {
+    if (left <= 0) return route.continue();
+    left -= 1;
+    await route.fetch();
+    await route.abort();
+  });
+}
 
 /** From now on the page's camera sees this picture. */
 export const showToCamera = (page: Page, picture: Buffer) =>

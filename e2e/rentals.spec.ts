@@ -36,8 +36,8 @@ test('the trip of today stays in view without a line, also when the app starts a
 }) => {
   await signIn('aina@korvi.test');
   const trip = bookingOf(world, 'aina@korvi.test', 'active');
-  trip.requestStartAt = world.clock.at('MY', 0, 9);
-  trip.requestEndAt = world.clock.at('MY', 1, 18);
+  trip.requestStartAt = world.clock.at('MY', 1, 9);
+  trip.requestEndAt = world.clock.at('MY', 2, 18);
   trip.status = 'accepted';
   await startWithLink(page, { page: 'rent' });
   await isOnTab(page, /^Upcoming/);

@@ -68,6 +68,8 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
       pagingEnabled
       contentOffset={start}
       scrollEnabled={onIndexChanged !== undefined}
+      // While another screen covers them, browsers don't scroll.
+      onLayout={() => strip.current?.scrollTo({ x: latest.current * width, animated: false })}
       onScroll={onScroll}
       onTouchStart={() => {
         turnsUntil.current = 0;

@@ -36,7 +36,7 @@ function home(call: MemberCall): HomeFeed {
   };
 }
 
-const DRIVING: Booking['status'][] = ['start_driving', 'return_car', 'active'];
+const DRIVING: Booking['status'][] = ['start_driving', 'waiting_for_inspection', 'return_car', 'active'];
 
 function pendingActions(call: MemberCall): PendingActions {
   const { world } = call;

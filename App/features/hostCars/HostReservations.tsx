@@ -1,5 +1,6 @@
 import { ReservationListContainer } from 'App/features/hostRequests/ReservationListContainer';
 import { useReadReservations } from 'App/features/hostRequests/useReadReservations';
+import { onAppPhase } from 'App/platform/appState';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { initSupportChat } from 'App/shell/supportChat';
 import { useAppSelector } from 'App/state';
@@ -28,7 +29,12 @@ export function HostReservations() {
   const { list, fetching, error } = useAppSelector((state) => state.reservation);
   const read = useReadReservations();
   const load = useCallback(() => void read(), [read]);
-  useFocusEffect(load);
+  useFocusEffect(
+    useCallback(() => {
+      load();
+      return onAppPhase((phase) => phase === 'active' && load());
+    }, [load]),
+  );
 
   // Requests that nobody answers are turned down: a list that did not come must not look like an empty one.
   if (!list) return error && !fetching ? <LoadFailure onRetry={load} /> : <LoadingIndicator />;

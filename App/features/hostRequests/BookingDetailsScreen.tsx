@@ -41,8 +41,8 @@ export default function BookingDetailsScreen({ route: { params } }: ScreenProps<
   const { data, isFailed, refusal, load } = useLoadedInView(() =>
     api.getReservationDetails(params.bookingId),
   );
-  // The guest may hand in an inspection, or go on without the host, at any moment.
-  useNextLooks(load, data !== null && isUpcoming(data));
+  // The guest may take a request back, hand in an inspection or go on without the host, at any moment.
+  useNextLooks(load, data !== null && (data.status === 'requested' || isUpcoming(data)));
   const [given, setGiven] = useState<Answer>();
   const isUnknown = !data && refusal !== null;
   useEffect(() => {

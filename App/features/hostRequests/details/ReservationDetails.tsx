@@ -1,4 +1,3 @@
-import { awaitsHost } from 'App/features/inspection/awaitsHost';
 import { InspectionSummaryCard } from 'App/features/inspection/InspectionSummaryCard';
 import { BookingIdRow } from 'App/features/payments/BookingIdRow';
 import { BookedCarRow } from 'App/features/rentals/booking/BookedCarRow';
@@ -26,6 +25,8 @@ const WITHOUT_REVIEWS: readonly Reservation['status'][] = [
 export function ReservationDetails({ reservation }: { reservation: Reservation }) {
   const { status, listing, refNo } = reservation;
   const { code } = useCountry();
+  // One that waits for the host is opened by the guest's code.
+  const inspections = reservation.bookingInspection.filter(({ status: answer }) => answer !== 'pending');
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.section}>
@@ -35,7 +36,7 @@ export function ReservationDetails({ reservation }: { reservation: Reservation }
         <BookedBy reservation={reservation} />
         <PlaceBlocks blocks={reservationPlaces(reservation, code)} />
         <DeliveryNote reservation={reservation} />
-        {!awaitsHost(reservation) && <InspectionSummaryCard booking={reservation} />}
+        <InspectionSummaryCard booking={{ ...reservation, bookingInspection: inspections }} />
         <Divider />
       </View>
       {!WITHOUT_REVIEWS.includes(status) && <BookingReviewBox type="host" bookingData={reservation} />}

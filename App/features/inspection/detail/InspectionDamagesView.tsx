@@ -19,17 +19,16 @@ export interface InspectionSectionProps {
 export function InspectionDamagesView({ inspection, onPhoto }: InspectionSectionProps) {
   const { damages, condition } = inspection;
   // Each mark is proven by a photo: without one there is nothing to show of a side.
-  const sides = CAR_SIDES.filter(({ side }) => photosOf(inspection, side).length);
+  const sides = damages.length ? CAR_SIDES.filter(({ side }) => photosOf(inspection, side).length) : [];
   return (
     <View style={styles.area}>
-      <AppText tKey="car_inspection_damages" accessibilityRole="header" bold />
-      {damages.length > 0 &&
-        sides.map((row) => (
-          <Fragment key={row.side}>
-            <InspectionSideDamages {...row} inspection={inspection} onPhoto={onPhoto} />
-            <Divider />
-          </Fragment>
-        ))}
+      {sides.length > 0 && <AppText tKey="car_inspection_damages" accessibilityRole="header" bold />}
+      {sides.map((row) => (
+        <Fragment key={row.side}>
+          <InspectionSideDamages {...row} inspection={inspection} onPhoto={onPhoto} />
+          <Divider />
+        </Fragment>
+      ))}
       {condition ? <ConditionNote text={condition} /> : null}
     </View>
   );

@@ -1,3 +1,4 @@
+import { t } from 'App/base/translations/Translator';
 import { OWN_REASON } from 'App/features/carDetails/sheets/report';
 import type { Draft } from 'App/services/drafts';
 import type { InspectionNotes } from './notes';
@@ -13,16 +14,16 @@ export function lateReport(type: InspectionType, notes: InspectionNotes): Draft 
     notes.condition,
     ...(notes.mileage && isNew(notes.mileage) ? [`${notes.mileage} km`] : []),
   ].filter(isNew);
+  const media = Object.values(notes.photos).filter(isNew);
   return {
     choice: OWN_REASON,
     stars: 0,
-    words: [...words, ...parts].join('\n'),
-    media: Object.values(notes.photos).filter(isNew),
+    words: [...words, ...parts].join('\n') || (media.length ? t('late_photos') : ''),
+    media,
     about: textOf(type, notes),
   };
 }
 
 export function hasNews(type: InspectionType, notes: InspectionNotes): boolean {
-  const { words, media = [] } = lateReport(type, notes);
-  return words !== '' || media.length > 0;
+  return lateReport(type, notes).words !== '';
 }

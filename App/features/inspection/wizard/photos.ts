@@ -5,6 +5,7 @@ import { api } from 'App/services/api';
 import type { UploadResult } from 'App/services/photoUpload';
 import { preparePhoto } from 'App/services/preparePhoto';
 import type { ErrorBody, InspectionMediaKind } from 'App/services/records';
+import { refusalOf } from 'App/services/refusal';
 import { onToken } from 'App/services/session';
 import { hold, letGo, sendUnsent, unsentOf } from 'App/services/unsentPhotos';
 import { note } from './notes';
@@ -75,6 +76,13 @@ let lastUpload: Promise<unknown> = Promise.resolve();
 /** Counts uploads that got no answer. */
 let losses = 0;
 
+/** By the photos' places. */
+const refusals = new Map<string, string>();
+export const refusalOfShots = (inspection: string) =>
+  Object.keys(unsentOf(placeOf(inspection)))
+    .map((name) => refusals.get(placeOf(inspection) + name))
+    .find(Boolean);
+
 /** One after the other: on a slow line the first ones are safe before it breaks. */
 function upload(inspection: string, name: string, file: DeviceFile) {
   const before = losses;
@@ -85,6 +93,9 @@ function upload(inspection: string, name: string, file: DeviceFile) {
     if (answer.status === null) losses += 1;
     const media = answer.ok && answer.data[0];
     // These photos are evidence: one that the service refuses stays with the guest, who decides about it.
+    const refusal = refusalOf(answer)?.message;
+    if (refusal) refusals.set(placeOf(inspection) + name, refusal);
+    else refusals.delete(placeOf(inspection) + name);
     if (!media) return { ...NOT_SENT, problem: answer.problem ?? NOT_SENT.problem };
     const isWanted = '' in unsentOf(placeOf(inspection) + name);
     if (isWanted) await note(inspection, ({ photos }) => ({ photos: { ...photos, [name]: media } }));

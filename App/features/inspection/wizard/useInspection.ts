@@ -8,7 +8,7 @@ import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useRef } from 'react';
 import { type InspectionNotes, keepHandedIn, note, notesOf, useNotes } from './notes';
-import { dropPreviews, placeOf, previewOf, removeShot, sendShots, takeShots } from './photos';
+import { dropPreviews, placeOf, previewOf, refusalOfShots, removeShot, sendShots, takeShots } from './photos';
 import { type Shot, shotsOf } from './shots';
 import { type InspectionType, isAllSent } from './submission';
 
@@ -25,9 +25,15 @@ export interface Inspection {
   unsent: number;
   /** Whether all photos have arrived then. */
   send: () => Promise<boolean>;
+  /** The service's words for a photo that it does not take. */
+  refusal: () => string | undefined;
   /** It was handed in. */
   close: () => void;
 }
+
+/** Milliseconds. */
+const MOMENT = 1500;
+const pause = (time: number) => new Promise((done) => setTimeout(done, time));
 
 /** Null for the moment until the device's copy is read. */
 export function useInspection(bookingId: Id, type: InspectionType): Inspection | null {
@@ -42,8 +48,10 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
   const sendAgain = async () => {
     rounds.current += 1;
     const round = rounds.current;
-    // The next round may have taken along what this one lost.
-    if ((await sendShots(name)) && round === rounds.current && isHere())
+    if (!(await sendShots(name))) return;
+    // The next photo, which may still be prepared, takes along what this one lost.
+    await pause(MOMENT);
+    if (round === rounds.current && isHere())
       showFlashMessage(t('Error uploading image. Please try again.'), 'danger');
   };
   // Each new photo takes along those that did not get through before.
@@ -72,6 +80,7 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
       await sendShots(name);
       return Object.keys(unsentOf(placeOf(name))).length === 0;
     },
+    refusal: () => refusalOfShots(name),
     close: () => void keepHandedIn(name, (known) => isAllSent(type, known)),
   };
 }

@@ -54,7 +54,13 @@ export function useWizard(options: WizardOptions) {
       position.current ??= await getUserLocation().catch(() => null);
       if (!position.current) return { kind: 'failed', message: t('inspection_needs_position') };
       setWork('photos');
-      if (!(await inspection.send())) return { kind: 'failed', message: t('shots_not_sent') };
+      if (!(await inspection.send())) {
+        const refusal = inspection.refusal();
+        return {
+          kind: 'failed',
+          message: refusal ? t('shot_refused', { value: refusal }) : t('shots_not_sent'),
+        };
+      }
       if (isPutOff.current) return { kind: 'cancelled' };
       setWork('inspection');
       const outcome = await handIn(options, position.current);
@@ -96,6 +102,11 @@ export function useWizard(options: WizardOptions) {
       onLeft?.();
     }, delay);
   };
+  const confirm = () => {
+    // What was put off and is still on its way goes on from where it is.
+    isPutOff.current = false;
+    setConfirming(true);
+  };
   const latestBack = useRef(back);
   latestBack.current = back;
   useFocusEffect(
@@ -114,7 +125,7 @@ export function useWizard(options: WizardOptions) {
     back,
     leave,
     leaveWithoutPosition,
-    next: () => (index === LAST_STEP ? setConfirming(true) : turnTo(index + 1)),
+    next: () => (index === LAST_STEP ? confirm() : turnTo(index + 1)),
     isGuided,
     begin: () => setGuided(false),
     found: (found: Position) => {
