@@ -29,24 +29,37 @@ export function memberTable<Row>(key: string, shape: Shape<Row>) {
     if (!all) show(rows);
   };
 
+  type Change = (rows: Rows<Row>) => Rows<Row>;
+  let unwritten: Change[] = [];
   let lastJob: Promise<unknown> = Promise.resolve();
+  /** It writes all that comes before it begins: somebody may type. */
+  let nextJob: Promise<unknown> | null = null;
 
-  /** One after the other, each on top of what is stored: another tab may have added to it. */
-  const keep = (change: (rows: Rows<Row>) => Rows<Row>): Promise<unknown> => {
-    const write = async () => {
-      if (!all) return;
-      const known = await stored();
-      const next = change(known);
-      if (next !== known) await storage.set(key, JSON.stringify(next));
-      // What was changed meanwhile is shown already, and is still to be written.
-      if (all && lastJob === job) show(next);
-    };
-    // A device that keeps nothing works until the app is closed.
-    const job: Promise<unknown> = lastJob
+  const write = async () => {
+    const changes = unwritten;
+    unwritten = [];
+    nextJob = null;
+    if (!all) return;
+    // On top of what is stored: another tab may have added to it.
+    const known = await stored();
+    const next = changes.reduce((rows, change) => change(rows), known);
+    if (next !== known) await storage.set(key, JSON.stringify(next));
+    // What was changed meanwhile is shown already.
+    if (all && unwritten.length === 0) show(next);
+  };
+
+  const keep = (change: Change): Promise<unknown> => {
+    unwritten.push(change);
+    if (nextJob) return nextJob;
+    lastJob = lastJob
       .then(() => oneTabAtATime(key, write))
-      .catch((error) => console.error(`${key} could not be kept:`, error));
-    lastJob = job;
-    return job;
+      // A device that keeps nothing works until the app is closed.
+      .catch((error) => {
+        nextJob = null;
+        console.error(`${key} could not be kept:`, error);
+      });
+    nextJob = lastJob;
+    return lastJob;
   };
 
   onStoredElsewhere((change) => {

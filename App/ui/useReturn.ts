@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 
-/** Answers once the person is back on this page, at once if they have never left it, or when it has gone for good. */
+/** Answers once the person is back on this page, at once if they have never left it, or when they are not expected. */
 export function useReturn(): () => Promise<'back' | 'gone'> {
   const navigation = useContext(NavigationContext);
   const isGone = useRef(false);
@@ -17,6 +17,8 @@ export function useReturn(): () => Promise<'back' | 'gone'> {
     new Promise((resolve) => {
       if (isGone.current) return resolve('gone');
       if (!navigation || navigation.isFocused()) return resolve('back');
+      // A tab may stay out of view for long.
+      if (navigation.getState()?.type === 'tab') return resolve('gone');
       const stop = navigation.addListener('focus', () => {
         stop();
         resolve('back');

@@ -7,6 +7,7 @@ import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { BookingStatusTag } from 'App/ui/BookingStatusTag';
+import { Button } from 'App/ui/Button';
 import { Divider } from 'App/ui/Divider';
 import { ErrorAlert } from 'App/ui/ErrorAlert';
 import { HeaderBar } from 'App/ui/HeaderBar';
@@ -71,6 +72,7 @@ function GuestReport({ booking }: { booking: Booking }) {
   return (
     <>
       {late && <ErrorAlert section="inspection_added_late" />}
+      {late && late.waiting > 0 && <WaitingPhotos {...late} />}
       <ReportIssue
         subject={late?.subject ?? booking.id}
         known={late?.draft}
@@ -80,6 +82,17 @@ function GuestReport({ booking }: { booking: Booking }) {
     </>
   );
 }
+
+/** They come into the report as they arrive. */
+const WaitingPhotos = ({ waiting, refusal, removeRefused }: ReturnType<typeof useLateReport> & object) =>
+  refusal ? (
+    <>
+      <AppText tKey="shot_refused" value={{ value: refusal }} caption error />
+      <Button small transparent title="remove_photo_btn" onPress={removeRefused} />
+    </>
+  ) : (
+    <AppText tKey="shots_left" value={{ value: waiting }} caption />
+  );
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },

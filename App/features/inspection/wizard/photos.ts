@@ -78,10 +78,18 @@ let losses = 0;
 
 /** By the photos' places. */
 const refusals = new Map<string, string>();
-export const refusalOfShots = (inspection: string) =>
-  Object.keys(unsentOf(placeOf(inspection)))
-    .map((name) => refusals.get(placeOf(inspection) + name))
-    .find(Boolean);
+const refusedShots = (inspection: string) =>
+  Object.keys(unsentOf(placeOf(inspection))).filter((name) => refusals.has(placeOf(inspection) + name));
+
+/** The service's words for a photo that it does not take. */
+export function refusalOfShots(inspection: string): string | undefined {
+  const [first] = refusedShots(inspection);
+  return first && refusals.get(placeOf(inspection) + first);
+}
+
+export function removeRefusedShots(inspection: string): void {
+  for (const name of refusedShots(inspection)) removeShot(inspection, name);
+}
 
 /** One after the other: on a slow line the first ones are safe before it breaks. */
 function upload(inspection: string, name: string, file: DeviceFile) {

@@ -51,8 +51,12 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
     if (!(await sendShots(name))) return;
     // The next photo, which may still be prepared, takes along what this one lost.
     await pause(MOMENT);
-    if (round === rounds.current && isHere())
-      showFlashMessage(t('Error uploading image. Please try again.'), 'danger');
+    if (round !== rounds.current || !isHere()) return;
+    const refusal = refusalOfShots(name);
+    const message = refusal
+      ? t('shot_refused', { value: refusal })
+      : t('Error uploading image. Please try again.');
+    showFlashMessage(message, 'danger');
   };
   // Each new photo takes along those that did not get through before.
   useEffect(() => {

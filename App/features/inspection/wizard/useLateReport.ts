@@ -1,15 +1,21 @@
+import { onNetworkBack } from 'App/platform/network';
 import type { Draft } from 'App/services/drafts';
 import type { Booking } from 'App/services/records';
+import { useUnsent } from 'App/services/unsentPhotos';
 import { useEffect } from 'react';
 import { lateReport } from './lateReport';
 import { note } from './notes';
-import { sendShots } from './photos';
-import { textOf } from './submission';
+import { placeOf, refusalOfShots, removeRefusedShots, sendShots } from './photos';
 import { useAddedNotes } from './useAdditions';
 
 interface LateReport {
   subject: string;
   draft: Draft;
+  /** Photos that have not arrived: they are for the report too. */
+  waiting: number;
+  /** Why the service does not take some of them. */
+  refusal: string | undefined;
+  removeRefused: () => void;
   told: (draft: Draft) => void;
 }
 
@@ -22,15 +28,20 @@ export function useLateReport(booking: Booking): LateReport | null {
   const notes = late[type] || null;
   const name = `${booking.id}/${type}`;
   const isLate = notes !== null;
+  const waiting = Object.keys(useUnsent(placeOf(name))).length;
   useEffect(() => {
-    if (isLate) void sendShots(name);
+    if (!isLate) return;
+    void sendShots(name);
+    return onNetworkBack(() => void sendShots(name));
   }, [isLate, name]);
   if (!notes) return null;
   return {
     subject: name,
     draft: lateReport(type, notes),
-    // What has arrived since the guest began to write is for the next report.
-    told: ({ about: sent }) =>
-      void note(name, (known) => ({ sent, isHandedIn: textOf(type, known) === sent })),
+    waiting,
+    refusal: refusalOfShots(name),
+    removeRefused: () => removeRefusedShots(name),
+    // What has arrived since the guest began to write, or still waits, is for the next report.
+    told: ({ about: sent = '' }) => void note(name, () => ({ sent })),
   };
 }
