@@ -7,6 +7,7 @@ import { openRoute } from 'App/shell/navigation/openRoute';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { PhotoHeaderPage } from 'App/ui/PhotoHeaderPage';
 import { Colors } from 'App/ui/theme/Colors';
+import { useIsInView } from 'App/ui/useIsInView';
 import { useLoadedInView } from 'App/ui/useLoadedInView';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
@@ -23,7 +24,8 @@ export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<
   const { listing } = booking;
   const t = useT();
   const navigation = useNavigation();
-  const isDeclined = !history && booking.status === 'pending_refund';
+  // Whatever was opened above it stays, and may be about the refund already.
+  const isDeclined = useIsInView() && !history && booking.status === 'pending_refund';
   // Its other page asks where the money goes.
   useEffect(() => {
     if (!isDeclined) return;

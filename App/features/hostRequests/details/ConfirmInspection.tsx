@@ -1,18 +1,27 @@
 import { useT } from 'App/base/translations/Translator';
+import { awaitsHost } from 'App/features/inspection/awaitsHost';
 import { isHostOf } from 'App/features/inspection/isHostOf';
 import type { Reservation } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/Button';
-import { useState } from 'react';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { useEffect, useState } from 'react';
 import { QrScannerModal } from '../QrScannerModal';
 
-/** The guest shows a code, which leads to their photos of the car. */
+/** The guest shows a code, which leads to their photos of the car, or goes on without the host. */
 export function ConfirmInspection({ reservation }: { reservation: Reservation }) {
   const t = useT();
   const isHost = useAppSelector(({ user }) => isHostOf(reservation, user.info));
   const [isScanning, setScanning] = useState(false);
-  if (!isHost) return null;
+  const isWaiting = awaitsHost(reservation);
+  const isLate = isScanning && !isWaiting;
+  useEffect(() => {
+    if (!isLate) return;
+    setScanning(false);
+    showFlashMessage(t('inspection_was_accepted'), 'info');
+  }, [isLate]);
+  if (!isHost || !isWaiting) return null;
   const openInspection = (_type: string, code: string) => {
     setScanning(false);
     // "car_inspection:42"

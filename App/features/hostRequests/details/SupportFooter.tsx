@@ -1,7 +1,6 @@
 import { useLiveChat } from 'App/features/carDetails/page/useLiveChat';
 import { ContactModal } from 'App/features/carDetails/sheets/ContactModal';
 import { OWN_REASON } from 'App/features/carDetails/sheets/report';
-import { awaitsHost } from 'App/features/inspection/awaitsHost';
 import { ReportIssue } from 'App/features/rentals/booking/ReportIssue';
 import { contactOf } from 'App/features/rentals/contact';
 import { logEvent } from 'App/services/analytics';
@@ -46,7 +45,7 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
   const contact = contactOf(guest ?? undefined);
   return (
     <FooterBar>
-      {awaitsHost(reservation) && <ConfirmInspection reservation={reservation} />}
+      <ConfirmInspection reservation={reservation} />
       <View style={styles.texts}>
         <AppText tKey="need_helps" bold dark />
         <AppText tKey="customer_service_support" caption />
