@@ -1,8 +1,15 @@
+import { local } from 'App/base/time';
 import { isUpcoming } from 'App/features/hostRequests/isUpcoming';
 import type { Reservation } from 'App/services/records';
+
+/** Days in which a host can still come back to a trip, to review its guest or to report something. */
+const AFTERWARDS = 7;
+
+const isToReview = ({ status, bookingEndAt, reviews }: Reservation) =>
+  status === 'completed' && !reviews.host && local(bookingEndAt).isAfter(local().subtract(AFTERWARDS, 'day'));
 
 /** What the host's two tabs show. */
 export const reservationsByTab = (list: readonly Reservation[]) => ({
   new: list.filter(({ tag }) => tag === 'new-request'),
-  accepted: list.filter(isUpcoming),
+  accepted: [...list.filter(isUpcoming), ...list.filter(isToReview)],
 });

@@ -12,7 +12,7 @@ export function BookingRequestDetails({ reservation }: { reservation: Reservatio
   const { status, user } = reservation;
   const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
   if (status === 'requested') return <Request name={name} reservation={reservation} />;
-  if (!isUpcoming(reservation)) return null;
+  if (!isUpcoming(reservation) && status !== 'completed') return null;
   return (
     <View style={styles.details}>
       <AppText bold caption>

@@ -7,10 +7,11 @@ import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { BookingStatusTag } from 'App/ui/BookingStatusTag';
-import { Button } from 'App/ui/Button';
 import { Divider } from 'App/ui/Divider';
 import { ErrorAlert } from 'App/ui/ErrorAlert';
 import { HeaderBar } from 'App/ui/HeaderBar';
+import { PictureView } from 'App/ui/Picture';
+import { RemoveButton } from 'App/ui/RemoveButton';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -84,15 +85,19 @@ function GuestReport({ booking }: { booking: Booking }) {
 }
 
 /** They come into the report as they arrive. */
-const WaitingPhotos = ({ waiting, refusal, removeRefused }: ReturnType<typeof useLateReport> & object) =>
-  refusal ? (
+function WaitingPhotos({ waiting, isSending, refused, remove }: ReturnType<typeof useLateReport> & object) {
+  if (!refused) {
+    return <AppText tKey={isSending ? 'shots_left' : 'shots_not_sent'} value={{ value: waiting }} caption />;
+  }
+  const { name, uri, reason } = refused;
+  return (
     <>
-      <AppText tKey="shot_refused" value={{ value: refusal }} caption error />
-      <Button small transparent title="remove_photo_btn" onPress={removeRefused} />
+      <AppText tKey="shot_refused" value={{ value: reason }} caption error />
+      <PictureView picture={uri} width={96} height={96} />
+      <RemoveButton isOnPage onRemove={() => remove(name)} />
     </>
-  ) : (
-    <AppText tKey="shots_left" value={{ value: waiting }} caption />
   );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },

@@ -21,7 +21,6 @@ export const inspectionSteps = {
   shots_not_sent: 'Some photos could not be sent. They are kept: try again where the reception is better.',
   shot_refused: 'A photo was not accepted: %{value}. Please remove it or take it again.',
   late_photos: 'Photos that were not part of the inspection',
-  remove_photo_btn: 'REMOVE PHOTO',
   inspection_kept: 'Your photos and notes are kept on this device until you hand them in.',
   inspection_locating: 'Finding your position…',
   inspection_added_late:

@@ -24,7 +24,6 @@ export const inspectionSteps = {
     'Beberapa foto gagal dikirim. Fotonya tersimpan: coba lagi di tempat dengan sinyal lebih baik.',
   shot_refused: 'Ada foto yang tidak diterima: %{value}. Tolong hapus atau ambil ulang foto itu.',
   late_photos: 'Foto yang belum termasuk dalam inspeksi',
-  remove_photo_btn: 'HAPUS FOTO',
   inspection_kept: 'Foto dan catatanmu tersimpan di perangkat ini sampai kamu mengirimnya.',
   inspection_locating: 'Mencari posisimu…',
   inspection_added_late:

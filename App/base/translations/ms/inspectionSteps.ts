@@ -24,7 +24,6 @@ export const inspectionSteps = {
     'Sebahagian gambar gagal dihantar. Gambar masih disimpan: cuba lagi di tempat dengan liputan lebih baik.',
   shot_refused: 'Ada foto yang tidak diterima: %{value}. Sila padam atau ambil semula foto itu.',
   late_photos: 'Foto yang tidak termasuk dalam pemeriksaan',
-  remove_photo_btn: 'PADAM FOTO',
   inspection_kept: 'Gambar dan catatan anda disimpan pada peranti ini sehingga anda menghantarnya.',
   inspection_locating: 'Mencari kedudukan anda…',
   inspection_added_late:

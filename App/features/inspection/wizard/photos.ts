@@ -78,17 +78,14 @@ let losses = 0;
 
 /** By the photos' places. */
 const refusals = new Map<string, string>();
-const refusedShots = (inspection: string) =>
-  Object.keys(unsentOf(placeOf(inspection))).filter((name) => refusals.has(placeOf(inspection) + name));
 
-/** The service's words for a photo that it does not take. */
-export function refusalOfShots(inspection: string): string | undefined {
-  const [first] = refusedShots(inspection);
-  return first && refusals.get(placeOf(inspection) + first);
-}
-
-export function removeRefusedShots(inspection: string): void {
-  for (const name of refusedShots(inspection)) removeShot(inspection, name);
+/** The first photo that the service does not take, and its words for that. */
+export function refusedShot(inspection: string) {
+  for (const [name, photo] of Object.entries(unsentOf(placeOf(inspection)))) {
+    const reason = refusals.get(placeOf(inspection) + name);
+    if (reason && photo) return { name, uri: photo.uri, reason };
+  }
+  return undefined;
 }
 
 /** One after the other: on a slow line the first ones are safe before it breaks. */

@@ -8,7 +8,7 @@ import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useRef } from 'react';
 import { type InspectionNotes, keepHandedIn, note, notesOf, useNotes } from './notes';
-import { dropPreviews, placeOf, previewOf, refusalOfShots, removeShot, sendShots, takeShots } from './photos';
+import { dropPreviews, placeOf, previewOf, refusedShot, removeShot, sendShots, takeShots } from './photos';
 import { type Shot, shotsOf } from './shots';
 import { type InspectionType, isAllSent } from './submission';
 
@@ -52,7 +52,7 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
     // The next photo, which may still be prepared, takes along what this one lost.
     await pause(MOMENT);
     if (round !== rounds.current || !isHere()) return;
-    const refusal = refusalOfShots(name);
+    const refusal = refusedShot(name)?.reason;
     const message = refusal
       ? t('shot_refused', { value: refusal })
       : t('Error uploading image. Please try again.');
@@ -84,7 +84,7 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
       await sendShots(name);
       return Object.keys(unsentOf(placeOf(name))).length === 0;
     },
-    refusal: () => refusalOfShots(name),
+    refusal: () => refusedShot(name)?.reason,
     close: () => void keepHandedIn(name, (known) => isAllSent(type, known)),
   };
 }

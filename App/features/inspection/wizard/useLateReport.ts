@@ -5,7 +5,7 @@ import { useUnsent } from 'App/services/unsentPhotos';
 import { useEffect } from 'react';
 import { lateReport } from './lateReport';
 import { note } from './notes';
-import { placeOf, refusalOfShots, removeRefusedShots, sendShots } from './photos';
+import { placeOf, refusedShot, removeShot, sendShots } from './photos';
 import { useAddedNotes } from './useAdditions';
 
 interface LateReport {
@@ -13,9 +13,10 @@ interface LateReport {
   draft: Draft;
   /** Photos that have not arrived: they are for the report too. */
   waiting: number;
-  /** Why the service does not take some of them. */
-  refusal: string | undefined;
-  removeRefused: () => void;
+  isSending: boolean;
+  /** One of them that the service does not take. */
+  refused: ReturnType<typeof refusedShot>;
+  remove: (name: string) => void;
   told: (draft: Draft) => void;
 }
 
@@ -28,7 +29,7 @@ export function useLateReport(booking: Booking): LateReport | null {
   const notes = late[type] || null;
   const name = `${booking.id}/${type}`;
   const isLate = notes !== null;
-  const waiting = Object.keys(useUnsent(placeOf(name))).length;
+  const waiting = Object.values(useUnsent(placeOf(name)));
   useEffect(() => {
     if (!isLate) return;
     void sendShots(name);
@@ -38,9 +39,10 @@ export function useLateReport(booking: Booking): LateReport | null {
   return {
     subject: name,
     draft: lateReport(type, notes),
-    waiting,
-    refusal: refusalOfShots(name),
-    removeRefused: () => removeRefusedShots(name),
+    waiting: waiting.length,
+    isSending: waiting.some((photo) => photo?.isSending),
+    refused: refusedShot(name),
+    remove: (shot) => removeShot(name, shot),
     // What has arrived since the guest began to write, or still waits, is for the next report.
     told: ({ about: sent = '' }) => void note(name, () => ({ sent })),
   };
