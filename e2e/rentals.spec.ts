@@ -258,3 +258,22 @@ test('a request that is declined while its guest looks at it leads to the refund
   await press(page, 'OKAY');
   await expect(tab(page, /^1 bookings$/i)).toBeVisible();
 });
+
+test('a request that is declined while its guest says why they withdraw leads to the refund too', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const booking = bookingOf(world, 'aina@korvi.test', 'accepted');
+  Object.assign(booking, { status: 'requested', refundToWalletEnabled: false });
+  await signIn('aina@korvi.test');
+  await startWithLink(page, { page: 'rent' });
+  await openTab(page, /^Upcoming/);
+  await press(page, /^Requested/);
+  await press(page, 'WITHDRAW BOOKING');
+  await page.getByRole('radio').first().click();
+  booking.status = 'pending_refund';
+  await press(page, 'WITHDRAW BOOKING');
+  await expect(page.getByText('The host has declined this request', { exact: false })).toBeVisible();
+  await expect(button(page, 'REQUEST FOR REFUND')).toBeVisible();
+});

@@ -16,13 +16,13 @@ test.each([
   expect(hostView({ list, fetching, error }, isKnown)).toBe(view);
 });
 
-test('requests are told by their tag, upcoming bookings by their status, and trips to review follow', () => {
+test('requests are told by their tag, upcoming bookings by their status, and trips of the last week follow, the latest first', () => {
   const ended = (daysAgo: number) => new Date(Date.now() - daysAgo * 86_400_000).toISOString();
   const list = [
     { id: 1, tag: 'new-request', status: 'requested' },
     { id: 2, tag: 'history', status: 'start_driving' },
     { id: 3, tag: 'new-request', status: 'accepted' },
-    { id: 4, status: 'completed', bookingEndAt: ended(1), reviews: {} },
+    { id: 4, status: 'completed', bookingEndAt: ended(2), reviews: {} },
     { id: 5, status: 'completed', bookingEndAt: ended(1), reviews: { host: { rating: 5 } } },
     { id: 6, status: 'completed', bookingEndAt: ended(8), reviews: {} },
     { id: 7, status: 'active' },
@@ -30,6 +30,6 @@ test('requests are told by their tag, upcoming bookings by their status, and tri
   const { new: requests, accepted } = reservationsByTab(list);
   expect([requests, accepted].map((tab) => tab.map(({ id }) => id))).toEqual([
     [1, 3],
-    [2, 3, 7, 4],
+    [2, 3, 7, 5, 4],
   ]);
 });

@@ -5,11 +5,16 @@ import type { Reservation } from 'App/services/records';
 /** Days in which a host can still come back to a trip, to review its guest or to report something. */
 const AFTERWARDS = 7;
 
-const isToReview = ({ status, bookingEndAt, reviews }: Reservation) =>
-  status === 'completed' && !reviews.host && local(bookingEndAt).isAfter(local().subtract(AFTERWARDS, 'day'));
+const hasJustEnded = ({ status, bookingEndAt }: Reservation) =>
+  status === 'completed' && local(bookingEndAt).isAfter(local().subtract(AFTERWARDS, 'day'));
+
+const endOf = ({ bookingEndAt }: Reservation) => bookingEndAt ?? '';
 
 /** What the host's two tabs show. */
 export const reservationsByTab = (list: readonly Reservation[]) => ({
   new: list.filter(({ tag }) => tag === 'new-request'),
-  accepted: [...list.filter(isUpcoming), ...list.filter(isToReview)],
+  accepted: [
+    ...list.filter(isUpcoming),
+    ...list.filter(hasJustEnded).toSorted((a, b) => endOf(b).localeCompare(endOf(a))),
+  ],
 });

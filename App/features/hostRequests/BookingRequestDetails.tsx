@@ -22,6 +22,9 @@ export function BookingRequestDetails({ reservation }: { reservation: Reservatio
       <View style={styles.timeline}>
         <BookingTimeline data={timelineOf(reservation)} />
       </View>
+      {status === 'completed' && !reservation.reviews.host && (
+        <AppText tKey="booking_review_how_was_guest" caption primaryColor />
+      )}
     </View>
   );
 }

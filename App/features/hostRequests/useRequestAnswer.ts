@@ -1,8 +1,10 @@
+import { useT } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import { draftNames, forgetDraft } from 'App/services/drafts';
 import type { Id, Reservation } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
 import ReservationActions from 'App/state/reservation';
+import { showMessage } from 'App/ui/flashMessage';
 import { useSubmit } from 'App/ui/useSubmit';
 
 export type Answer = 'accepted' | 'rejected';
@@ -25,6 +27,7 @@ interface Listeners {
 
 /** Sends the host's yes or no to a request. Where its answer got lost, the booking tells what came of it. */
 export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
+  const t = useT();
   const dispatch = useAppDispatch();
   const answered = (id: Id, answer: Answer) => {
     forgetDraft(draftNames.reason(id));
@@ -46,6 +49,7 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
       answered(id, status);
       return { kind: 'done' as const, data: now.data };
     },
-    elsewhere: { failed: 'answer_not_sent' },
+    onDone: () => showMessage({ message: t('answer_sent') }),
+    elsewhere: { done: 'answer_sent', failed: 'answer_not_sent' },
   });
 }

@@ -1,3 +1,4 @@
+import { RefusedShot } from 'App/features/inspection/steps/RefusedShot';
 import { useLateReport } from 'App/features/inspection/wizard/useLateReport';
 import { BookingIdRow } from 'App/features/payments/BookingIdRow';
 import { api } from 'App/services/api';
@@ -10,8 +11,6 @@ import { BookingStatusTag } from 'App/ui/BookingStatusTag';
 import { Divider } from 'App/ui/Divider';
 import { ErrorAlert } from 'App/ui/ErrorAlert';
 import { HeaderBar } from 'App/ui/HeaderBar';
-import { PictureView } from 'App/ui/Picture';
-import { RemoveButton } from 'App/ui/RemoveButton';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -89,14 +88,7 @@ function WaitingPhotos({ waiting, isSending, refused, remove }: ReturnType<typeo
   if (!refused) {
     return <AppText tKey={isSending ? 'shots_left' : 'shots_not_sent'} value={{ value: waiting }} caption />;
   }
-  const { name, uri, reason } = refused;
-  return (
-    <>
-      <AppText tKey="shot_refused" value={{ value: reason }} caption error />
-      <PictureView picture={uri} width={96} height={96} />
-      <RemoveButton isOnPage onRemove={() => remove(name)} />
-    </>
-  );
+  return <RefusedShot {...refused} onRemove={() => remove(refused.name)} />;
 }
 
 const styles = StyleSheet.create({

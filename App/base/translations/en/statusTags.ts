@@ -12,6 +12,7 @@ export const statusTags = {
   inspection_confirming_status_tag: 'Confirming inspection',
   active_status_tag: 'Active',
   completed_status_tag: 'Completed',
-  withdrawn_status_tag: 'Withdrawn',
+  // By the guest, or by a host who said no.
+  withdrawn_status_tag: 'Called off',
   cancelled_status_tag: 'Cancelled',
 } as const;

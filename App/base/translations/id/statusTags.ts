@@ -15,6 +15,6 @@ export const statusTags = {
   inspection_confirming_status_tag: 'Menunggu konfirmasi inspeksi',
   active_status_tag: 'Aktif',
   completed_status_tag: 'Selesai',
-  withdrawn_status_tag: 'Ditarik',
+  withdrawn_status_tag: 'Tidak jadi',
   cancelled_status_tag: 'Dibatalkan',
 } satisfies Indonesian<typeof english>;

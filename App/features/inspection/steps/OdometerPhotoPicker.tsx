@@ -48,7 +48,7 @@ export function OdometerPhotoPicker({ inspection }: { inspection: Inspection }) 
         />
         {shot && <ShotMark state={shot.state} />}
       </View>
-      {shot && <UnsentNotice shots={[shot]} onSend={inspection.send} />}
+      {shot && <UnsentNotice shots={[shot]} inspection={inspection} />}
       <SendingPlace isSending={isBusy} height={44}>
         <FormButton
           type="secondary"

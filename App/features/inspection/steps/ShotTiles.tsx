@@ -50,7 +50,7 @@ export function ShotTiles({ kind, inspection }: ShotTilesProps) {
           )}
         </View>
       </View>
-      <UnsentNotice shots={shots} onSend={inspection.send} />
+      <UnsentNotice shots={shots} inspection={inspection} />
       <PhotoViewer
         photos={shots.map(({ uri }) => uri)}
         start={viewed}

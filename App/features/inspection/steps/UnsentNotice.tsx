@@ -1,13 +1,29 @@
 import { Notice } from 'App/ui/Notice';
 import type { Shot } from '../wizard/shots';
+import type { Inspection } from '../wizard/useInspection';
+import { RefusedShot } from './RefusedShot';
 
 interface UnsentNoticeProps {
   shots: readonly Shot[];
-  onSend: () => void;
+  inspection: Inspection;
 }
 
 /** Photos that did not get through wait on the device. */
-export const UnsentNotice = ({ shots, onSend }: UnsentNoticeProps) =>
-  shots.some(({ state }) => state === 'waiting') && (
-    <Notice text="shots_wait" button="kyc_send_again_btn" onPress={onSend} />
+export function UnsentNotice({ shots, inspection }: UnsentNoticeProps) {
+  const waiting = shots.filter(({ state }) => state === 'waiting');
+  const refused = waiting.find(({ refusal }) => refusal);
+  return (
+    <>
+      {waiting.some(({ refusal }) => !refusal) && (
+        <Notice text="shots_wait" button="kyc_send_again_btn" onPress={inspection.send} />
+      )}
+      {refused?.refusal && (
+        <RefusedShot
+          uri={shots.length > 1 ? refused.uri : undefined}
+          reason={refused.refusal}
+          onRemove={() => inspection.remove(refused)}
+        />
+      )}
+    </>
   );
+}

@@ -78,11 +78,12 @@ let losses = 0;
 
 /** By the photos' places. */
 const refusals = new Map<string, string>();
+export const refusalOfShot = (inspection: string, name: string) => refusals.get(placeOf(inspection) + name);
 
 /** The first photo that the service does not take, and its words for that. */
 export function refusedShot(inspection: string) {
   for (const [name, photo] of Object.entries(unsentOf(placeOf(inspection)))) {
-    const reason = refusals.get(placeOf(inspection) + name);
+    const reason = refusalOfShot(inspection, name);
     if (reason && photo) return { name, uri: photo.uri, reason };
   }
   return undefined;

@@ -10,6 +10,8 @@ export interface Shot {
   /** Address of a small copy on the device. */
   small?: string;
   state: 'arrived' | 'sending' | 'waiting';
+  /** The service's words for not taking it. */
+  refusal?: string;
 }
 
 type Unsent = Readonly<Record<string, UnsentPhoto | undefined>>;

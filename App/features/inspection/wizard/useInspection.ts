@@ -8,7 +8,16 @@ import { showFlashMessage } from 'App/ui/flashMessage';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useRef } from 'react';
 import { type InspectionNotes, keepHandedIn, note, notesOf, useNotes } from './notes';
-import { dropPreviews, placeOf, previewOf, refusedShot, removeShot, sendShots, takeShots } from './photos';
+import {
+  dropPreviews,
+  placeOf,
+  previewOf,
+  refusalOfShot,
+  refusedShot,
+  removeShot,
+  sendShots,
+  takeShots,
+} from './photos';
 import { type Shot, shotsOf } from './shots';
 import { type InspectionType, isAllSent } from './submission';
 
@@ -76,7 +85,11 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
     latestNotes: () => notesOf(name),
     change: (changes) => void note(name, () => changes),
     shotsOf: (kind) =>
-      shotsOf(notes, unsent, kind).map((shot) => ({ ...shot, small: previewOf(name, shot.name) })),
+      shotsOf(notes, unsent, kind).map((shot) => ({
+        ...shot,
+        small: previewOf(name, shot.name),
+        refusal: refusalOfShot(name, shot.name),
+      })),
     take: (kind, photos) => takeShots(name, kind, photos),
     remove: (shot) => removeShot(name, shot.name),
     unsent: Object.keys(unsent).length,

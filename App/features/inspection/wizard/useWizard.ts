@@ -79,7 +79,7 @@ export function useWizard(options: WizardOptions) {
 
   const leave = () => {
     setGuided(false);
-    if (inspection.unsent > 0) showMessage({ message: t('inspection_kept'), type: 'warning' });
+    if (inspection.unsent > 0) showMessage({ message: t('shots_wait'), type: 'warning' });
     leaveScreen?.();
   };
   const turnTo = (step: number) => {

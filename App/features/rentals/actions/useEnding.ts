@@ -33,6 +33,9 @@ export function useEnding(booking: Booking, { read, onPaid }: EndingOptions) {
         logEvent({ key: 'booking_gets_cancelled', data: { id, reason } }, ['leanplum']);
         dispatch(listing.listingRequest({ page: 1 }));
       }
+      // Its page goes on from there.
+      const isRefused = outcome.kind === 'refused';
+      if (isRefused && (await read())?.status === 'pending_refund') return { kind: 'cancelled' as const };
       return outcome;
     },
     elsewhere: { done: 'booking_ended', failed: 'booking_not_ended' },

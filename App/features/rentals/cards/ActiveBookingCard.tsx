@@ -17,6 +17,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { BookingHost } from '../booking/BookingHost';
 import { contactOf } from '../contact';
+import { BookingDetailsLink } from './BookingDetailsLink';
 import { areaOf, carNameOf, daysAndHoursOf } from './bookingTexts';
 import { CardStyles } from './CardStyles';
 import { HandOver } from './HandOver';
@@ -74,6 +75,7 @@ function InspectionNote({ item, additions }: InspectionProps) {
   const reason = oneLine(item.reason);
   return (
     <ErrorAlert section={note && t(note, { reason })}>
+      {note === 'inspection_added_late' && <BookingDetailsLink item={item} />}
       <AppText caption style={note && styles.issues}>
         <AppText tKey="having_issues" caption />{' '}
         <AppText tKey="contact_us" caption primaryColor underline onPress={() => initSupportChat()} />

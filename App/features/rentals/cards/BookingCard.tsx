@@ -14,6 +14,7 @@ import { profileAction } from '../actions/bookingActions';
 import { CarHost } from '../CarHost';
 import { isOnTrip } from '../rentalTabs';
 import { ActiveBookingCard } from './ActiveBookingCard';
+import { BookingDetailsLink } from './BookingDetailsLink';
 import { CardCar } from './CardCar';
 import { CardStyles } from './CardStyles';
 import { RefundBookingCard } from './RefundBookingCard';
@@ -39,7 +40,11 @@ export function BookingCard({ item, history }: BookingCardProps) {
         {!history && <CarHost item={item} />}
       </Tappable>
       {item.status === 'incomplete_profile' && <CompleteProfile />}
-      {additions === 'late' && <ErrorAlert section="inspection_added_late" customStyles={styles.late} />}
+      {additions === 'late' && (
+        <ErrorAlert section="inspection_added_late" customStyles={styles.late}>
+          <BookingDetailsLink item={item} />
+        </ErrorAlert>
+      )}
     </Card>
   );
 }

@@ -26,8 +26,6 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
       const outcome = await callOff(request, page === 'refund' ? api.refundBooking : api.cancelBooking);
       if (outcome.kind !== 'done') return outcome;
       dispatch(badge.badgeReset('pendingRefundCount'));
-      // Others may still wait.
-      dispatch(badge.badgeRequest());
       forgetDraft(draftNames.reason(item.id));
       if (page !== 'refund') {
         dispatch(rent.rentRemove(item));
