@@ -40,7 +40,7 @@ test('books and charges once, although the answer is lost and the button pressed
   const sums = books(world);
   await checkOut(page, world);
   await loseAnswers(page, '**/booking/request');
-  await button(page, 'PAY').dblclick();
+  await press(page, 'PAY', 2);
   await expect(page.getByText(SUCCESS)).toBeVisible({ timeout: 20_000 });
   expect(sums()).toEqual({ charged: 250, booked: 1 });
   expect(world.sent(REQUEST)).toHaveLength(1);

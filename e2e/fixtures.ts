@@ -84,10 +84,10 @@ const MOMENT = 400;
 const lastPress = new WeakMap<Page, number>();
 
 /** As fast as people can: the app takes a second tap within this moment for a slip of the finger. */
-export async function press(page: Page, name: Name) {
+export async function press(page: Page, name: Name, clickCount = 1) {
   const since = Date.now() - (lastPress.get(page) ?? 0);
   if (since < MOMENT) await page.waitForTimeout(MOMENT - since);
-  await button(page, name).click();
+  await button(page, name).click({ clickCount });
   lastPress.set(page, Date.now());
 }
 

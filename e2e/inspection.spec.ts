@@ -133,7 +133,7 @@ test('what is changed after an answer got lost is handed in too, from either of 
   for (const window of [page, other]) await expect(shots(window, 'sent')).toHaveCount(4);
   await other.close();
 
-  await button(page, 'NEXT').dblclick();
+  await press(page, 'NEXT', 2);
   await expect(heading(page, 'Car inspection (2/2)')).toBeVisible();
   await press(page, 'NEXT');
   await loseAnswers(page, '**/start-inspection');
@@ -252,6 +252,27 @@ for (const { type, action, next } of [
     await context.close();
   });
 }
+
+test('a guest who has left the code finds it again, and hears the answer where they are', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const trip = world.bookings.find(({ status }) => status === 'waiting_for_inspection');
+  if (!trip) throw new Error('The scenario has no inspection that waits');
+  await signIn(trip.guest.user.email);
+  await page.goto('/?page=rent');
+  await press(page, 'Show QRCODE');
+  await isWaiting(page);
+  await press(page, 'back');
+  const answer = { type: 'start', status: 'rejected', reason: 'Too dark' };
+  await world.as(trip.car.host)(
+    `POST /core/v1/booking/${trip.id}/inspection-with-vosk/response-inspection`,
+    answer,
+  );
+  await expect(page.getByText(/"Too dark"/)).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, 'INSPECT THE CAR')).toBeVisible();
+});
 
 const pickUp = { type: 'start', status: 'accepted', inspectionMedia: [], damages: [], mileage: 45_210 };
 

@@ -43,7 +43,7 @@ test('all public promos come as somebody scrolls, and each is redeemed once', as
   expect(world.sent('GET /promo/promos').map(({ query }) => query.page)).toEqual(['1', '2', '3']);
 
   world.next(REDEEM).delay(300);
-  await button(page, 'Redeem IPOHWHITE').dblclick();
+  await press(page, 'Redeem IPOHWHITE', 2);
   await expect(page.getByRole('button', { name: /promo is redeemed/i })).toBeVisible();
   expect(world.sent(REDEEM)).toHaveLength(1);
   await isOnTab(page, 'My Promos', { timeout: 10_000 });

@@ -259,7 +259,7 @@ test('a request that is declined while its guest looks at it leads to the refund
   await expect(tab(page, /^1 bookings$/i)).toBeVisible();
 });
 
-test('a request that is declined while its guest says why they withdraw leads to the refund too', async ({
+test('a guest who withdraws a request that was declined meanwhile hears of it, also without a refund to choose', async ({
   page,
   world,
   signIn,
@@ -274,6 +274,6 @@ test('a request that is declined while its guest says why they withdraw leads to
   await page.getByRole('radio').first().click();
   booking.status = 'pending_refund';
   await press(page, 'WITHDRAW BOOKING');
-  await expect(page.getByText('The host has declined this request', { exact: false })).toBeVisible();
-  await expect(button(page, 'REQUEST FOR REFUND')).toBeVisible();
+  await expect(page.getByText('The host has declined this request')).toBeVisible();
+  await expect(button(page, 'BOOK AGAIN')).toBeVisible();
 });

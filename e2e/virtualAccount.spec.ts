@@ -74,7 +74,7 @@ test('a guest without an account for refunds adds one, chooses a bank, and books
 
   await loseAnswers(page, '**/booking/request');
   world.next('GET /core/v1/booking/my-requests').fail(500);
-  await button(page, 'PAY').dblclick();
+  await press(page, 'PAY', 2);
   await expect(page.getByText(/^Oops! Something went wrong!/)).toBeVisible();
   // So soon after the double tap, another one would be taken for a part of it.
   await page.waitForTimeout(500);

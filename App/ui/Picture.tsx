@@ -1,6 +1,7 @@
 import { Image } from 'App/platform/image';
+import { onNetworkBack } from 'App/platform/network';
 import type { ImageStyle } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { DimensionValue, StyleProp } from 'react-native';
 import { controls } from './theme/images/controls';
 import type { Picture } from './theme/images/picture';
@@ -25,6 +26,7 @@ interface PictureViewProps {
 export function PictureView(props: PictureViewProps) {
   const { picture, size = 24, width, height, fit = 'contain', tint, label, fallback, style } = props;
   const [failed, setFailed] = useState<string>();
+  useEffect(() => (failed === undefined ? undefined : onNetworkBack(() => setFailed(undefined))), [failed]);
   const hasFailed = picture === failed && failed !== undefined;
   const wanted =
     picture && !hasFailed ? picture : (fallback ?? (hasFailed ? controls.missingPhoto : undefined));

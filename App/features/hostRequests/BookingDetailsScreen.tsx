@@ -9,8 +9,8 @@ import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { useLoadedInView } from 'App/ui/useLoadedInView';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNextLooks } from 'App/ui/useNextLooks';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ReservationDetails } from './details/ReservationDetails';
@@ -18,21 +18,6 @@ import { ReservationFooter } from './details/ReservationFooter';
 import { isUpcoming } from './isUpcoming';
 import type { ReservationParams } from './params';
 import { type Answer, answeredBy } from './useRequestAnswer';
-
-/** Milliseconds. */
-const NEXT_LOOK = 10_000;
-
-function useNextLooks(load: () => unknown, isUnderWay: boolean) {
-  const latest = useRef(load);
-  latest.current = load;
-  useFocusEffect(
-    useCallback(() => {
-      if (!isUnderWay) return;
-      const timer = setInterval(() => latest.current(), NEXT_LOOK);
-      return () => clearInterval(timer);
-    }, [isUnderWay]),
-  );
-}
 
 /** One booking of the host's car, read anew at each return. */
 export default function BookingDetailsScreen({ route: { params } }: ScreenProps<ReservationParams>) {

@@ -71,7 +71,7 @@ function GuestReport({ booking }: { booking: Booking }) {
   const late = useLateReport(booking);
   return (
     <>
-      {late && <ErrorAlert section="inspection_added_late" />}
+      {late && (late.hasNews || !late.refused) && <ErrorAlert section="inspection_added_late" />}
       {late && late.waiting > 0 && <WaitingPhotos {...late} />}
       <ReportIssue
         subject={late?.subject ?? booking.id}

@@ -1,6 +1,10 @@
-import { useAppDispatch } from 'App/state';
+import { awaitsHost } from 'App/features/inspection/awaitsHost';
+import { onAppPhase } from 'App/platform/appState';
+import { onNetworkBack } from 'App/platform/network';
+import { useAppDispatch, useAppSelector } from 'App/state';
 import badge from 'App/state/badge';
 import RentActions from 'App/state/rent';
+import { useNextLooks } from 'App/ui/useNextLooks';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
@@ -12,20 +16,25 @@ export interface BookingsLoad {
   /** The newest answer was a list: only then does an empty one mean that there are no bookings. */
   isKnown: boolean;
   load: () => void;
+  /** The same without a sign of it. */
+  look: () => Promise<void>;
 }
 
 function useLoad(which: keyof typeof REQUESTS): BookingsLoad {
   const dispatch = useAppDispatch();
   const [isLoading, setLoading] = useState(true);
   const [isKnown, setKnown] = useState(false);
-  const load = useCallback(async () => {
-    setLoading(true);
+  const look = useCallback(async () => {
     const { kind } = await dispatch(REQUESTS[which]());
     if (kind === 'cancelled') return;
     setLoading(false);
     setKnown(kind === 'done');
   }, [dispatch, which]);
-  return { isLoading, isKnown, load };
+  const load = useCallback(() => {
+    setLoading(true);
+    void look();
+  }, [look]);
+  return { isLoading, isKnown, load, look };
 }
 
 /** Milliseconds. Beside the car, with a poor line, the bookings known already are worth more than a spinner. */
@@ -37,14 +46,27 @@ export function useBookings() {
   const [current, past] = [useLoad('current'), useLoad('past')];
   const [isSlow, setSlow] = useState(false);
   const isWaiting = current.isLoading && past.isLoading;
+  const awaitsAnswer = useAppSelector(({ rent }) => rent.list.some(awaitsHost));
+  const look = useCallback(() => {
+    // A host may have declined a request meanwhile.
+    dispatch(badge.badgeRequest());
+    return Promise.all([current.look(), past.look()]);
+  }, [current.look, past.look, dispatch]);
   useFocusEffect(
     useCallback(() => {
       current.load();
       past.load();
-      // A host may have declined a request meanwhile.
       dispatch(badge.badgeRequest());
-    }, [current.load, past.load, dispatch]),
+      const ends = [
+        onNetworkBack(() => void look()),
+        onAppPhase((phase) => phase === 'active' && void look()),
+      ];
+      return () => {
+        for (const end of ends) end();
+      };
+    }, [current.load, past.load, look, dispatch]),
   );
+  useNextLooks(look, awaitsAnswer);
   useEffect(() => {
     if (!isWaiting) return setSlow(false);
     const timer = setTimeout(() => setSlow(true), PATIENCE);

@@ -1,6 +1,8 @@
 import { useLiveChat } from 'App/features/carDetails/page/useLiveChat';
 import { ContactModal } from 'App/features/carDetails/sheets/ContactModal';
 import { OWN_REASON } from 'App/features/carDetails/sheets/report';
+import { refusalOf } from 'App/features/inspection/detail/RejectReasonChip';
+import type { InspectionType } from 'App/features/inspection/wizard/submission';
 import { ReportIssue } from 'App/features/rentals/booking/ReportIssue';
 import { contactOf } from 'App/features/rentals/contact';
 import { logEvent } from 'App/services/analytics';
@@ -28,9 +30,16 @@ const REPORT_OPTIONS: readonly RadioOption[] = [
 
 /** Why the host wanted to turn an inspection down, when the guest has gone on without them. */
 function useUnheardRefusal({ bookingInspection }: Reservation): Draft | undefined {
-  const last = bookingInspection.findLast(({ status }) => status === 'accepted');
-  const { name, draft } = useDraft(draftNames.refusal(last?.id ?? ''));
-  return draft.words ? { ...draft, choice: OWN_REASON, about: name } : undefined;
+  const draftOf = (type: InspectionType) =>
+    draftNames.refusal(
+      bookingInspection.find((held) => held.type === type && held.status === 'accepted')?.id ?? '',
+    );
+  const unheard = [useDraft(draftOf('start')), useDraft(draftOf('end'))].find(({ draft }) =>
+    refusalOf(draft),
+  );
+  if (!unheard) return undefined;
+  const { name, draft } = unheard;
+  return { ...draft, words: refusalOf(draft), choice: OWN_REASON, about: name };
 }
 
 /** Ways to the guest and to Korvi while a booking stands. */

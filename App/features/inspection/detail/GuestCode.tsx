@@ -3,8 +3,7 @@ import { openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
 import { Button } from 'App/ui/Button';
 import { StyleSheet } from 'react-native';
-import { isCodeOpen, leaveForBooking } from '../handOver/leaveCode';
-import { skipHost } from '../handOver/skipHost';
+import { showCodeAgain } from '../handOver/showCodeAgain';
 import { useAddedNotes } from '../wizard/useAdditions';
 import { ActionBar, actionStyle } from './ActionBar';
 
@@ -15,12 +14,7 @@ interface GuestCodeProps {
 
 /** While the host has not answered, the guest can show them the code that leads here. */
 export function GuestCode({ booking, inspection }: GuestCodeProps) {
-  const { id, type, status } = inspection;
-  const goOn = async (isPending: boolean) => {
-    if (isPending && !(await skipHost(inspection, booking.id))) return false;
-    if (isCodeOpen()) await leaveForBooking(booking.id);
-    return true;
-  };
+  const { type, status } = inspection;
   const added = useAddedNotes(booking, type);
   if (status !== 'pending') return null;
   if (added) {
@@ -42,7 +36,7 @@ export function GuestCode({ booking, inspection }: GuestCodeProps) {
       <Button
         small
         title="show_qrcode_btn"
-        onPress={() => openRoute('CarInspectionQRCodeScreen', { inspectionId: id, onSkip: goOn })}
+        onPress={() => showCodeAgain(inspection, booking.id)}
         buttonStyles={actionStyle}
       />
     </ActionBar>

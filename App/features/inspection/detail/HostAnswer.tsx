@@ -48,13 +48,14 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
       // Nobody answers for photos that they have not seen.
       const latest = await readAgain();
       if (!latest) return { kind: 'failed' };
+      const isChanged = contentOf(latest) !== contentOf(inspection);
       // By an answer that got lost, or on another device.
-      if (latest.status === decided.status) return heard();
+      if (latest.status === decided.status && !isChanged) return heard();
       if (latest.status !== 'pending') {
         const message = t(decided.reason ? 'inspection_reason_for_report' : ANSWERED[latest.status]);
         return { kind: 'refused', refusal: { message } };
       }
-      if (contentOf(latest) !== contentOf(inspection)) {
+      if (isChanged) {
         return { kind: 'refused', refusal: { message: t('inspection_changed') } };
       }
       const { type } = inspection;

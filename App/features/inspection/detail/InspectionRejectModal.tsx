@@ -11,7 +11,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { INSPECTION_REJECT_REASONS, type RejectReason, RejectReasonChip } from './RejectReasonChip';
+import { INSPECTION_REJECT_REASONS, RejectReasonChip, refusalOf } from './RejectReasonChip';
 
 interface InspectionRejectModalProps {
   inspectionId: Id;
@@ -27,13 +27,12 @@ export function InspectionRejectModal(props: InspectionRejectModalProps) {
   const { inspectionId, visible, hideModal, onConfirm, children } = props;
   const t = useT();
   const { draft, write } = useDraft(draftNames.refusal(inspectionId));
-  const { choice, words } = draft;
+  const { choice } = draft;
+  const reason = refusalOf(draft);
   const [isMissing, setMissing] = useState(false);
-  const choose = ({ key, reason }: RejectReason) =>
-    write(key === choice ? { choice: undefined, words: '' } : { choice: key, words: reason });
   const confirm = () => {
-    setMissing(!words.trim());
-    if (words.trim()) onConfirm(words);
+    setMissing(!reason.trim());
+    if (reason.trim()) onConfirm(reason);
   };
   return (
     <Modal
@@ -54,19 +53,19 @@ export function InspectionRejectModal(props: InspectionRejectModalProps) {
         />
         <AppText tKey="inspection_reject_subtitle" centered style={styles.subtitle} />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-          {INSPECTION_REJECT_REASONS.map((reason) => (
+          {INSPECTION_REJECT_REASONS.map(({ key }) => (
             <RejectReasonChip
-              key={reason.key}
-              label={reason.key}
-              isChosen={reason.key === choice}
-              onPress={() => choose(reason)}
+              key={key}
+              label={key}
+              isChosen={key === choice}
+              onPress={() => write({ choice: key === choice ? undefined : key })}
             />
           ))}
         </ScrollView>
         <FormTextInput
-          value={words}
+          value={reason}
           onChangeText={(text) => write({ words: text })}
-          fault={isMissing && !words.trim() ? t('inspection_reject_missing') : undefined}
+          fault={isMissing && !reason.trim() ? t('inspection_reject_missing') : undefined}
           placeholder={t('describe_issue')}
           multiline
           maxLength={255}

@@ -1,4 +1,5 @@
 import type { TextKey } from 'App/base/translations/en';
+import type { Draft } from 'App/services/drafts';
 import { AppText } from 'App/ui/AppText';
 import { Shadows } from 'App/ui/shadows';
 import { Tappable } from 'App/ui/Tappable';
@@ -14,7 +15,9 @@ export const INSPECTION_REJECT_REASONS = [
   { key: 'image_not_clear', reason: 'Image not clear' },
 ] as const satisfies { key: TextKey; reason: string }[];
 
-export type RejectReason = (typeof INSPECTION_REJECT_REASONS)[number];
+/** What the guest is told: the reason that was chosen, or what the host has typed. */
+export const refusalOf = ({ choice, words }: Draft): string =>
+  INSPECTION_REJECT_REASONS.find(({ key }) => key === choice)?.reason ?? words;
 
 interface RejectReasonChipProps {
   label: TextKey;

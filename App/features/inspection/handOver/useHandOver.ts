@@ -1,8 +1,8 @@
 import { local } from 'App/base/time';
 import { api } from 'App/services/api';
-import type { BookingInspection, Id } from 'App/services/records';
+import type { Booking, BookingInspection, ChangedBooking, Id } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
-import { useAppDispatch } from 'App/state';
+import { useAppDispatch, useAppSelector } from 'App/state';
 import rent from 'App/state/rent';
 import { useIsHere } from 'App/ui/useIsHere';
 import { useSubmit } from 'App/ui/useSubmit';
@@ -12,11 +12,20 @@ import type { InspectionCodeParams } from '../params';
 import { following } from './following';
 import { bookingSoon, isCodeOpen } from './leaveCode';
 
+/** Until the booking can be read, the guest knows at least that they have to photograph the car again. */
+function refused(inspection: BookingInspection, known: readonly Booking[]): ChangedBooking {
+  const id = inspection.bookingId ?? '';
+  const others = known.find((booking) => booking.id === id)?.bookingInspection ?? [];
+  const bookingInspection = [...others.filter((other) => other.id !== inspection.id), inspection];
+  return { id, status: 'active', reason: '…', bookingInspection };
+}
+
 /** The list of bookings may not get through a moment later: what the host has said is known by then. */
-async function changeBy({ status, type, bookingId: id }: BookingInspection) {
+async function changeBy(inspection: BookingInspection, known: readonly Booking[]) {
+  const { status, type, bookingId: id } = inspection;
   if (id === undefined || status === 'pending') return null;
   // Only the booking knows the reason.
-  if (status === 'rejected') return rent.rentUpdate((await bookingSoon(id)) ?? { id, status: 'active' });
+  if (status === 'rejected') return rent.rentUpdate((await bookingSoon(id)) ?? refused(inspection, known));
   if (type === 'end') return rent.rentRemove({ id });
   return rent.rentUpdate({ id, status: 'active', bookingStartAt: local().toISOString() });
 }
@@ -28,6 +37,7 @@ const SOON = 1000;
 export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSkip']) {
   const isHere = useIsHere();
   const dispatch = useAppDispatch();
+  const { list } = useAppSelector((state) => state.rent);
   const newest = useRef<BookingInspection>(undefined);
 
   const read = async () => {
@@ -38,12 +48,12 @@ export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSk
   /** The guest has to take the photos anew, or can drive on. */
   const goOn = async (inspection: BookingInspection) => {
     const { status } = inspection;
-    const change = await changeBy(inspection);
+    const change = await changeBy(inspection, list);
     if (change) dispatch(change);
     if (!isCodeOpen()) return;
     if (status === 'rejected') openRoute('RentScreen');
     else if ((await onSkip?.(status === 'pending')) && status === 'pending') {
-      const skipped = await changeBy({ ...inspection, status: 'accepted' });
+      const skipped = await changeBy({ ...inspection, status: 'accepted' }, list);
       if (skipped) dispatch(skipped);
     }
   };

@@ -2,6 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import type { Id } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { BottomModal } from 'App/ui/BottomModal';
+import { showFlashMessage } from 'App/ui/flashMessage';
 import { ScrollingContent } from 'App/ui/ScrollingContent';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
@@ -20,15 +21,24 @@ interface FeedbackDialogProps {
 
 /** How the trip was. It is left by its own buttons only, to the rentals. */
 export function FeedbackDialog({ visible, bookingId, hideModal }: FeedbackDialogProps) {
-  const label = useT()('inspection_how_was_experience');
+  const t = useT();
   const [asksForStore, setAsksForStore] = useState(false);
   const leave = () => {
     hideModal();
     openRoute('RentScreen');
   };
-  const review = useTripReview(bookingId, (rating) => (rating >= GOOD ? setAsksForStore(true) : leave()));
+  const review = useTripReview(bookingId, (rating) => {
+    if (rating >= GOOD) return setAsksForStore(true);
+    leave();
+    showFlashMessage(t('review_thanks'), 'success');
+  });
   return (
-    <BottomModal visible={visible} centered accessibilityLabel={label} contentStyle={styles.box}>
+    <BottomModal
+      visible={visible}
+      centered
+      accessibilityLabel={t('inspection_how_was_experience')}
+      contentStyle={styles.box}
+    >
       <ScrollingContent>
         {asksForStore ? <StorePrompt leave={leave} /> : <TripReviewForm review={review} leave={leave} />}
       </ScrollingContent>

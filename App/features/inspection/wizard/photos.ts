@@ -1,3 +1,4 @@
+import { t } from 'App/base/translations/Translator';
 import { buildForm, releaseFile, resizePhoto } from 'App/platform/files';
 import type { DeviceFile, PickedPhoto } from 'App/platform/files/types';
 import type { HttpResponse } from 'App/platform/http/types';
@@ -70,6 +71,9 @@ export function dropPreviews(inspection: string): void {
   for (const place of [...previews.keys()]) if (place.startsWith(placeOf(inspection))) dropPreview(place);
 }
 
+/** Said by whatever stands before the service, without its words. */
+const TOO_LARGE = 413;
+
 const NOT_SENT = { ok: false, status: null, data: null, problem: 'UNKNOWN_ERROR' } as const;
 
 let lastUpload: Promise<unknown> = Promise.resolve();
@@ -80,9 +84,9 @@ let losses = 0;
 const refusals = new Map<string, string>();
 export const refusalOfShot = (inspection: string, name: string) => refusals.get(placeOf(inspection) + name);
 
-/** The first photo that the service does not take, and its words for that. */
+/** The last photo that the service did not take, and its words for that. */
 export function refusedShot(inspection: string) {
-  for (const [name, photo] of Object.entries(unsentOf(placeOf(inspection)))) {
+  for (const [name, photo] of Object.entries(unsentOf(placeOf(inspection))).reverse()) {
     const reason = refusalOfShot(inspection, name);
     if (reason && photo) return { name, uri: photo.uri, reason };
   }
@@ -99,7 +103,7 @@ function upload(inspection: string, name: string, file: DeviceFile) {
     if (answer.status === null) losses += 1;
     const media = answer.ok && answer.data[0];
     // These photos are evidence: one that the service refuses stays with the guest, who decides about it.
-    const refusal = refusalOf(answer)?.message;
+    const refusal = answer.status === TOO_LARGE ? t('photo_too_large') : refusalOf(answer)?.message;
     if (refusal) refusals.set(placeOf(inspection) + name, refusal);
     else refusals.delete(placeOf(inspection) + name);
     if (!media) return { ...NOT_SENT, problem: answer.problem ?? NOT_SENT.problem };

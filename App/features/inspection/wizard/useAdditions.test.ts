@@ -35,7 +35,7 @@ beforeAll(() => {
 
 test.each<[string, number, object, ReturnType<typeof useAdditions>, boolean]>([
   ['a photo that still waits on the device is open', 6, waiting, 'open', false],
-  ['of one that waits when the host has agreed only a report tells', 7, agreed, 'late', false],
+  ['one that waits when the host has agreed is for a report', 7, agreed, 'unsent', false],
   ['a photo taken back is open', 8, waiting, 'open', false],
   ['one taken back is no news when the host has agreed', 9, agreed, undefined, true],
 ])('after a new start %s', async (_, id, trip, additions, isHandedIn) => {

@@ -39,13 +39,26 @@ export function useAddedNotes(trip: Trip, type: InspectionType): InspectionNotes
   return isAdded ? notes : null;
 }
 
-/**
- * Whether the guest has added to an inspection since it was sent. Its host would not see that: "open" ones can be handed
- * in again, of "late" ones only a report tells, as the host has agreed by now.
- */
-export function useAdditions(trip: Trip): 'open' | 'late' | undefined {
+/** What the guest is told of them: translation keys. */
+export const ADDITIONS = {
+  /** They can be handed in again. */
+  open: 'inspection_kept',
+  /** The host has agreed without them: only a report tells. */
+  late: 'inspection_added_late',
+  /** As late, but nothing of it has arrived yet. */
+  unsent: 'shots_wait',
+} as const;
+export type Additions = keyof typeof ADDITIONS;
+
+/** Whether the guest has added to an inspection since it was sent. Its host would not see that. */
+export function useAdditions(trip: Trip): Additions | undefined {
   const atStart = useAddedNotes(trip, 'start');
   const atEnd = useAddedNotes(trip, 'end');
   if (awaitsHost(trip)) return (trip.status === 'return_car' ? atEnd : atStart) ? 'open' : undefined;
-  return (trip.bookingStartAt && atStart) || (trip.bookingEndAt && atEnd) ? 'late' : undefined;
+  const news = [
+    trip.bookingStartAt && atStart && hasNews('start', atStart),
+    trip.bookingEndAt && atEnd && hasNews('end', atEnd),
+  ];
+  if (news.includes(true)) return 'late';
+  return news.includes(false) ? 'unsent' : undefined;
 }

@@ -34,8 +34,8 @@ export interface Inspection {
   unsent: number;
   /** Whether all photos have arrived then. */
   send: () => Promise<boolean>;
-  /** The service's words for a photo that it does not take. */
-  refusal: () => string | undefined;
+  /** A photo that the service does not take. */
+  refused: () => ReturnType<typeof refusedShot>;
   /** It was handed in. */
   close: () => void;
 }
@@ -43,6 +43,8 @@ export interface Inspection {
 /** Milliseconds. */
 const MOMENT = 1500;
 const pause = (time: number) => new Promise((done) => setTimeout(done, time));
+
+const hasUnsent = (name: string) => Object.keys(unsentOf(placeOf(name))).length > 0;
 
 /** Null for the moment until the device's copy is read. */
 export function useInspection(bookingId: Id, type: InspectionType): Inspection | null {
@@ -60,7 +62,7 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
     if (!(await sendShots(name))) return;
     // The next photo, which may still be prepared, takes along what this one lost.
     await pause(MOMENT);
-    if (round !== rounds.current || !isHere()) return;
+    if (round !== rounds.current || !isHere() || !hasUnsent(name)) return;
     const refusal = refusedShot(name)?.reason;
     const message = refusal
       ? t('shot_refused', { value: refusal })
@@ -95,9 +97,9 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
     unsent: Object.keys(unsent).length,
     send: async () => {
       await sendShots(name);
-      return Object.keys(unsentOf(placeOf(name))).length === 0;
+      return !hasUnsent(name);
     },
-    refusal: () => refusedShot(name)?.reason,
+    refused: () => refusedShot(name),
     close: () => void keepHandedIn(name, (known) => isAllSent(type, known)),
   };
 }

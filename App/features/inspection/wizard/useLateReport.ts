@@ -11,6 +11,7 @@ import { useAddedNotes } from './useAdditions';
 interface LateReport {
   subject: string;
   draft: Draft;
+  hasNews: boolean;
   /** Photos that have not arrived: they are for the report too. */
   waiting: number;
   isSending: boolean;
@@ -36,9 +37,11 @@ export function useLateReport(booking: Booking): LateReport | null {
     return onNetworkBack(() => void sendShots(name));
   }, [isLate, name]);
   if (!notes) return null;
+  const draft = lateReport(type, notes);
   return {
     subject: name,
-    draft: lateReport(type, notes),
+    draft,
+    hasNews: draft.words !== '',
     waiting: waiting.length,
     isSending: waiting.some((photo) => photo?.isSending),
     refused: refusedShot(name),

@@ -17,6 +17,12 @@ import type { Inspection } from './useInspection';
 
 const LAST_STEP = 2;
 
+/** Where a photo was taken. */
+function stepOf(shot: string): number {
+  if (/^(covers|return)\//.test(shot)) return 0;
+  return shot.startsWith('odometer/') ? LAST_STEP : 1;
+}
+
 /** What takes time once the guest has agreed; until the last of it they can still leave. */
 type Work = 'position' | 'photos' | 'inspection';
 
@@ -55,11 +61,12 @@ export function useWizard(options: WizardOptions) {
       if (!position.current) return { kind: 'failed', message: t('inspection_needs_position') };
       setWork('photos');
       if (!(await inspection.send())) {
-        const refusal = inspection.refusal();
-        return {
-          kind: 'failed',
-          message: refusal ? t('shot_refused', { value: refusal }) : t('shots_not_sent'),
-        };
+        const refused = inspection.refused();
+        if (!refused) return { kind: 'failed', message: t('shots_not_sent') };
+        // There it can be removed.
+        setConfirming(false);
+        setIndex(stepOf(refused.name));
+        return { kind: 'failed', message: t('shot_refused', { value: refused.reason }) };
       }
       if (isPutOff.current) return { kind: 'cancelled' };
       setWork('inspection');

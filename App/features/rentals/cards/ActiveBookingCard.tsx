@@ -1,5 +1,7 @@
 import { oneLine } from 'App/base/oneLine';
 import { useT } from 'App/base/translations/Translator';
+import { showCodeAgain } from 'App/features/inspection/handOver/showCodeAgain';
+import { pendingOf } from 'App/features/inspection/wizard/submission';
 import { useAdditions } from 'App/features/inspection/wizard/useAdditions';
 import { logEvent } from 'App/services/analytics';
 import type { Booking } from 'App/services/records';
@@ -75,7 +77,7 @@ function InspectionNote({ item, additions }: InspectionProps) {
   const reason = oneLine(item.reason);
   return (
     <ErrorAlert section={note && t(note, { reason })}>
-      {note === 'inspection_added_late' && <BookingDetailsLink item={item} />}
+      {(additions === 'late' || additions === 'unsent') && <BookingDetailsLink item={item} />}
       <AppText caption style={note && styles.issues}>
         <AppText tKey="having_issues" caption />{' '}
         <AppText tKey="contact_us" caption primaryColor underline onPress={() => initSupportChat()} />
@@ -86,7 +88,11 @@ function InspectionNote({ item, additions }: InspectionProps) {
 
 function NextInspection({ item, additions }: InspectionProps) {
   const step = nextInspection(item, additions === 'open');
-  if (!step) return null;
+  const pending = pendingOf(item);
+  if (!step) {
+    if (!pending) return null;
+    return <Button title="show_qrcode_btn" small secondary onPress={() => showCodeAgain(pending, item.id)} />;
+  }
   const isReturn = 'isReturn' in step;
   const open = () => {
     if (isReturn) logEvent({ key: 'return_car_started' }, ['leanplum', 'firebase', 'appsflyer']);

@@ -1,4 +1,4 @@
-import { useAdditions } from 'App/features/inspection/wizard/useAdditions';
+import { ADDITIONS, useAdditions } from 'App/features/inspection/wizard/useAdditions';
 import type { Booking } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
@@ -40,8 +40,8 @@ export function BookingCard({ item, history }: BookingCardProps) {
         {!history && <CarHost item={item} />}
       </Tappable>
       {item.status === 'incomplete_profile' && <CompleteProfile />}
-      {additions === 'late' && (
-        <ErrorAlert section="inspection_added_late" customStyles={styles.late}>
+      {additions && (
+        <ErrorAlert section={ADDITIONS[additions]} customStyles={styles.late}>
           <BookingDetailsLink item={item} />
         </ErrorAlert>
       )}

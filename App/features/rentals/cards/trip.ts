@@ -1,4 +1,5 @@
 import { awaitsHost } from 'App/features/inspection/awaitsHost';
+import { ADDITIONS, type Additions } from 'App/features/inspection/wizard/useAdditions';
 import type { Booking } from 'App/services/records';
 
 type Trip = Pick<Booking, 'status' | 'reason' | 'bookingStartAt' | 'bookingEndAt'>;
@@ -15,10 +16,10 @@ const NOTES = {
 } as const;
 
 /** What the guest is told about the inspections: a translation key, which may quote the `reason` of the host's no. */
-export function inspectionNote(trip: Trip, additions?: 'open' | 'late') {
-  if (additions === 'open') return 'inspection_kept';
+export function inspectionNote(trip: Trip, additions?: Additions) {
+  if (additions === 'open') return ADDITIONS.open;
   if (trip.reason) return 'inspection_reject_reason';
-  if (additions === 'late') return 'inspection_added_late';
+  if (additions) return ADDITIONS[additions];
   return awaitsHost(trip) ? 'inspection_awaits_host' : NOTES[stageOf(trip)];
 }
 

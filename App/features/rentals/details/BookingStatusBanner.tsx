@@ -58,6 +58,12 @@ const LOOKS: Partial<Record<BookingStatus, Look>> = {
     icon: Images.bookingCancelled,
     color: Colors.text,
   },
+  pending_refund: {
+    label: 'rejected_status_tag',
+    text: 'rent_declined_sublabel',
+    fill: Colors.statusNegative,
+    icon: Images.warningIconWhite,
+  },
   incomplete_profile: {
     label: 'profile_deadline_label',
     text: 'profile_deadline_text',
