@@ -192,6 +192,36 @@ test('what was added after a lost answer is reported, when the host has agreed w
   await expect(notice).toBeHidden();
 });
 
+test('a photo that the service refuses is shown where it was taken, and removed there', async ({
+  page,
+  signIn,
+}) => {
+  await signIn(AINA);
+  await page.goto('/?page=rent');
+  await begin(page, 'START DRIVING');
+  await addPhotos(page, 'a', 'b', 'c', 'd');
+  await expect(shots(page, 'sent')).toHaveCount(4);
+  await press(page, 'NEXT');
+  await press(page, 'Front');
+  const bonnet = page.getByRole('checkbox', { name: 'Bonnet' });
+  await bonnet.click();
+  await page.route(MEDIA, (request) =>
+    request.request().postData()?.includes('scratch')
+      ? request.fulfill({ status: 422, json: { message: 'It is too dark' } })
+      : request.fallback(),
+  );
+  await addPhotos(page, 'scratch');
+  await expect(page.getByText('It is too dark', { exact: false }).first()).toBeVisible();
+  await bonnet.click();
+  await press(page, 'NEXT');
+  await submit(page, '45210');
+  await expect(heading(page, 'Car inspection (2/2)')).toBeVisible();
+  await press(page, 'REMOVE');
+  await press(page, 'Remove');
+  for (const step of ['NEXT', 'SUBMIT', 'YES']) await press(page, step);
+  await isWaiting(page);
+});
+
 const isWaiting = (guest: Page) =>
   expect(heading(guest, "Thank you! Please wait for host's approval")).toBeVisible();
 

@@ -259,7 +259,7 @@ test('a request that is declined while its guest looks at it leads to the refund
   await expect(tab(page, /^1 bookings$/i)).toBeVisible();
 });
 
-test('a guest who withdraws a request that was declined meanwhile hears of it, also without a refund to choose', async ({
+test('whoever withdraws a request for which nothing was paid hears that its host was faster', async ({
   page,
   world,
   signIn,
@@ -272,8 +272,10 @@ test('a guest who withdraws a request that was declined meanwhile hears of it, a
   await press(page, /^Requested/);
   await press(page, 'WITHDRAW BOOKING');
   await page.getByRole('radio').first().click();
-  booking.status = 'pending_refund';
-  await press(page, 'WITHDRAW BOOKING');
-  await expect(page.getByText('The host has declined this request')).toBeVisible();
+  const answer = { id: booking.id, status: 'rejected', reason: 'I am ill' };
+  await world.as(booking.car.host)('PATCH /core/v1/reservation', answer);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('The request did not become a booking')).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
   await expect(button(page, 'BOOK AGAIN')).toBeVisible();
 });

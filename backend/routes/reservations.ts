@@ -23,7 +23,10 @@ function answer(call: MemberCall) {
   if (booking.status === 'withdrawn') throw refuse(409, 'The guest has taken this request back');
   if (booking.status !== 'requested') throw refuse(409, 'This request was answered already');
   booking.status = ANSWERS[status];
-  if (status === 'rejected') booking.reason = reason;
+  if (status === 'rejected') {
+    booking.reason = reason;
+    if (!booking.refundToWalletEnabled) booking.status = 'withdrawn';
+  }
   return reservationRecord(booking);
 }
 

@@ -1,6 +1,7 @@
 import { ReservationListContainer } from 'App/features/hostRequests/ReservationListContainer';
 import { useReadReservations } from 'App/features/hostRequests/useReadReservations';
 import { onAppPhase } from 'App/platform/appState';
+import type { Reservation } from 'App/services/records';
 import { openRoute } from 'App/shell/navigation/openRoute';
 import { initSupportChat } from 'App/shell/supportChat';
 import { useAppSelector } from 'App/state';
@@ -49,7 +50,9 @@ export function HostReservations() {
 
 function ReservationTabs({ byTab }: { byTab: ReturnType<typeof reservationsByTab> }) {
   const [index, setIndex] = useState(0);
-  const tabs = TABS.map((tab) => ({ ...tab, count: byTab[tab.key].length }));
+  const countOf = (list: readonly Reservation[]) =>
+    list.filter(({ status }) => status !== 'completed').length;
+  const tabs = TABS.map((tab) => ({ ...tab, count: countOf(byTab[tab.key]) }));
   return (
     <>
       <HorizontalTabs

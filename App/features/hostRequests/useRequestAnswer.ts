@@ -12,7 +12,7 @@ export type Answer = 'accepted' | 'rejected';
 /** What the request is then; a trip of today begins at once. */
 const BECOMES: Record<Answer, readonly [Reservation['status'], ...Reservation['status'][]]> = {
   accepted: ['accepted', 'active'],
-  rejected: ['pending_refund'],
+  rejected: ['pending_refund', 'withdrawn'],
 };
 
 /** The request as it is once it was answered, until it is read anew. */
@@ -44,7 +44,8 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
       const now = await api.getReservationDetails(id);
       if (!now.ok) return outcome;
       readAgain();
-      if (!BECOMES[status].includes(now.data.status)) return outcome;
+      const isTakenBack = outcome.kind === 'refused' && now.data.status === 'withdrawn';
+      if (isTakenBack || !BECOMES[status].includes(now.data.status)) return outcome;
       dispatch(ReservationActions.reservationPatchSuccess(now.data));
       answered(id, status);
       return { kind: 'done' as const, data: now.data };

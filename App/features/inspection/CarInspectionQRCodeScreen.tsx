@@ -4,7 +4,6 @@ import type { Id } from 'App/services/records';
 import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/shell/navigation/openRoute';
 import { AppText } from 'App/ui/AppText';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import { PictureView } from 'App/ui/Picture';
 import { SendingPlace } from 'App/ui/SubmitButton';
 import { Tappable } from 'App/ui/Tappable';
@@ -12,9 +11,8 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { leaveForBooking } from './handOver/leaveCode';
 import { QrCode } from './handOver/QrCode';
 import { useHandOver } from './handOver/useHandOver';
 import type { InspectionCodeParams } from './params';
@@ -32,8 +30,8 @@ function NoCode() {
 
 function Code({ inspectionId, fromInspectionStep, onSkip }: InspectionCodeParams & { inspectionId: Id }) {
   const t = useT();
-  const { skip, isSkipping, stop, bookingId } = useHandOver(inspectionId, onSkip);
-  const { close, isClosing } = useClose(bookingId, stop, fromInspectionStep);
+  const { skip, isSkipping } = useHandOver(inspectionId, onSkip);
+  const close = useClose(fromInspectionStep);
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -53,41 +51,30 @@ function Code({ inspectionId, fromInspectionStep, onSkip }: InspectionCodeParams
         </View>
       </ScrollView>
       <View style={styles.close}>
-        {isClosing ? (
-          <LoadingIndicator type="small" color={Colors.snow} />
-        ) : (
-          <Tappable reach={10} accessibilityLabel={t('back_label')} onPress={close}>
-            <PictureView picture={Images.leftArrowWhite} />
-          </Tappable>
-        )}
+        <Tappable reach={10} accessibilityLabel={t('back_label')} onPress={close}>
+          <PictureView picture={Images.leftArrowWhite} />
+        </Tappable>
       </View>
     </View>
   );
 }
 
-/** The steps that led here are over: from them the way leads to the booking, not back. */
-function useClose(bookingId: () => Id | undefined, stop: () => void, fromInspectionStep = false) {
-  const [isClosing, setClosing] = useState(false);
-
-  const openBooking = async () => {
-    stop();
-    setClosing(true);
-    await leaveForBooking(bookingId());
-  };
-  const close = fromInspectionStep ? openBooking : goBack;
+/** The steps that led here are over: from them the way leads to the trip, which has the code too. */
+function useClose(fromInspectionStep = false) {
+  const close = fromInspectionStep ? () => openRoute('RentScreen') : goBack;
   const latest = useRef(close);
   latest.current = close;
   useFocusEffect(
     useCallback(
       () =>
         onBackButton(() => {
-          void latest.current();
+          latest.current();
           return true;
         }),
       [],
     ),
   );
-  return { close, isClosing };
+  return close;
 }
 
 const SKIP = 44;

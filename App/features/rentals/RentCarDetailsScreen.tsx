@@ -25,8 +25,7 @@ export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<
   const t = useT();
   const navigation = useNavigation();
   // Whatever was opened above it stays, and may be about the refund already.
-  const isDeclined =
-    useIsInView() && !history && booking.status === 'pending_refund' && booking.refundToWalletEnabled;
+  const isDeclined = useIsInView() && !history && booking.status === 'pending_refund';
   // Its other page asks where the money goes.
   useEffect(() => {
     if (!isDeclined) return;

@@ -1,4 +1,4 @@
-import { awaitsHost } from 'App/features/inspection/awaitsHost';
+import { awaitsHost, REASON_TO_COME } from 'App/features/inspection/awaitsHost';
 import { onAppPhase } from 'App/platform/appState';
 import { onNetworkBack } from 'App/platform/network';
 import { useAppDispatch, useAppSelector } from 'App/state';
@@ -7,6 +7,7 @@ import RentActions from 'App/state/rent';
 import { useNextLooks } from 'App/ui/useNextLooks';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { useReturnNews } from './useReturnNews';
 
 const REQUESTS = { current: RentActions.rentRequest, past: RentActions.rentHistoryRequest };
 
@@ -46,7 +47,9 @@ export function useBookings() {
   const [current, past] = [useLoad('current'), useLoad('past')];
   const [isSlow, setSlow] = useState(false);
   const isWaiting = current.isLoading && past.isLoading;
-  const awaitsAnswer = useAppSelector(({ rent }) => rent.list.some(awaitsHost));
+  const awaitsAnswer = useAppSelector(({ rent }) =>
+    rent.list.some((booking) => awaitsHost(booking) || booking.reason === REASON_TO_COME),
+  );
   const look = useCallback(() => {
     // A host may have declined a request meanwhile.
     dispatch(badge.badgeRequest());
@@ -66,6 +69,7 @@ export function useBookings() {
       };
     }, [current.load, past.load, look, dispatch]),
   );
+  useReturnNews();
   useNextLooks(look, awaitsAnswer);
   useEffect(() => {
     if (!isWaiting) return setSlow(false);

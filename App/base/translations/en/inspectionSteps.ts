@@ -19,6 +19,7 @@ export const inspectionSteps = {
   shots_wait: 'Not all photos are sent yet. They are kept on this device.',
   shots_left: 'Sending photos: %{value} to go',
   shots_not_sent: 'Some photos could not be sent. They are kept: try again where the reception is better.',
+  late_photos_not_sent: 'Some photos have not arrived. See the details of your booking.',
   photo_too_large: 'the file is too large',
   shot_refused: 'A photo was not accepted: %{value}. Please remove it or take it again.',
   late_photos: 'Photos that were not part of the inspection',

@@ -9,6 +9,7 @@ export const rent = {
   no_app_for_this: 'No app on this device can open this',
   rent_refund_waits: 'A refund is waiting for you',
   rent_refund_notice: 'Unfortunately the host has rejected your request. Tap here to get a refund.',
+  return_confirmed: 'The host has confirmed the return. You can review the trip under History.',
   inspection_awaits_host: 'Your booking inspection is waiting for being confirmed by host',
   inspect_before_return: 'Ensure a proper inspection is done before returning the car',
   refund_heading: 'Choose a Refund method',

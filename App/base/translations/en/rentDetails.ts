@@ -24,6 +24,6 @@ export const rentDetails = {
   review_your_experience: 'Review your experience',
   review_thanks: 'Thank you for your review!',
   booking_not_ended: 'Your booking could not be cancelled. It still stands.',
-  rent_declined_sublabel: 'The host has declined this request',
+  rent_withdrawn_sublabel: 'The request did not become a booking',
   request_was_declined: 'The host has declined this request. Please say where your money should go.',
 } as const;

@@ -22,6 +22,7 @@ export const inspectionSteps = {
   shots_left: 'Mengirim foto: %{value} lagi',
   shots_not_sent:
     'Beberapa foto gagal dikirim. Fotonya tersimpan: coba lagi di tempat dengan sinyal lebih baik.',
+  late_photos_not_sent: 'Beberapa foto belum diterima. Lihat detail pemesananmu.',
   photo_too_large: 'ukuran file terlalu besar',
   shot_refused: 'Ada foto yang tidak diterima: %{value}. Tolong hapus atau ambil ulang foto itu.',
   late_photos: 'Foto yang belum termasuk dalam inspeksi',

@@ -12,6 +12,8 @@ export const rent = {
   no_app_for_this: 'Tidak ada aplikasi di perangkat ini yang bisa membukanya',
   rent_refund_waits: 'Ada pengembalian dana yang menunggumu',
   rent_refund_notice: 'Maaf, host menolak pesananmu. Ketuk di sini untuk mendapatkan pengembalian dana.',
+  return_confirmed:
+    'Host telah mengonfirmasi pengembalian mobil. Kamu bisa mengulas perjalanan ini di Riwayat.',
   inspection_awaits_host: 'Inspeksi pesananmu sedang menunggu konfirmasi dari host',
   inspect_before_return: 'Pastikan inspeksi dilakukan dengan benar sebelum mengembalikan mobil',
   refund_heading: 'Pilih cara pengembalian dana',

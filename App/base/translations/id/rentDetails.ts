@@ -26,6 +26,6 @@ export const rentDetails = {
   review_your_experience: 'Ulas pengalamanmu',
   review_thanks: 'Terima kasih atas ulasanmu!',
   booking_not_ended: 'Pesananmu tidak bisa dibatalkan. Pesanan itu masih berlaku.',
-  rent_declined_sublabel: 'Host telah menolak permintaan ini',
+  rent_withdrawn_sublabel: 'Permintaan ini tidak menjadi pemesanan',
   request_was_declined: 'Host menolak permintaan ini. Tolong pilih ke mana uangmu dikembalikan.',
 } satisfies Indonesian<typeof english>;

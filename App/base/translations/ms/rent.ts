@@ -13,6 +13,8 @@ export const rent = {
   rent_refund_waits: 'Ada bayaran balik yang menunggu anda',
   rent_refund_notice:
     'Maaf, hos telah menolak permintaan anda. Ketik di sini untuk mendapatkan bayaran balik.',
+  return_confirmed:
+    'Hos telah mengesahkan pemulangan kereta. Anda boleh mengulas perjalanan itu di bawah Sejarah.',
   inspection_awaits_host: 'Pemeriksaan tempahan anda sedang menunggu pengesahan daripada hos',
   inspect_before_return: 'Pastikan pemeriksaan dibuat dengan betul sebelum memulangkan kereta',
   refund_heading: 'Pilih kaedah bayaran balik',

@@ -26,6 +26,6 @@ export const rentDetails = {
   review_your_experience: 'Ulas pengalaman anda',
   review_thanks: 'Terima kasih atas ulasan anda!',
   booking_not_ended: 'Tempahan anda tidak dapat dibatalkan. Ia masih sah.',
-  rent_declined_sublabel: 'Hos telah menolak permohonan ini',
+  rent_withdrawn_sublabel: 'Permohonan ini tidak menjadi tempahan',
   request_was_declined: 'Hos telah menolak permintaan ini. Sila pilih ke mana wang anda dipulangkan.',
 } satisfies Malay<typeof english>;

@@ -39,7 +39,9 @@ function useUnheardRefusal({ bookingInspection }: Reservation): Draft | undefine
   );
   if (!unheard) return undefined;
   const { name, draft } = unheard;
-  return { ...draft, words: refusalOf(draft), choice: OWN_REASON, about: name };
+  // What they typed before they chose a usual reason says more.
+  const words = [refusalOf(draft), draft.choice && draft.words].filter(Boolean).join('\n');
+  return { ...draft, words, choice: OWN_REASON, about: name };
 }
 
 /** Ways to the guest and to Korvi while a booking stands. */
@@ -69,7 +71,8 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
             buttonStyles={styles.button}
           />
           <ReportIssue
-            subject={`host/${id}`}
+            // A report that was begun before waits for its turn.
+            subject={refusal?.about ?? `host/${id}`}
             send={(report) => api.reportReservation({ ...report, id })}
             reportOptions={REPORT_OPTIONS}
             known={refusal}

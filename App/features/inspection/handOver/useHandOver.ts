@@ -8,6 +8,7 @@ import { useIsHere } from 'App/ui/useIsHere';
 import { useSubmit } from 'App/ui/useSubmit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { REASON_TO_COME } from '../awaitsHost';
 import type { InspectionCodeParams } from '../params';
 import { following } from './following';
 import { bookingSoon, isCodeOpen } from './leaveCode';
@@ -17,7 +18,7 @@ function refused(inspection: BookingInspection, known: readonly Booking[]): Chan
   const id = inspection.bookingId ?? '';
   const others = known.find((booking) => booking.id === id)?.bookingInspection ?? [];
   const bookingInspection = [...others.filter((other) => other.id !== inspection.id), inspection];
-  return { id, status: 'active', reason: '…', bookingInspection };
+  return { id, status: 'active', reason: REASON_TO_COME, bookingInspection };
 }
 
 /** The list of bookings may not get through a moment later: what the host has said is known by then. */
@@ -38,13 +39,8 @@ export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSk
   const isHere = useIsHere();
   const dispatch = useAppDispatch();
   const { list } = useAppSelector((state) => state.rent);
-  const newest = useRef<BookingInspection>(undefined);
 
-  const read = async () => {
-    const answer = await api.getBookingInspection({ bookingInspectionId: inspectionId });
-    if (answer.ok) newest.current = answer.data;
-    return answer;
-  };
+  const read = () => api.getBookingInspection({ bookingInspectionId: inspectionId });
   /** The guest has to take the photos anew, or can drive on. */
   const goOn = async (inspection: BookingInspection) => {
     const { status } = inspection;
@@ -89,5 +85,5 @@ export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSk
     // It did not work: the host's answer still counts, and may be there by now.
     if (isHere() && onSkip) start(SOON);
   };
-  return { skip, isSkipping: isSending, stop, bookingId: () => newest.current?.bookingId };
+  return { skip, isSkipping: isSending };
 }

@@ -24,8 +24,10 @@ export function CarSideSection(props: CarSideSectionProps) {
   const { side, title, parts, inspection, haveDivider, isUnproven } = props;
   const { damages } = inspection.notes;
   const isDamaged = damages.some((part) => part.side === side);
+  // It holds up the inspection, also when the side is unmarked again.
+  const hasRefused = inspection.shotsOf(side).some(({ refusal }) => refusal);
   return (
-    <CollapsibleSection tKey={title} isOpen={isDamaged} haveDivider={haveDivider}>
+    <CollapsibleSection tKey={title} isOpen={isDamaged} wantsLook={hasRefused} haveDivider={haveDivider}>
       <View style={styles.parts}>
         {parts.map((part) => (
           <CarPartTile
@@ -36,7 +38,7 @@ export function CarSideSection(props: CarSideSectionProps) {
           />
         ))}
       </View>
-      {isDamaged && (
+      {(isDamaged || hasRefused) && (
         <View style={styles.photos}>
           {isUnproven ? (
             <ErrorAlert section="damage_photo_wanted" />

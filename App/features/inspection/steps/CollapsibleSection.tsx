@@ -12,14 +12,19 @@ interface CollapsibleSectionProps {
   tKey: string;
   /** Starts open. */
   isOpen?: boolean;
+  /** Opens by itself when something in it wants to be seen. */
+  wantsLook?: boolean;
   haveDivider?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 export function CollapsibleSection(props: CollapsibleSectionProps) {
-  const { tKey, haveDivider = true, containerStyle, children } = props;
+  const { tKey, wantsLook, haveDivider = true, containerStyle, children } = props;
   const [isOpen, setOpen] = useState(props.isOpen ?? false);
+  useEffect(() => {
+    if (wantsLook) setOpen(true);
+  }, [wantsLook]);
   return (
     <View>
       {haveDivider && <Divider />}

@@ -25,7 +25,7 @@ export function DamagedPartsStep({ inspection, onSubmit }: DamagedPartsStepProps
   const [unproven, setUnproven] = useState<ReadonlySet<CarPart['side']>>(new Set());
 
   const submit = () => {
-    const sides = unprovenSides(inspection.notes.damages, (side) => inspection.shotsOf(side).length);
+    const sides = unprovenSides(inspection.notes.damages, inspection.countOf);
     setUnproven(sides);
     if (sides.size === 0) return onSubmit();
     const name = (side: CarPart['side']) => (sides.has(side) ? t(`damage_${side}`) : '');
@@ -48,7 +48,7 @@ export function DamagedPartsStep({ inspection, onSubmit }: DamagedPartsStepProps
             parts={parts}
             inspection={inspection}
             haveDivider={index > 0}
-            isUnproven={unproven.has(side) && inspection.shotsOf(side).length === 0}
+            isUnproven={unproven.has(side) && inspection.countOf(side) === 0}
           />
         ))}
         <Divider />

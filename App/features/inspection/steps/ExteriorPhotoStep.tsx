@@ -16,7 +16,7 @@ interface ExteriorPhotoStepProps {
 
 /** A photo counts once it is taken: whoever has no reception beside the car goes on, and sends it later. */
 export function ExteriorPhotoStep({ type, inspection, onSubmit }: ExteriorPhotoStepProps) {
-  const isComplete = inspection.shotsOf(type).filter(({ refusal }) => !refusal).length >= SIDES;
+  const isComplete = inspection.countOf(type) >= SIDES;
   return (
     <StepPage button={<FormButton title="next_btn" isValid={isComplete} onPress={onSubmit} />}>
       <PictureView picture={Images.inspectRef} width="100%" height={170} />

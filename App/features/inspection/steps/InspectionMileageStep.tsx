@@ -34,7 +34,7 @@ export function InspectionMileageStep(props: InspectionMileageStepProps) {
     inspection.change({ mileage: typed });
     void form.setFieldValue('mileage', typed);
   };
-  const isComplete = inspection.shotsOf('odometer').length > 0 && mileage !== '';
+  const isComplete = inspection.countOf('odometer') > 0 && mileage !== '';
   return (
     <StepPage
       button={<FormButton title="submit_btn" isValid={isComplete} onPress={() => form.handleSubmit()} />}

@@ -46,7 +46,7 @@ export const ADDITIONS = {
   /** The host has agreed without them: only a report tells. */
   late: 'inspection_added_late',
   /** As late, but nothing of it has arrived yet. */
-  unsent: 'shots_wait',
+  unsent: 'late_photos_not_sent',
 } as const;
 export type Additions = keyof typeof ADDITIONS;
 

@@ -28,6 +28,8 @@ export interface Inspection {
   latestNotes: () => InspectionNotes;
   change: (changes: Partial<InspectionNotes>) => void;
   shotsOf: (kind: InspectionMediaKind) => Shot[];
+  /** How many count: all but those that the service does not take. */
+  countOf: (kind: InspectionMediaKind) => number;
   take: (kind: InspectionMediaKind, photos: readonly PickedPhoto[]) => Promise<UploadResult>;
   remove: (shot: Shot) => void;
   /** Photos that have not arrived. */
@@ -82,16 +84,18 @@ export function useInspection(bookingId: Id, type: InspectionType): Inspection |
   );
 
   if (!notes) return null;
+  const shots = (kind: InspectionMediaKind) =>
+    shotsOf(notes, unsent, kind).map((shot) => ({
+      ...shot,
+      small: previewOf(name, shot.name),
+      refusal: refusalOfShot(name, shot.name),
+    }));
   return {
     notes,
     latestNotes: () => notesOf(name),
     change: (changes) => void note(name, () => changes),
-    shotsOf: (kind) =>
-      shotsOf(notes, unsent, kind).map((shot) => ({
-        ...shot,
-        small: previewOf(name, shot.name),
-        refusal: refusalOfShot(name, shot.name),
-      })),
+    shotsOf: shots,
+    countOf: (kind) => shots(kind).filter(({ refusal }) => !refusal).length,
     take: (kind, photos) => takeShots(name, kind, photos),
     remove: (shot) => removeShot(name, shot.name),
     unsent: Object.keys(unsent).length,

@@ -4,6 +4,7 @@ import { BOOKING_STATUS } from 'App/ui/bookingConstants';
 import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { chooseRefund } from '../booking/chooseRefund';
 import { hostContact } from '../booking/hostContact';
+import { hasEnded } from './bookingActions';
 import { CancelWithdrawModal } from './CancelWithdrawModal';
 import { useEnding } from './useEnding';
 
@@ -46,7 +47,7 @@ export function ActionSheets({ booking, readBooking, sheet, open, openLiveChat }
         }}
       />
       <CancelWithdrawModal
-        visible={sheet === 'reason'}
+        visible={sheet === 'reason' && !hasEnded(booking)}
         booking={booking}
         loading={ending.isSending}
         submit={end}

@@ -19,6 +19,7 @@ const canBookAgain = ({ status, deletedAt, availability }: ShownBooking['listing
 
 /** A booking can end while it still stands among the current ones. */
 const ENDED: readonly BookingStatus[] = ['cancelled', 'withdrawn', 'completed', 'pending_refund'];
+export const hasEnded = ({ status }: Pick<Booking, 'status'>) => ENDED.includes(status);
 
 /** For a booking that waits for its guest's papers. */
 export function profileAction(kycStatus: User['kycStatus']): ActionButton {
@@ -34,7 +35,7 @@ export function bookingActions(
   kycStatus: User['kycStatus'],
 ): ActionButton[] {
   if (status === 'incomplete_profile') return [profileAction(kycStatus)];
-  if (history || ENDED.includes(status)) {
+  if (history || hasEnded({ status })) {
     return [{ act: 'again', title: 'book_again_btn', disabled: !canBookAgain(listing) }];
   }
   if (status === 'processing') {

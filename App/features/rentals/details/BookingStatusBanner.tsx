@@ -58,11 +58,12 @@ const LOOKS: Partial<Record<BookingStatus, Look>> = {
     icon: Images.bookingCancelled,
     color: Colors.text,
   },
-  pending_refund: {
-    label: 'rejected_status_tag',
-    text: 'rent_declined_sublabel',
-    fill: Colors.statusNegative,
-    icon: Images.warningIconWhite,
+  withdrawn: {
+    label: 'withdrawn_status_tag',
+    text: 'rent_withdrawn_sublabel',
+    fill: '#F8F8F8',
+    icon: Images.bookingCancelled,
+    color: Colors.text,
   },
   incomplete_profile: {
     label: 'profile_deadline_label',
