@@ -207,11 +207,11 @@ test('a photo that the service refuses is shown where it was taken, and removed 
   await bonnet.click();
   await page.route(MEDIA, (request) =>
     request.request().postData()?.includes('scratch')
-      ? request.fulfill({ status: 422, json: { message: 'It is too dark' } })
+      ? request.fulfill({ status: 422, json: {} })
       : request.fallback(),
   );
   await addPhotos(page, 'scratch');
-  await expect(page.getByText('It is too dark', { exact: false }).first()).toBeVisible();
+  await expect(page.getByText('no reason was given', { exact: false }).first()).toBeVisible();
   await bonnet.click();
   await press(page, 'NEXT');
   await submit(page, '45210');

@@ -44,7 +44,8 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
       const now = await api.getReservationDetails(id);
       if (!now.ok) return outcome;
       readAgain();
-      const isTakenBack = outcome.kind === 'refused' && now.data.status === 'withdrawn';
+      // By its guest, or because the host said no.
+      const isTakenBack = now.data.status === 'withdrawn' && now.data.reason !== reason;
       if (isTakenBack || !BECOMES[status].includes(now.data.status)) return outcome;
       dispatch(ReservationActions.reservationPatchSuccess(now.data));
       answered(id, status);

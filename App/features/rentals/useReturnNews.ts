@@ -15,7 +15,7 @@ export function useReturnNews() {
     // Other pages tell it themselves.
     if (!isInView) return waiting.clear();
     for (const { id, status } of list) if (status === 'return_car') waiting.add(id);
-    const isBack = history.some(({ id, status }) => status === 'completed' && waiting.delete(id));
-    if (isBack) showMessage({ message: t('return_confirmed') });
+    const back = history.find(({ id, status }) => status === 'completed' && waiting.delete(id));
+    if (back && !back.reviews.renter) showMessage({ message: t('return_confirmed') });
   }, [list, history, isInView]);
 }

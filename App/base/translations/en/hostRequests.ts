@@ -23,6 +23,7 @@ export const hostRequests = {
   delivery_requested: 'This guest has requested for delivery',
   delivery_unable: 'Unable to deliver? *Contact Korvi*',
   request_accepted: 'You *accepted* this booking request',
+  request_taken_back: 'The guest has taken this request back',
   answer_sent: 'The guest has your answer.',
   answer_not_sent: 'Your answer to the request could not be sent. The guest still waits for it.',
   request_declined: 'You *declined* this booking request',

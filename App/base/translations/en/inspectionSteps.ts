@@ -20,6 +20,7 @@ export const inspectionSteps = {
   shots_left: 'Sending photos: %{value} to go',
   shots_not_sent: 'Some photos could not be sent. They are kept: try again where the reception is better.',
   late_photos_not_sent: 'Some photos have not arrived. See the details of your booking.',
+  photo_without_reason: 'no reason was given',
   photo_too_large: 'the file is too large',
   shot_refused: 'A photo was not accepted: %{value}. Please remove it or take it again.',
   late_photos: 'Photos that were not part of the inspection',

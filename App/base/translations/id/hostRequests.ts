@@ -27,6 +27,7 @@ export const hostRequests = {
   delivery_requested: 'Penyewa ini meminta mobilnya diantar',
   delivery_unable: 'Tidak bisa mengantar? *Hubungi Korvi*',
   request_accepted: 'Kamu *menerima* permintaan pesanan ini',
+  request_taken_back: 'Penyewa sudah menarik kembali permintaan ini',
   answer_sent: 'Jawabanmu sudah sampai ke penyewa.',
   answer_not_sent: 'Jawabanmu untuk permintaan itu tidak terkirim. Penyewa masih menunggunya.',
   request_declined: 'Kamu *menolak* permintaan pesanan ini',

@@ -23,6 +23,7 @@ export const inspectionSteps = {
   shots_not_sent:
     'Beberapa foto gagal dikirim. Fotonya tersimpan: coba lagi di tempat dengan sinyal lebih baik.',
   late_photos_not_sent: 'Beberapa foto belum diterima. Lihat detail pemesananmu.',
+  photo_without_reason: 'tanpa alasan',
   photo_too_large: 'ukuran file terlalu besar',
   shot_refused: 'Ada foto yang tidak diterima: %{value}. Tolong hapus atau ambil ulang foto itu.',
   late_photos: 'Foto yang belum termasuk dalam inspeksi',

@@ -29,6 +29,7 @@ export const hostRequests = {
   delivery_requested: 'Penyewa ini meminta kereta dihantar',
   delivery_unable: 'Tidak dapat menghantar? *Hubungi Korvi*',
   request_accepted: 'Anda *menerima* permintaan tempahan ini',
+  request_taken_back: 'Penyewa telah menarik balik permintaan ini',
   answer_sent: 'Jawapan anda telah sampai kepada penyewa.',
   answer_not_sent: 'Jawapan anda kepada permintaan itu tidak dapat dihantar. Penyewa masih menunggunya.',
   request_declined: 'Anda *menolak* permintaan tempahan ini',

@@ -23,6 +23,7 @@ export const inspectionSteps = {
   shots_not_sent:
     'Sebahagian gambar gagal dihantar. Gambar masih disimpan: cuba lagi di tempat dengan liputan lebih baik.',
   late_photos_not_sent: 'Beberapa gambar belum diterima. Sila lihat butiran tempahan anda.',
+  photo_without_reason: 'tiada sebab diberikan',
   photo_too_large: 'fail terlalu besar',
   shot_refused: 'Ada foto yang tidak diterima: %{value}. Sila padam atau ambil semula foto itu.',
   late_photos: 'Foto yang tidak termasuk dalam pemeriksaan',

@@ -32,7 +32,7 @@ export function ContactModal(props: ContactModalProps) {
       <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={hideModal} title="contact_title" />
       <ScrollingContent>
         <View style={styles.content}>
-          <ContactRow whom={contactType}>
+          <ContactRow whom={t(contactType === 'host' ? 'Host' : 'Guest').toLowerCase()}>
             <ContactWays contact={contactEnable ? props : undefined} />
           </ContactRow>
           {contactType === 'host' && !contactEnable && <NotYet leave={hideModal} />}

@@ -25,9 +25,9 @@ export function CarSideSection(props: CarSideSectionProps) {
   const { damages } = inspection.notes;
   const isDamaged = damages.some((part) => part.side === side);
   // It holds up the inspection, also when the side is unmarked again.
-  const hasRefused = inspection.shotsOf(side).some(({ refusal }) => refusal);
+  const hasUnsent = inspection.shotsOf(side).some(({ state }) => state === 'waiting');
   return (
-    <CollapsibleSection tKey={title} isOpen={isDamaged} wantsLook={hasRefused} haveDivider={haveDivider}>
+    <CollapsibleSection tKey={title} isOpen={isDamaged} wantsLook={hasUnsent} haveDivider={haveDivider}>
       <View style={styles.parts}>
         {parts.map((part) => (
           <CarPartTile
@@ -38,7 +38,7 @@ export function CarSideSection(props: CarSideSectionProps) {
           />
         ))}
       </View>
-      {(isDamaged || hasRefused) && (
+      {(isDamaged || hasUnsent) && (
         <View style={styles.photos}>
           {isUnproven ? (
             <ErrorAlert section="damage_photo_wanted" />

@@ -103,8 +103,8 @@ function upload(inspection: string, name: string, file: DeviceFile) {
     if (answer.status === null) losses += 1;
     const media = answer.ok && answer.data[0];
     // These photos are evidence: one that the service refuses stays with the guest, who decides about it.
-    const refusal = answer.status === TOO_LARGE ? t('photo_too_large') : refusalOf(answer)?.message;
-    if (refusal) refusals.set(placeOf(inspection) + name, refusal);
+    const refusal = answer.status === TOO_LARGE ? { message: t('photo_too_large') } : refusalOf(answer);
+    if (refusal) refusals.set(placeOf(inspection) + name, refusal.message || t('photo_without_reason'));
     else refusals.delete(placeOf(inspection) + name);
     if (!media) return { ...NOT_SENT, problem: answer.problem ?? NOT_SENT.problem };
     const isWanted = '' in unsentOf(placeOf(inspection) + name);

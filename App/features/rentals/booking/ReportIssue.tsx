@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { ReportListingModal } from 'App/features/carDetails/sheets/ReportListingModal';
+import { OWN_REASON } from 'App/features/carDetails/sheets/report';
 import type { HttpResponse } from 'App/platform/http/types';
 import { type Draft, draftNames, useDraft } from 'App/services/drafts';
 import type { ErrorBody, Id, Report } from 'App/services/records';
@@ -17,26 +18,30 @@ interface ReportIssueProps {
   reportOptions?: readonly RadioOption[];
   /** What is known of the issue already. */
   known?: Draft;
+  /** It has been told. */
   onSent?: (draft: Draft) => void;
   buttonStyles?: StyleProp<ViewStyle>;
 }
 
 /** Guest and host each have a place of their own to complain to. */
 export function ReportIssue(props: ReportIssueProps) {
-  const { subject, send, reportOptions, known, onSent, buttonStyles } = props;
+  const { send, reportOptions, onSent, buttonStyles } = props;
   const t = useT();
-  const [isOpen, setOpen] = useState(false);
+  /** Whatever happens meanwhile, an open window goes on about the same. */
+  const [opened, setOpened] = useState<Id>();
+  const subject = opened ?? props.subject;
+  const known = subject === props.subject ? props.known : undefined;
   const { name, draft, write } = useDraft(draftNames.report(subject), known);
   const { isSending, submit } = useSendDraft({
     name,
     thanks: 'report_sent',
     send: async (report: Report) => {
       const answer = await send(report);
-      if (answer.ok) onSent?.(draft);
+      if (answer.ok && draft.choice === OWN_REASON) onSent?.(draft);
       return answer;
     },
     onDone: () => {
-      setOpen(false);
+      setOpened(undefined);
       showFlashMessage(t('report_sent'), 'success');
     },
     onRefused: (_, say) => say(t('report_failure')),
@@ -47,12 +52,12 @@ export function ReportIssue(props: ReportIssueProps) {
         small
         secondary
         title="report_issue_btn"
-        onPress={() => setOpen(true)}
+        onPress={() => setOpened(subject)}
         buttonStyles={buttonStyles}
       />
       <ReportListingModal
-        visible={isOpen}
-        hideModal={() => setOpen(false)}
+        visible={opened !== undefined}
+        hideModal={() => setOpened(undefined)}
         {...{ draft, write, submit, reportOptions }}
         loading={isSending}
       />
