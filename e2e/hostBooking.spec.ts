@@ -46,19 +46,20 @@ test('a host finds the trip of a guest who went on without them, and their own w
   const words = field(page, 'State your reason');
   await press(page, 'REPORT AN ISSUE');
   await expect(words).toHaveValue('The left door is dented');
+  await words.fill('The left door is dented and wet');
   // Something else first: what they wanted to say is still to be said.
   await page.getByRole('radio', { name: /^Guest is late/ }).click();
   await press(page, 'REPORT');
   await expect(page.getByText('Reported successfully!')).toBeVisible();
   await press(page, 'REPORT AN ISSUE');
-  await expect(words).toHaveValue('The left door is dented');
+  await expect(words).toHaveValue('The left door is dented and wet');
   await press(page, 'REPORT');
   const reports = () => world.sent(`POST /core/v1/reservation/${trip.id}/report`).map(({ body }) => body);
   await expect
     .poll(reports)
     .toMatchObject([
       { comment: expect.stringMatching(/^Guest is late/) },
-      { comment: 'The left door is dented' },
+      { comment: 'The left door is dented and wet' },
     ]);
   await press(page, 'REPORT AN ISSUE');
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);

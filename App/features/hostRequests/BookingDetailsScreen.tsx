@@ -10,7 +10,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { useLoadedInView } from 'App/ui/useLoadedInView';
 import { useNextLooks } from 'App/ui/useNextLooks';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ReservationDetails } from './details/ReservationDetails';
@@ -29,14 +29,6 @@ export default function BookingDetailsScreen({ route: { params } }: ScreenProps<
   // The guest may take a request back, hand in an inspection or go on without the host, at any moment.
   useNextLooks(load, data !== null && (data.status === 'requested' || isUpcoming(data)));
   const [given, setGiven] = useState<Answer>();
-  const wasRequested = useRef(false);
-  useEffect(() => {
-    // Perhaps while its host was about to answer.
-    if (wasRequested.current && !given && data?.status === 'withdrawn') {
-      showFlashMessage(t('request_taken_back'), 'warning');
-    }
-    wasRequested.current = data?.status === 'requested';
-  }, [data?.status]);
   const isUnknown = !data && refusal !== null;
   useEffect(() => {
     if (!isUnknown) return;

@@ -1,6 +1,9 @@
+import { useT } from 'App/base/translations/Translator';
 import type { Reservation } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import MyCarsActions, { MyCarsSelectors } from 'App/state/myCars';
+import { showFlashMessage } from 'App/ui/flashMessage';
+import { useEffect, useRef } from 'react';
 import { type Answer, useRequestAnswer } from '../useRequestAnswer';
 import { RequestFooter } from './RequestFooter';
 import { SupportFooter } from './SupportFooter';
@@ -25,6 +28,7 @@ interface ReservationFooterProps {
 /** What the host can do about the booking now. */
 export function ReservationFooter({ reservation, given, onGiven, readAgain }: ReservationFooterProps) {
   const { id, status, listing } = reservation;
+  const t = useT();
   const countOneLess = useOneRequestLess(listing.uuid);
   const request = useRequestAnswer({
     readAgain,
@@ -33,6 +37,15 @@ export function ReservationFooter({ reservation, given, onGiven, readAgain }: Re
       countOneLess();
     },
   });
+  const isAnswered = given !== undefined || request.isSending;
+  const wasRequested = useRef(false);
+  useEffect(() => {
+    // Perhaps while its host was about to answer.
+    if (wasRequested.current && !isAnswered && status === 'withdrawn') {
+      showFlashMessage(t('request_taken_back'), 'warning');
+    }
+    wasRequested.current = status === 'requested';
+  }, [status]);
   if (status === 'requested') return <RequestFooter id={id} given={given} {...request} />;
   return SUPPORTED.includes(status) ? <SupportFooter reservation={reservation} /> : null;
 }

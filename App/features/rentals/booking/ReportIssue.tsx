@@ -38,6 +38,8 @@ export function ReportIssue(props: ReportIssueProps) {
     send: async (report: Report) => {
       const answer = await send(report);
       if (answer.ok && draft.choice === OWN_REASON) onSent?.(draft);
+      // They have told something else: this is for the next report.
+      else if (answer.ok && known) write({ choice: OWN_REASON });
       return answer;
     },
     onDone: () => {
