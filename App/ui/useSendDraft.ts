@@ -3,36 +3,9 @@ import { useT } from 'App/base/translations/Translator';
 import { oneTabAtATime } from 'App/platform/otherTabs';
 import { draftToSend } from 'App/services/drafts';
 import type { Outcome } from 'App/services/refusal';
-import { onToken } from 'App/services/session';
-import { useSyncExternalStore } from 'react';
 import { showMessage } from './flashMessage';
+import { sendAs, useIsUnderWay } from './underWay';
 import { outcomeOfSending, type Submission, useSubmit } from './useSubmit';
-
-/** By name. The page that sends one may have gone, and another one show it. */
-const underWay = new Set<string>();
-const listeners = new Set<() => void>();
-
-const tellListeners = () => {
-  for (const listener of listeners) listener();
-};
-
-function mark(name: string, isOnItsWay: boolean): void {
-  if (isOnItsWay) underWay.add(name);
-  else underWay.delete(name);
-  tellListeners();
-}
-
-// Whoever comes next may write about the same.
-onToken((token) => {
-  if (token !== null) return;
-  underWay.clear();
-  tellListeners();
-});
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 
 interface DraftSubmission<Given extends unknown[], T> extends Submission<Given, T> {
   /** Of `useDraft`. */
@@ -48,7 +21,7 @@ interface DraftSubmission<Given extends unknown[], T> extends Submission<Given, 
 export function useSendDraft<Given extends unknown[], T>(submission: DraftSubmission<Given, T>) {
   const { name, thanks, send } = submission;
   const t = useT();
-  const isOnItsWay = useSyncExternalStore(subscribe, () => underWay.has(name));
+  const isOnItsWay = useIsUnderWay(name);
 
   const deliver = async (given: Given): Promise<Outcome<T>> => {
     const draft = await draftToSend(name);
@@ -64,10 +37,7 @@ export function useSendDraft<Given extends unknown[], T>(submission: DraftSubmis
   };
   const { isSending, ...rest } = useSubmit({
     ...submission,
-    send: (...given: Given) => {
-      mark(name, true);
-      return deliver(given).finally(() => mark(name, false));
-    },
+    send: (...given: Given) => sendAs(name, () => deliver(given)),
     elsewhere: { done: thanks, failed: 'draft_not_sent' },
   });
   return { isSending: isSending || isOnItsWay, ...rest };

@@ -5,6 +5,7 @@ import type { Id, Reservation } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
 import ReservationActions from 'App/state/reservation';
 import { showMessage } from 'App/ui/flashMessage';
+import { sendAs, useIsUnderWay } from 'App/ui/underWay';
 import { useSubmit } from 'App/ui/useSubmit';
 
 export type Answer = 'accepted' | 'rejected';
@@ -18,6 +19,9 @@ const BECOMES: Record<Answer, readonly [Reservation['status'], ...Reservation['s
 /** The request as it is once it was answered, until it is read anew. */
 export const answeredBy = (request: Reservation, answer: Answer | undefined): Reservation =>
   answer && request.status === 'requested' ? { ...request, status: BECOMES[answer][0] } : request;
+
+/** One after the other, whichever page they are given on. */
+const ANSWERS = 'answers to requests';
 
 interface Listeners {
   onAnswered?: (answer: Answer) => void;
@@ -33,25 +37,28 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
     forgetDraft(draftNames.reason(id));
     onAnswered?.(answer);
   };
-  return useSubmit({
-    send: async (id: Id, status: Answer, reason: string | null) => {
-      const outcome = await dispatch(ReservationActions.reservationPatchRequest({ id, status, reason }));
-      if (outcome.kind === 'done') {
-        answered(id, status);
-        return outcome;
-      }
-      if (outcome.kind === 'cancelled') return outcome;
-      const now = await api.getReservationDetails(id);
-      if (!now.ok) return outcome;
-      readAgain();
-      // By its guest, or because the host said no.
-      const isTakenBack = now.data.status === 'withdrawn' && now.data.reason !== reason;
-      if (isTakenBack || !BECOMES[status].includes(now.data.status)) return outcome;
-      dispatch(ReservationActions.reservationPatchSuccess(now.data));
+  const answer = async (id: Id, status: Answer, reason: string | null) => {
+    const outcome = await dispatch(ReservationActions.reservationPatchRequest({ id, status, reason }));
+    if (outcome.kind === 'done') {
       answered(id, status);
-      return { kind: 'done' as const, data: now.data };
-    },
+      return outcome;
+    }
+    if (outcome.kind === 'cancelled') return outcome;
+    const now = await api.getReservationDetails(id);
+    if (!now.ok) return outcome;
+    dispatch(ReservationActions.reservationPatchSuccess(now.data));
+    readAgain();
+    // By its guest, or because the host said no.
+    const isTakenBack = now.data.status === 'withdrawn' && now.data.reason !== reason;
+    if (isTakenBack || !BECOMES[status].includes(now.data.status)) return outcome;
+    answered(id, status);
+    return { kind: 'done' as const, data: now.data };
+  };
+  const isAnswering = useIsUnderWay(ANSWERS);
+  const { isSending, ...rest } = useSubmit({
+    send: (...given: Parameters<typeof answer>) => sendAs(ANSWERS, () => answer(...given)),
     onDone: () => showMessage({ message: t('answer_sent') }),
     elsewhere: { done: 'answer_sent', failed: 'answer_not_sent' },
   });
+  return { isSending: isSending || isAnswering, ...rest };
 }

@@ -28,7 +28,6 @@ interface ReservationFooterProps {
 /** What the host can do about the booking now. */
 export function ReservationFooter({ reservation, given, onGiven, readAgain }: ReservationFooterProps) {
   const { id, status, listing } = reservation;
-  const t = useT();
   const countOneLess = useOneRequestLess(listing.uuid);
   const request = useRequestAnswer({
     readAgain,
@@ -37,17 +36,31 @@ export function ReservationFooter({ reservation, given, onGiven, readAgain }: Re
       countOneLess();
     },
   });
-  const isAnswered = given !== undefined || request.isSending;
-  const wasRequested = useRef(false);
-  useEffect(() => {
-    // Perhaps while its host was about to answer.
-    if (wasRequested.current && !isAnswered && status === 'withdrawn') {
-      showFlashMessage(t('request_taken_back'), 'warning');
-    }
-    wasRequested.current = status === 'requested';
-  }, [status]);
+  useOtherAnswers(status, given !== undefined, request.isSending, readAgain);
   if (status === 'requested') return <RequestFooter id={id} given={given} {...request} />;
   return SUPPORTED.includes(status) ? <SupportFooter reservation={reservation} /> : null;
+}
+
+/** A request can also end by its guest, or by its host from another page or phone. */
+function useOtherAnswers(
+  status: Reservation['status'],
+  isGivenHere: boolean,
+  isSending: boolean,
+  readAgain: () => void,
+) {
+  const t = useT();
+  const before = useRef(status);
+  const hasAnswered = useRef(false);
+  useEffect(() => {
+    if (isSending) hasAnswered.current = true;
+    else if (hasAnswered.current && !isGivenHere) readAgain();
+  }, [isSending]);
+  useEffect(() => {
+    // Perhaps while its host was about to answer.
+    const isOver = before.current === 'requested' && status === 'withdrawn';
+    if (isOver && !hasAnswered.current) showFlashMessage(t('request_over'), 'warning');
+    before.current = status;
+  }, [status]);
 }
 
 /** The host's own cars say how many requests wait. */
