@@ -128,9 +128,9 @@ const wordings = {
 
   'Unknown answer': ['Jawapan tidak dikenali', 'Jawaban tidak dikenal'],
   'The reason is missing': ['Sila nyatakan sebab', 'Alasannya belum diisi'],
-  'The guest has taken this request back': [
-    'Penyewa telah menarik balik permintaan ini',
-    'Penyewa sudah menarik kembali permintaan ini',
+  'This request no longer stands': [
+    'Permohonan ini tidak berlaku lagi',
+    'Permintaan ini sudah tidak berlaku',
   ],
   'This request was answered already': [
     'Permintaan ini sudah dijawab',

@@ -20,7 +20,7 @@ function answer(call: MemberCall) {
   if (!isAnswer(status)) throw refuse(422, 'Unknown answer', { errors: ['status'] });
   if (status === 'rejected' && !reason.trim())
     throw refuse(422, 'The reason is missing', { errors: ['reason'] });
-  if (booking.status === 'withdrawn') throw refuse(409, 'The guest has taken this request back');
+  if (booking.status === 'withdrawn') throw refuse(409, 'This request no longer stands');
   if (booking.status !== 'requested') throw refuse(409, 'This request was answered already');
   booking.status = ANSWERS[status];
   if (status === 'rejected') {

@@ -4,7 +4,7 @@ import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnswerButtons } from './AnswerButtons';
-import type { Answer } from './useRequestAnswer';
+import { type Answer, useIsAnswering } from './useRequestAnswer';
 
 export type UpdateReservationStatus = (id: Id, status: Answer, reason: string | null) => void;
 
@@ -16,6 +16,7 @@ interface RequestAnswerProps {
 
 /** Among other cards: the host says yes after a confirmation only. */
 export function RequestAnswer({ id, loading, updateReservationStatus }: RequestAnswerProps) {
+  const isAnswering = useIsAnswering(id);
   const [showConfirmPopup, setShowConfirmPopup] = useState(false);
   const accept = () => {
     updateReservationStatus(id, 'accepted', null);
@@ -30,7 +31,7 @@ export function RequestAnswer({ id, loading, updateReservationStatus }: RequestA
     <View style={styles.answer}>
       <AnswerButtons
         bookingId={id}
-        loading={loading}
+        loading={loading || isAnswering}
         accept={() => setShowConfirmPopup(true)}
         reject={reject}
       />

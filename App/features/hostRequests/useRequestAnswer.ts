@@ -20,8 +20,9 @@ const BECOMES: Record<Answer, readonly [Reservation['status'], ...Reservation['s
 export const answeredBy = (request: Reservation, answer: Answer | undefined): Reservation =>
   answer && request.status === 'requested' ? { ...request, status: BECOMES[answer][0] } : request;
 
-/** One after the other, whichever page they are given on. */
-const ANSWERS = 'answers to requests';
+const nameOf = (id: Id) => `answer/${id}`;
+/** Whether this request is being answered, on whichever page. */
+export const useIsAnswering = (id: Id) => useIsUnderWay(nameOf(id));
 
 interface Listeners {
   onAnswered?: (answer: Answer) => void;
@@ -54,11 +55,9 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
     answered(id, status);
     return { kind: 'done' as const, data: now.data };
   };
-  const isAnswering = useIsUnderWay(ANSWERS);
-  const { isSending, ...rest } = useSubmit({
-    send: (...given: Parameters<typeof answer>) => sendAs(ANSWERS, () => answer(...given)),
+  return useSubmit({
+    send: (...given: Parameters<typeof answer>) => sendAs(nameOf(given[0]), () => answer(...given)),
     onDone: () => showMessage({ message: t('answer_sent') }),
     elsewhere: { done: 'answer_sent', failed: 'answer_not_sent' },
   });
-  return { isSending: isSending || isAnswering, ...rest };
 }

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from 'App/state';
 import MyCarsActions, { MyCarsSelectors } from 'App/state/myCars';
 import { showFlashMessage } from 'App/ui/flashMessage';
 import { useEffect, useRef } from 'react';
-import { type Answer, useRequestAnswer } from '../useRequestAnswer';
+import { type Answer, useIsAnswering, useRequestAnswer } from '../useRequestAnswer';
 import { RequestFooter } from './RequestFooter';
 import { SupportFooter } from './SupportFooter';
 
@@ -36,8 +36,10 @@ export function ReservationFooter({ reservation, given, onGiven, readAgain }: Re
       countOneLess();
     },
   });
-  useOtherAnswers(status, given !== undefined, request.isSending, readAgain);
-  if (status === 'requested') return <RequestFooter id={id} given={given} {...request} />;
+  const isSending = useIsAnswering(id);
+  useOtherAnswers(status, given !== undefined, isSending, readAgain);
+  if (status === 'requested')
+    return <RequestFooter id={id} given={given} {...request} isSending={isSending} />;
   return SUPPORTED.includes(status) ? <SupportFooter reservation={reservation} /> : null;
 }
 
