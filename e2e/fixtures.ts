@@ -101,6 +101,13 @@ export const followLink = (page: Page, params: Link) =>
     (globalThis as { __fire?: (event: string, data: object) => void }).__fire?.('link', { params: link });
   }, params);
 
+/** Its guest waits beside the car for the host's word. */
+export function waitingTrip(world: World) {
+  const trip = world.bookings.find(({ status }) => status === 'waiting_for_inspection');
+  if (!trip) throw new Error('The scenario has no inspection that waits');
+  return trip;
+}
+
 /** The one-time link that a partner's site, or a mail, leads to. */
 export function linkFor(world: World, email: string) {
   sendLink(world, 'magic-link', world.member(email));

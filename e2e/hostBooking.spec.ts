@@ -1,5 +1,5 @@
 import { bookingsNow } from '../backend/booking';
-import { expect, field, heading, openTab, press, startWithLink, test } from './fixtures';
+import { expect, field, heading, openTab, press, startWithLink, test, waitingTrip } from './fixtures';
 
 const FARID = 'farid@korvi.test';
 const ANSWER = 'PATCH /core/v1/reservation';
@@ -31,8 +31,7 @@ test('a host finds the trip of a guest who went on without them, and their own w
   world,
   signIn,
 }) => {
-  const trip = world.bookings.find(({ status }) => status === 'waiting_for_inspection');
-  if (!trip) throw new Error('The scenario has no inspection that waits');
+  const trip = waitingTrip(world);
   const draft = { [`refusal/${trip.bookingInspection[0]?.id}`]: { words: 'The left door is dented' } };
   await world.as(trip.guest)(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/skip-inspection`, {
     type: 'start',

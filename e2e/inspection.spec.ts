@@ -13,6 +13,7 @@ import {
   showToCamera,
   startWithLink,
   test,
+  waitingTrip,
 } from './fixtures';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 3.139, longitude: 101.6869 } });
@@ -288,8 +289,7 @@ test('a guest who has left the code finds it again, and hears the answer where t
   world,
   signIn,
 }) => {
-  const trip = world.bookings.find(({ status }) => status === 'waiting_for_inspection');
-  if (!trip) throw new Error('The scenario has no inspection that waits');
+  const trip = waitingTrip(world);
   await signIn(trip.guest.user.email);
   await page.goto('/?page=rent');
   await press(page, 'Show QRCODE');

@@ -1,8 +1,6 @@
+import { looking, NEXT_LOOK } from 'App/base/looking';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-
-/** Milliseconds from the end of one reading to the next: on a slow line none may overtake the one before. */
-const NEXT_LOOK = 10_000;
 
 /** For what somebody else may change at any moment: reads it again and again while the page is in view. */
 export function useNextLooks(load: () => unknown, isUnderWay: boolean) {
@@ -11,19 +9,14 @@ export function useNextLooks(load: () => unknown, isUnderWay: boolean) {
   useFocusEffect(
     useCallback(() => {
       if (!isUnderWay) return;
-      let timer: ReturnType<typeof setTimeout> | undefined;
-      const wait = () => {
-        timer = setTimeout(async () => {
-          const mine = timer;
+      const { start, stop } = looking({
+        read: async () => {
           await latest.current();
-          if (mine === timer) wait();
-        }, NEXT_LOOK);
-      };
-      wait();
-      return () => {
-        clearTimeout(timer);
-        timer = undefined;
-      };
+          return null;
+        },
+      });
+      start(NEXT_LOOK);
+      return stop;
     }, [isUnderWay]),
   );
 }

@@ -1,7 +1,5 @@
+import { looking } from 'App/base/looking';
 import type { BookingInspection } from 'App/services/records';
-
-/** Milliseconds from the end of one reading to the next one. */
-const PAUSE = 10_000;
 
 interface Following {
   /** Null when it could not be read. */
@@ -10,28 +8,12 @@ interface Following {
   onAnswer: (inspection: BookingInspection) => void;
 }
 
-/** Reads an inspection again and again until its host has answered. What arrives after `stop` is passed over. */
-export function following({ read, onAnswer }: Following) {
-  let round = 0;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-
-  const stop = () => {
-    round += 1;
-    clearTimeout(timer);
-  };
-
-  /** Its first reading comes after so many milliseconds. */
-  const start = (wait = 0) => {
-    stop();
-    const mine = round;
-    const next = async () => {
+/** Reads an inspection again and again until its host has answered. */
+export const following = ({ read, onAnswer }: Following) =>
+  looking({
+    read: async () => {
       const inspection = await read();
-      if (mine !== round) return;
-      if (inspection && inspection.status !== 'pending') onAnswer(inspection);
-      else timer = setTimeout(next, PAUSE);
-    };
-    if (wait) timer = setTimeout(next, wait);
-    else void next();
-  };
-  return { start, stop };
-}
+      return inspection?.status === 'pending' ? null : inspection;
+    },
+    onFound: onAnswer,
+  });

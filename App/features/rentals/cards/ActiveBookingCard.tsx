@@ -86,13 +86,16 @@ function InspectionNote({ item, additions }: InspectionProps) {
   );
 }
 
+/** While the host is awaited. */
+function CodeButton({ item }: { item: Booking }) {
+  const pending = pendingOf(item);
+  if (!pending) return null;
+  return <Button title="show_qrcode_btn" small secondary onPress={() => showCodeAgain(pending, item.id)} />;
+}
+
 function NextInspection({ item, additions }: InspectionProps) {
   const step = nextInspection(item, additions === 'open');
-  const pending = pendingOf(item);
-  if (!step) {
-    if (!pending) return null;
-    return <Button title="show_qrcode_btn" small secondary onPress={() => showCodeAgain(pending, item.id)} />;
-  }
+  if (!step) return <CodeButton item={item} />;
   const isReturn = 'isReturn' in step;
   const open = () => {
     if (isReturn) logEvent({ key: 'return_car_started' }, ['leanplum', 'firebase', 'appsflyer']);
