@@ -90,6 +90,8 @@ test('an open transfer is found again, survives what fails, and ends once when t
 }) => {
   const payment = await bookByTransfer(world);
   await startWith(page, payment);
+  // The home page comes once more when the app has learnt its country.
+  await page.waitForLoadState('networkidle');
   await expect(button(page, 'Complete payment')).toBeVisible();
   world.next(CHECK).fail(500).always();
   await press(page, 'Complete payment');
