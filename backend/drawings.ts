@@ -6,8 +6,8 @@ import { holder, ktp, licenceIndonesia, licenceMalaysia, mykad } from 'tools/pic
 import { ink } from 'tools/pictures/palette';
 import { drawPerson, person } from 'tools/pictures/person';
 import { at, box, group, picture, shape } from 'tools/pictures/svg';
+import { words } from 'tools/pictures/words';
 import { banners, collections } from './data/campaigns';
-import { words } from './letters';
 import { type DocumentName, type InsideName, PAINTS } from './pictures';
 
 const isBody = (name: string | undefined): name is CarBody =>

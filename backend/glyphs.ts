@@ -1,5 +1,5 @@
 import type { PathCommand } from 'opentype.js';
-import { rubik } from './letters';
+import { rubik } from 'tools/pictures/words';
 
 /**
  * Letters for maps, as the map engines of phones read them: protocol buffers, with a small picture of each letter that

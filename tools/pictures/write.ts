@@ -8,6 +8,7 @@ import { insurance } from './families/insurance';
 import { listing } from './families/listing';
 import { indonesianHosts, reviews } from './families/testimonials';
 import { verification } from './families/verification';
+import './writeAppIcons';
 import './writeIcons';
 
 const folders: Record<string, Record<string, string>> = {

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { type Font, type PathCommand, parse } from 'opentype.js';
-import { round, shape } from 'tools/pictures/svg';
+import { round, shape } from './svg';
 
 const FILES = { regular: '400Regular/Rubik_400Regular.ttf', bold: '700Bold/Rubik_700Bold.ttf' };
 
