@@ -21,31 +21,54 @@ const faces = [
   ),
 ];
 
-const USE = {
-  camera: 'Korvi uses the camera for your documents, for photos of cars and to read codes.',
-  photos: 'Korvi uses the photos that you choose for your documents and for photos of cars.',
-  location: 'Korvi uses your position to show cars near you and where a car is handed over.',
-  tracking: 'Korvi uses this to learn which campaign brought you here.',
-};
+/** Drawn by `npm run pictures`. */
+const PICTURES = './App/Assets/app';
+const BRAND_COLOUR = '#8552F2';
+
+/** The oldest that Expo's own parts run on. */
+const OLDEST_IOS = '16.4';
+
+/** Several domains stand in one setting, with blanks between them. */
+const domainsOf = (setting) => setting.trim().split(/\s+/);
 
 /** Everything that the generated native projects need for the app's packages. */
 const phonePlugins = (settings) => [
-  path.join(__dirname, 'withAppName.js'),
+  path.join(__dirname, 'withProjectFixes.js'),
   [
     'expo-font',
     { android: { fonts: faces }, ios: { fonts: faces.map((one) => one.fontDefinitions[0].path) } },
   ],
-  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-  ['expo-location', { locationWhenInUsePermission: USE.location, isAndroidForegroundServiceEnabled: false }],
-  ['expo-camera', { cameraPermission: USE.camera, recordAudioAndroid: false }],
-  ['expo-image-picker', { cameraPermission: USE.camera, photosPermission: USE.photos }],
+  [
+    'expo-build-properties',
+    {
+      ios: {
+        useFrameworks: 'static',
+        // Their headers include React Native's, which is an error in a framework.
+        forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'react-native-appsflyer', 'RNFreshchatSDK'],
+      },
+    },
+  ],
+  ['expo-splash-screen', { image: `${PICTURES}/splash.png`, imageWidth: 192, backgroundColor: '#FFFFFF' }],
+  ['expo-location', { isAndroidForegroundServiceEnabled: false }],
+  ['expo-camera', { recordAudioAndroid: false }],
+  'expo-image-picker',
   'expo-secure-store',
   'expo-apple-authentication',
+  'expo-tracking-transparency',
   'expo-video',
   '@maplibre/maplibre-react-native',
   'expo-localization',
-  ['onesignal-expo-plugin', { mode: settings.MODE === 'LIVE' ? 'production' : 'development' }],
-  '@react-native-firebase/app',
+  [
+    'onesignal-expo-plugin',
+    {
+      mode: settings.MODE === 'LIVE' ? 'production' : 'development',
+      iPhoneDeploymentTarget: OLDEST_IOS,
+      smallIcons: [`${PICTURES}/push-small.png`],
+      smallIconAccentColor: BRAND_COLOUR,
+    },
+  ],
+  // As Swift packages, which are its default, Firebase's libraries don't go with static frameworks.
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   [
     'react-native-fbsdk-next',
     {
@@ -53,11 +76,13 @@ const phonePlugins = (settings) => [
       clientToken: settings.FACEBOOK_CLIENT_TOKEN,
       displayName: 'Korvi',
       scheme: `fb${settings.FACEBOOK_APP_ID}`,
-      iosUserTrackingPermission: USE.tracking,
     },
   ],
   'react-native-appsflyer',
-  ['@config-plugins/react-native-branch', { apiKey: settings.BRANCH_KEY }],
+  [
+    '@config-plugins/react-native-branch',
+    { apiKey: settings.BRANCH_KEY, iosUniversalLinkDomains: domainsOf(settings.BRANCH_LINK_DOMAINS) },
+  ],
 ];
 
-module.exports = { phonePlugins };
+module.exports = { BRAND_COLOUR, OLDEST_IOS, PICTURES, domainsOf, phonePlugins };

@@ -1,4 +1,4 @@
-import { cpSync, existsSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { root, stop } from '../setup.mjs';
@@ -6,7 +6,75 @@ import { expo } from './expo.mjs';
 
 const LEFT_OUT = new Set(['node_modules', 'dist', '.git', '.expo', 'android', 'ios', 'test-results']);
 
-/** Generates the native projects in a copy, so that the working folder keeps none, and looks at what came out. */
+const ANDROID = 'android/app/src/main';
+
+/**
+ * What a person with the phone makers' tools would otherwise find out much later: a file of the generated projects, what
+ * it holds if all is well, and what goes wrong if it doesn't.
+ */
+const EXPECTED = [
+  [
+    'ios/Podfile',
+    /^\$RNFirebaseDisableSPM = true$/m,
+    '"pod install" refuses: Firebase as Swift packages does not go with static frameworks.',
+  ],
+  [
+    'ios/Podfile.properties.json',
+    /"ios.forceStaticLinking": ".*react-native-appsflyer.*RNFreshchatSDK/,
+    'AppsFlyer and Freshchat do not compile: as frameworks they may not use the headers of React Native.',
+  ],
+  [
+    'ios/Korvi/Korvi-Bridging-Header.h',
+    /^#import <RNAppsFlyer.h>$/m,
+    'AppDelegate.swift does not compile: the import of AppsFlyer is missing or part of a comment.',
+  ],
+  [
+    'ios/Korvi/Info.plist',
+    /^(?!.*UsageDescription<\/key>\s*<string>(?!Korvi ))/s,
+    "iPhones ask in the words of a package's maker: write a text of our own into plugins/purposes.",
+  ],
+  ['ios/Korvi/Supporting/id.lproj/InfoPlist.strings', /./, 'iPhones ask in English in Indonesia.'],
+  ['ios/Korvi/Supporting/ms.lproj/InfoPlist.strings', /./, 'iPhones ask in English in Malaysia.'],
+  ['ios/Korvi/Korvi.entitlements', /<string>applinks:./, 'Links open the browser in place of the app.'],
+  [
+    'ios/Korvi/GoogleService-Info.plist',
+    /<key>API_KEY<\/key>\s*<string>A[\w-]{38}</,
+    'The app dies at its start: keys of Firebase have 39 signs and begin with an A.',
+  ],
+  [
+    'android/app/google-services.json',
+    /"current_key": "A[\w-]{38}"/,
+    'The app dies at its start: keys of Firebase have 39 signs and begin with an A.',
+  ],
+  [
+    `${ANDROID}/AndroidManifest.xml`,
+    /"@xml\/secure_store_data_extraction_rules" tools:replace="android:fullBackupContent,android:dataExtractionRules"/,
+    'The manifests can not be merged: AppsFlyer sets backup rules too. Those of secure storage have to win.',
+  ],
+  [`${ANDROID}/AndroidManifest.xml`, /autoVerify="true"/, 'Links open the browser in place of the app.'],
+  ...['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'READ_PHONE_STATE'].map((permission) => [
+    `${ANDROID}/AndroidManifest.xml`,
+    new RegExp(`${permission}" tools:node="remove"`),
+    `The app asks for ${permission}, which it never uses.`,
+  ]),
+  [
+    `${ANDROID}/java/app/korvi/mobile/MainApplication.kt`,
+    /^ +com\.leanplum\.Leanplum\.setApplicationContext\(this\)$/m,
+    'The engagement service gets nothing.',
+  ],
+  [
+    'android/app/build.gradle',
+    /^ +implementation\("com\.leanplum:leanplum-core:\d/m,
+    'MainApplication.kt does not compile: it calls classes of the engagement service.',
+  ],
+  [
+    'android/app/build.gradle',
+    /exclude group: 'com.google.android.gms', module: 'play-services-gcm'/,
+    'Classes exist twice: the support chat brings a Google library of 2017.',
+  ],
+];
+
+/** Generates the native projects in a copy, so that the working folder keeps none, and reads what came out. */
 export function checkProjects() {
   const copy = mkdtempSync(path.join(tmpdir(), 'korvi-phones-'));
   for (const entry of readdirSync(root)) {
@@ -14,8 +82,14 @@ export function checkProjects() {
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'));
   expo(copy, 'prebuild', '--no-install', '--clean');
-  for (const file of ['android/app/build.gradle', 'ios/Podfile']) {
-    if (!existsSync(path.join(copy, file))) stop(`The generated projects lack ${file}.`);
-  }
+  const read = (file) => {
+    const full = path.join(copy, file);
+    return existsSync(full) ? readFileSync(full, 'utf8') : '';
+  };
+  const wrong = EXPECTED.filter(([file, content]) => !content.test(read(file)));
   rmSync(copy, { recursive: true, force: true });
+  if (wrong.length === 0) return;
+  stop(
+    `The generated projects are wrong:\n${wrong.map(([file, , result]) => `  ${file}: ${result}`).join('\n')}`,
+  );
 }
