@@ -77,6 +77,7 @@ const EXPECTED = [
 /** Generates the native projects in a copy, so that the working folder keeps none, and reads what came out. */
 export function checkProjects() {
   const copy = mkdtempSync(path.join(tmpdir(), 'korvi-phones-'));
+  process.once('exit', () => rmSync(copy, { recursive: true, force: true }));
   for (const entry of readdirSync(root)) {
     if (!LEFT_OUT.has(entry)) cpSync(path.join(root, entry), path.join(copy, entry), { recursive: true });
   }
@@ -87,7 +88,6 @@ export function checkProjects() {
     return existsSync(full) ? readFileSync(full, 'utf8') : '';
   };
   const wrong = EXPECTED.filter(([file, content]) => !content.test(read(file)));
-  rmSync(copy, { recursive: true, force: true });
   if (wrong.length === 0) return;
   stop(
     `The generated projects are wrong:\n${wrong.map(([file, , result]) => `  ${file}: ${result}`).join('\n')}`,
