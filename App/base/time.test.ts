@@ -11,6 +11,17 @@ test('times are read and shown in the zone of the app country', () => {
   expect(local('2024-01-05T17:30:00.000Z').format('YYYY-MM-DD h:mma')).toBe('2024-01-06 1:30am');
 });
 
+test('on a phone whose clock changes that night no hour is lost', () => {
+  // Unit tests run in New York's time, where half past two doesn't exist on this day.
+  expect(new Date('2026-03-08T02:30').getHours()).toBe(3);
+  const night = local('2026-03-07T18:30:00Z');
+  expect(night.format()).toBe('2026-03-08T02:30:00+08:00');
+  expect(parseLocal('2026-03-08 02:30', 'YYYY-MM-DD HH:mm')?.diff(night)).toBe(0);
+  expect(night.startOf('day').toISOString()).toBe('2026-03-07T16:00:00.000Z');
+  expect(night.add(1, 'day').toISOString()).toBe('2026-03-08T18:30:00.000Z');
+  expect(night.add(1, 'day').diff('2026-03-07T18:30:00Z', 'day')).toBe(1);
+});
+
 test.each([
   ['2024-02-30', 'YYYY-MM-DD'],
   ['2024-2-3', 'YYYY-MM-DD'],

@@ -2,11 +2,11 @@ import dayjs, { type Dayjs } from 'dayjs';
 import 'dayjs/locale/id';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
+import { fixedOffset } from './fixedOffset';
 
 dayjs.extend(utc);
-dayjs.extend(timezone);
+dayjs.extend(fixedOffset);
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 
@@ -14,26 +14,25 @@ dayjs.extend(localizedFormat);
  * All date arithmetic of the app. Bookings are wall-clock times of the app's country, never of the device: a guest
  * who lands in Jakarta with a phone still on London time must read the hour at which the car is handed over.
  */
-const ZONES: Record<string, string> = { MY: 'Asia/Kuala_Lumpur', ID: 'Asia/Jakarta' };
-const DEFAULT_ZONE = 'Asia/Kuala_Lumpur';
+const KUALA_LUMPUR = 8 * 60;
+const JAKARTA = 7 * 60;
 
-let zone = DEFAULT_ZONE;
+let minutesAhead = KUALA_LUMPUR;
 
+/** Neither country has summer time. */
 export function setZoneOf(country: string | null | undefined): void {
-  zone = ZONES[country ?? ''] ?? DEFAULT_ZONE;
-  dayjs.tz.setDefault(zone);
+  minutesAhead = country === 'ID' ? JAKARTA : KUALA_LUMPUR;
 }
 
 export type Instant = string | number | Date | Dayjs;
 
 /** An instant, shown and counted in the app's zone. */
-export const local = (instant: Instant = Date.now()): Dayjs => dayjs(instant).tz(zone);
+export const local = (instant: Instant = Date.now()): Dayjs => dayjs.utc(instant).utcOffset(minutesAhead);
 
 /** A wall-clock time of the app's zone; the text must have exactly this form. */
 export function parseLocal(text: string, format: string): Dayjs | null {
-  const plain = dayjs.utc(text, format, true);
-  if (!plain.isValid()) return null;
-  return dayjs.tz(plain.format('YYYY-MM-DDTHH:mm:ss'), zone);
+  const shown = dayjs.utc(text, format, true);
+  return shown.isValid() ? shown.utcOffset(minutesAhead, true) : null;
 }
 
 /** A day "YYYY-MM-DD" is the same in every zone; of an instant, the app's zone tells the day. */
