@@ -1,6 +1,9 @@
+// A member's phone may be set to any zone. New York has summer time, which the app's countries don't have.
+process.env.TZ = 'America/New_York';
+
 module.exports = {
   preset: 'jest-expo/web',
-  setupFiles: ['<rootDir>/scripts/jestGlobals.js'],
+  setupFiles: ['<rootDir>/scripts/phoneLimits.js', '<rootDir>/scripts/jestGlobals.js'],
   roots: ['<rootDir>/App', '<rootDir>/backend', '<rootDir>/packages', '<rootDir>/scripts'].filter((root) =>
     require('node:fs').existsSync(root.replace('<rootDir>', __dirname)),
   ),

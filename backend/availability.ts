@@ -66,7 +66,7 @@ export function possibleAvailability(world: World, car: ListedCar, startDay: str
   const buffer = (appSettings(world).bookingBufferMinutes ?? 0) * MINUTE;
   const readyAfter = (instant: string) => Math.ceil((Date.parse(instant) + buffer) / HALF_HOUR) * HALF_HOUR;
   const morning = instantAt(car.country, dayOf(car.country, startDay), 6);
-  const bookings = holding(world, car).toSorted((a, b) => a.requestStartAt.localeCompare(b.requestStartAt));
+  const bookings = holding(world, car).sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt));
   const earlier = bookings.filter(({ requestStartAt }) => requestStartAt <= morning);
   const ready = [world.clock.in(0), ...earlier.map(({ requestEndAt }) => requestEndAt)].map(readyAfter);
   const startDate = new Date(Math.max(Date.parse(morning), ...ready)).toISOString();

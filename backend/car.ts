@@ -111,5 +111,5 @@ export function sortedFrom(cars: ListedCar[], lat: number, lng: number): ListedC
     location?.latitude && location.longitude
       ? kilometresBetween([lng, lat], [location.longitude, location.latitude])
       : Number.POSITIVE_INFINITY;
-  return cars.toSorted((a, b) => distance(a) - distance(b));
+  return [...cars].sort((a, b) => distance(a) - distance(b));
 }

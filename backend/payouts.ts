@@ -47,7 +47,7 @@ export function payoutsOf(world: World, host: Member, country: CountryCode, lang
     });
   const bookings = world.bookings
     .filter(({ car, status }) => car.host === host && car.country === country && status === 'completed')
-    .toSorted((a, b) => Date.parse(b.requestEndAt) - Date.parse(a.requestEndAt));
+    .sort((a, b) => Date.parse(b.requestEndAt) - Date.parse(a.requestEndAt));
   const account = payoutAccounts(world).get(host.user.uuid);
   const payouts = [...new Set(bookings.map(monthOf))].map((groupBy) => ({
     groupBy,

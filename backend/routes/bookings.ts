@@ -40,7 +40,7 @@ const PAST: BookingStatus[] = ['completed', 'cancelled', 'withdrawn', 'pending_r
 const bookingsOf = (call: MemberCall, isPast: boolean) =>
   bookingsAs('guest', call)
     .filter(({ status }) => PAST.includes(status) === isPast)
-    .toSorted((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
+    .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
     .map(bookingRecord);
 
 /** What a booking becomes when its guest gives it up; what has begun can't be given up. */
@@ -102,7 +102,7 @@ const routes: Route[] = [
   member('checkAvailability', 'POST', '/core/v1/booking/check-availability', (call) => orderOf(call).quote),
   member('bookingRequest', 'POST', '/core/v1/booking/request', request),
   member('getRent', 'GET', '/core/v1/booking/my-requests', (call) => bookingsOf(call, false)),
-  member('getRentHistory', 'GET', '/core/v1/booking/history', (call) => bookingsOf(call, true).toReversed()),
+  member('getRentHistory', 'GET', '/core/v1/booking/history', (call) => bookingsOf(call, true).reverse()),
   member('getBadgeCount', 'GET', '/core/v1/booking/count', (call) => ({
     pendingRefundCount: bookingsOf(call, true).filter(({ status }) => status === 'pending_refund').length,
   })),

@@ -27,7 +27,7 @@ function suggestions(call: MemberCall) {
   return carsFor({ ...call, country: car.country, query: { city: car.city } })
     .filter((other) => other !== car)
     .filter((other) => !period || (canBeAskedFor(world, other, period) && isOffered(other, period)))
-    .toSorted((a, b) => isOther(a) - isOther(b))
+    .sort((a, b) => isOther(a) - isOther(b))
     .slice(0, SUGGESTED)
     .map(listingFor(me));
 }

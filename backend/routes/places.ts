@@ -23,7 +23,7 @@ function predictions(query: Record<string, string | undefined>): Prediction[] {
 function geocode(latlng: string | undefined) {
   const [lat = 0, lng = 0] = (latlng ?? '').split(',').map(Number);
   const distance = ({ geo }: Place) => kilometresBetween([lng, lat], geo.coordinates);
-  const [place] = places.toSorted((a, b) => distance(a) - distance(b));
+  const [place] = [...places].sort((a, b) => distance(a) - distance(b));
   if (!place) return { status: 'ZERO_RESULTS', results: [] };
   const part = (type: string, name = '') => ({ long_name: name, types: [type] });
   const country = place.geo.coordinates[0] > 104 ? 'Indonesia' : 'Malaysia';

@@ -34,7 +34,7 @@ function answer(call: MemberCall) {
 export const reservationRoutes: Route[] = [
   member('getReservation', 'GET', '/core/v1/reservation', (call) =>
     bookingsAs('host', call)
-      .toSorted((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
+      .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
       .map(reservationRecord),
   ),
   member('getRequestsCounts', 'GET', '/core/v1/reservation/requests/count', (call) => {

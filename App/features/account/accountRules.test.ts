@@ -34,6 +34,7 @@ test('Indonesia has the same menu, without a wallet and with its own page of pro
   const malaysian = MenuItems('KycPending').map(({ goTo }) => goTo);
   expect(malaysian.slice(2, 4)).toEqual(['PromoTabScreen', 'KycPending']);
   const indonesian = malaysian.filter((goTo) => goTo !== 'KycPending');
-  expect(MenuItemsID().map(({ goTo }) => goTo)).toEqual(indonesian.with(2, 'AllPromoScreen'));
+  indonesian[2] = 'AllPromoScreen';
+  expect(MenuItemsID().map(({ goTo }) => goTo)).toEqual(indonesian);
   expect(MenuItemsID()[2]?.params).toEqual({ type: 'profile' });
 });

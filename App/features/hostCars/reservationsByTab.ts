@@ -15,6 +15,6 @@ export const reservationsByTab = (list: readonly Reservation[]) => ({
   new: list.filter(({ tag }) => tag === 'new-request'),
   accepted: [
     ...list.filter(isUpcoming),
-    ...list.filter(hasJustEnded).toSorted((a, b) => endOf(b).localeCompare(endOf(a))),
+    ...list.filter(hasJustEnded).sort((a, b) => endOf(b).localeCompare(endOf(a))),
   ],
 });

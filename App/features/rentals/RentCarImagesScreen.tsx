@@ -5,5 +5,5 @@ import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 
 /** The newest photos first; those from outside and from inside open apart. */
 export default function RentCarImagesScreen({ route: { params } }: ScreenProps<CarImagesParams>) {
-  return <CarGallery sections={sectionsApart(params?.images?.toReversed())} counted />;
+  return <CarGallery sections={sectionsApart([...(params?.images ?? [])].reverse())} counted />;
 }

@@ -7,7 +7,7 @@ interface Entry {
 let entries: readonly Entry[] = [];
 
 /** As on Android: the latest listener is asked first, and the first that uses the press ends it. */
-export const pressBackButton = (): boolean => entries.toReversed().some(({ listener }) => listener());
+export const pressBackButton = (): boolean => [...entries].reverse().some(({ listener }) => listener());
 
 function onKeyDown(event: KeyboardEvent): void {
   if (event.key !== 'Escape' || event.defaultPrevented) return;

@@ -12,5 +12,5 @@ export function availableDates({ availability }: Pick<Listing, 'availability'>, 
       const first = dayOf(startDate);
       return daysBetween(first < today ? today : first, dayOf(endDate));
     })
-    .toSorted();
+    .sort();
 }
