@@ -7,6 +7,7 @@ import type { AttributionPort } from './attribution/types';
 import type { BackButtonPort } from './backButton/types';
 import type { CipherPort } from './cipher/types';
 import type { CodeScannerPort } from './codeScanner/types';
+import type { CookiesPort } from './cookies/types';
 import type { DevicePort } from './device/types';
 import type { EngagementPort } from './engagement/types';
 import type { FilesPort } from './files/types';
@@ -32,6 +33,7 @@ import type { SocketPort } from './socket/types';
 import type { StoragePort } from './storage/types';
 import type { SupportChatPort } from './supportChat/types';
 import type { TapsPort } from './taps/types';
+import type { TrackingPort } from './tracking/types';
 import type { UpdatesPort } from './updates/types';
 import type { VideoPort } from './video/types';
 import type { WebFramePort } from './webFrame/types';
@@ -57,6 +59,7 @@ export type Checked = [
   Forms<BackButtonPort, [typeof import('./backButton/index'), typeof import('./backButton/index.native')]>,
   Forms<CipherPort, [typeof import('./cipher/index'), typeof import('./cipher/index.native')]>,
   Forms<CodeScannerPort, [typeof import('./codeScanner/index'), typeof import('./codeScanner/index.native')]>,
+  Forms<CookiesPort, [typeof import('./cookies/index'), typeof import('./cookies/index.native')]>,
   Forms<DevicePort, [typeof import('./device/index'), typeof import('./device/index.native')]>,
   Forms<EngagementPort, [typeof import('./engagement/index'), typeof import('./engagement/index.native')]>,
   Forms<FilesPort, [typeof import('./files/index'), typeof import('./files/index.native')]>,
@@ -69,7 +72,14 @@ export type Checked = [
   Forms<LocationPort, [typeof import('./location/index'), typeof import('./location/index.native')]>,
   Forms<LongListPort, [typeof import('./longList/index'), typeof import('./longList/index.native')]>,
   Forms<MapPort, [typeof import('./map/index'), typeof import('./map/index.native')]>,
-  Forms<ModalPort, [typeof import('./modal/index'), typeof import('./modal/index.native')]>,
+  Forms<
+    ModalPort,
+    [
+      typeof import('./modal/index'),
+      typeof import('./modal/index.android'),
+      typeof import('./modal/index.ios'),
+    ]
+  >,
   Forms<NetworkPort, [typeof import('./network/index'), typeof import('./network/index.native')]>,
   Forms<OtherTabsPort, [typeof import('./otherTabs/index'), typeof import('./otherTabs/index.native')]>,
   Forms<PdfViewPort, [typeof import('./pdfView/index'), typeof import('./pdfView/index.native')]>,
@@ -88,6 +98,7 @@ export type Checked = [
   Forms<StoragePort, [typeof import('./storage/index'), typeof import('./storage/index.native')]>,
   Forms<SupportChatPort, [typeof import('./supportChat/index'), typeof import('./supportChat/index.native')]>,
   Forms<TapsPort, [typeof import('./taps/index'), typeof import('./taps/index.native')]>,
+  Forms<TrackingPort, [typeof import('./tracking/index'), typeof import('./tracking/index.native')]>,
   Forms<UpdatesPort, [typeof import('./updates/index'), typeof import('./updates/index.native')]>,
   Forms<VideoPort, [typeof import('./video/index'), typeof import('./video/index.native')]>,
   Forms<WebFramePort, [typeof import('./webFrame/index'), typeof import('./webFrame/index.native')]>,

@@ -3,6 +3,7 @@ import { settings } from 'App/base/settings';
 import { facebook, firebase } from 'App/platform/analytics';
 import { attributionDeviceId, logAttributionEvent, startAttribution } from 'App/platform/attribution';
 import { trackEngagement } from 'App/platform/engagement';
+import { askForTracking } from 'App/platform/tracking';
 import { api } from './api';
 
 export { analyticsLaunch, closeStream, streamEvent } from './eventStream';
@@ -39,10 +40,12 @@ export function logEvent({ key, data }: AnalyticsEvent, services: readonly strin
   }
 }
 
-export function initAppsFlyer(): void {
+export async function initAppsFlyer(): Promise<void> {
   attributionDeviceId().then(api.setAppsflyerID, (error) =>
     console.error('The attribution service gave no device id:', error),
   );
+  // The first start reports the install: on iPhones in full only where the person has agreed before.
+  await askForTracking();
   startAttribution({
     devKey: settings.APPSFLYER_DEV_KEY,
     isDebug: settings.MODE !== 'LIVE',

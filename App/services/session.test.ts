@@ -1,4 +1,5 @@
 import { startServer, type TestServer } from 'App/base/testing/server';
+import { calls } from 'App/platform/standIn';
 import { secureStorage } from 'App/platform/storage';
 import { waitFor } from '@testing-library/dom';
 import { type Api, create } from './api';
@@ -116,4 +117,17 @@ test.each([
   await TokenService.setToken({ token, user: { ...user, uuid } });
   stop();
   expect(told).toEqual(expected);
+});
+
+test('what payment pages know of a member ends with the sign-out, and with the next member', async () => {
+  const cleared = () => calls.filter(({ name }) => name === 'clearCookies').length;
+  const { token, user } = signInOf('one');
+  await TokenService.setToken({ token, user });
+  const atFirst = cleared();
+  await TokenService.setToken({ token, user });
+  expect(cleared()).toBe(atFirst);
+  await TokenService.setToken({ token, user: { ...user, uuid: 'siti' } });
+  expect(cleared()).toBe(atFirst + 1);
+  await TokenService.clearToken();
+  expect(cleared()).toBe(atFirst + 2);
 });

@@ -1,3 +1,4 @@
+import { clearCookies } from 'App/platform/cookies';
 import type { HttpResponse } from 'App/platform/http/types';
 import { storage } from 'App/platform/storage';
 import type { LoginResult } from './records';
@@ -81,6 +82,7 @@ export function presentPerson(): () => boolean {
 function forgetPerson(): void {
   people += 1;
   forgetUnsent();
+  clearCookies();
 }
 
 /** A token that the device has not used yet. */

@@ -1,5 +1,9 @@
 import { settings } from 'App/base/settings';
+import { t } from 'App/base/translations/Translator';
+import { openAddress } from 'App/platform/address';
+import { showAlert } from 'App/platform/alert';
 import { firebase } from 'App/platform/analytics';
+import { askForTracking } from 'App/platform/tracking';
 import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
 import type { LoginResult } from 'App/services/records';
@@ -27,6 +31,15 @@ function useSignInHere() {
   return setResult;
 }
 
+function offerOtherWays(withApple: () => void): void {
+  const openSettings = () => void openAddress('app-settings:').catch(console.warn);
+  showAlert(t('facebook_refused_title'), t('facebook_refused'), [
+    { text: t('apple_sign_in_btn'), onPress: withApple },
+    { text: t('go_to_settings_btn'), onPress: openSettings },
+    { text: t('Cancel'), style: 'cancel' },
+  ]);
+}
+
 /** Signs members in at once; `onNewcomer` gets the data of people whom the back end does not know. */
 export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
   const dispatch = useAppDispatch();
@@ -48,13 +61,19 @@ export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
     onDone: (stranger) => stranger && onNewcomer(stranger),
   });
 
+  const withApple = () => {
+    beginAnew();
+    void submit(appleSignIn);
+  };
   return {
     isWaiting: isSending,
-    withFacebook: () => {
+    withFacebook: async () => {
       beginAnew();
       const method = settings.FACEBOOK_PROVIDER;
       firebase.logEvent('login', { method });
       streamEvent({ data: { type: 'login_type', method } });
+      // Without this permission Facebook hands out a token that opens nothing.
+      if (!(await askForTracking())) return offerOtherWays(withApple);
       void facebookService.facebookLogin((token) =>
         submit(async () => {
           const user = await facebookService.fetchProfile(token);
@@ -62,9 +81,6 @@ export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
         }),
       );
     },
-    withApple: () => {
-      beginAnew();
-      void submit(appleSignIn);
-    },
+    withApple,
   };
 }

@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { fitInside } from './fitInside';
 import { keptOnPhone } from './keptOnPhone';
 import type { FilesPort, PickedPhoto } from './types';
@@ -13,6 +14,20 @@ const photoOf = (asset: ImagePicker.ImagePickerAsset): PickedPhoto => ({
   size: asset.fileSize ?? Number.MAX_SAFE_INTEGER,
 });
 
+/**
+ * Milliseconds. iPhones answer while the camera or the gallery still slides away, and nobody is told when it has gone. A
+ * window that opened or closed before would get lost, or stay behind and take every touch.
+ */
+const SLIDES_AWAY = Platform.OS === 'ios' ? 600 : 0;
+
+async function onceClosed<T>(answer: Promise<T>): Promise<T> {
+  try {
+    return await answer;
+  } finally {
+    await new Promise((resolve) => setTimeout(resolve, SLIDES_AWAY));
+  }
+}
+
 let isCameraOpen = false;
 
 /** Of a double tap the second one changes nothing. */
@@ -20,7 +35,7 @@ async function openCamera(options: ImagePicker.ImagePickerOptions) {
   if (isCameraOpen) return null;
   isCameraOpen = true;
   try {
-    return (await ImagePicker.launchCameraAsync(options)).assets;
+    return (await onceClosed(ImagePicker.launchCameraAsync(options))).assets;
   } finally {
     isCameraOpen = false;
   }
@@ -43,16 +58,19 @@ const port: FilesPort = {
     return assets?.[0] ? photoOf(assets[0]) : null;
   },
   pickPhotos: async ({ multiple = false } = {}) => {
-    const { assets } = await ImagePicker.launchImageLibraryAsync({
-      mediaTypes: 'images',
-      allowsMultipleSelection: multiple,
-      preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
-    });
+    const { Compatible } = ImagePicker.UIImagePickerPreferredAssetRepresentationMode;
+    const { assets } = await onceClosed(
+      ImagePicker.launchImageLibraryAsync({
+        mediaTypes: 'images',
+        allowsMultipleSelection: multiple,
+        preferredAssetRepresentationMode: Compatible,
+      }),
+    );
     return (assets ?? []).map(photoOf);
   },
   pickPdf: async () => {
     const type = 'application/pdf';
-    const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: false });
+    const { assets } = await onceClosed(getDocumentAsync({ type, copyToCacheDirectory: false }));
     return assets?.[0] ? { uri: assets[0].uri, type, name: assets[0].name } : null;
   },
   isPicture: async (uri) => {

@@ -30,6 +30,12 @@ export const keptOnPhone: Kept = {
     await storage.set(KEY, JSON.stringify(others));
   },
   releaseFile: (uri) => {
-    if (placeInCache(uri)) new File(uri).delete();
+    if (!placeInCache(uri)) return;
+    try {
+      new File(uri).delete();
+    } catch (error) {
+      // The system clears its cache by itself, too, and refuses to delete what is gone.
+      console.warn('A file was not deleted:', error);
+    }
   },
 };

@@ -19,6 +19,7 @@ export interface DeviceAnswers {
   locationRequestAnswer: Permission;
   locationServices: boolean;
   cameraAllowed: boolean;
+  trackingAllowed: boolean;
   /** A position to use in place of the browser's own; null = no fix, 'error' = the fix fails. */
   position: { latitude: number; longitude: number } | null | 'error' | 'browser';
   huaweiServices: boolean;
@@ -38,6 +39,7 @@ const defaults: DeviceAnswers = {
   locationRequestAnswer: 'granted',
   locationServices: true,
   cameraAllowed: true,
+  trackingAllowed: true,
   position: 'browser',
   huaweiServices: false,
   googleServices: true,

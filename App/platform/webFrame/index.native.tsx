@@ -1,5 +1,6 @@
 import { openAddress } from 'App/platform/address';
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { readableHtml } from './readableHtml';
 import type { WebFramePort, WebFrameProps } from './types';
@@ -47,6 +48,8 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
       javaScriptEnabled={!isText}
       injectedJavaScript={onMessage && BRIDGE}
       sharedCookiesEnabled
+      // An iPhone's web view would keep a second set of cookies, which nothing can clear.
+      cacheEnabled={Platform.OS !== 'ios'}
       thirdPartyCookiesEnabled
       startInLoadingState={Boolean(loadingView)}
       renderLoading={() => <>{loadingView}</>}

@@ -60,6 +60,11 @@ export function Answers() {
       <AnswerRow name="locationRequestAnswer" title="Answer when asked for it" choices={permissions} />
       <AnswerRow name="cameraAllowed" title="Camera" choices={{ Allowed: true, Refused: false }} />
       <AnswerRow
+        name="trackingAllowed"
+        title="Tracking (iPhones)"
+        choices={{ Allowed: true, Refused: false }}
+      />
+      <AnswerRow
         name="locationServices"
         title="Location switch"
         choices={{ On: true, Off: false }}

@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { platformKind } from 'App/platform/device';
 import { PictureView } from 'App/ui/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
@@ -34,6 +35,10 @@ const isChosen = ({ key }: { key: string }, { routes, index }: TabNavigationStat
 /** The bar at the bottom of the app; the first row is the tab that opens. */
 export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
   const t = useT();
+  const rows = Object.entries(tabs);
+  /** iPhones know no tabs, and the package tells of them in English. */
+  const describeTab = (name: string, index: number) =>
+    platformKind === 'ios' ? t('tab_place', { name, place: index + 1, count: rows.length }) : undefined;
   return (
     <Tab.Navigator
       screenOptions={({ route, navigation }) => ({
@@ -42,13 +47,14 @@ export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
       })}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
-      {Object.entries(tabs).map(([name, { screen, label, icon, iconInView, badge }]) => (
+      {rows.map(([name, { screen, label, icon, iconInView, badge }], index) => (
         <Tab.Screen
           key={name}
           name={name}
           component={screen}
           options={{
             title: asName(t(label)),
+            tabBarAccessibilityLabel: describeTab(asName(t(label)), index),
             tabBarBadge: badge && badge > 99 ? '99+' : badge,
             tabBarIcon: ({ focused }) => <PictureView picture={focused ? iconInView : icon} />,
           }}

@@ -12,7 +12,7 @@ export function GuestStackNavigator() {
   useEffect(() => {
     const stop = followGuestLinks((form) => dispatch(registration.registrationSet(form)));
     // The service tells of an install only once, right after its start: the listener must be there.
-    initAppsFlyer();
+    void initAppsFlyer();
     return stop;
   }, [dispatch]);
   return <RouteStack routes={guestRoutes} initialRoute="GuestTab" />;

@@ -30,7 +30,7 @@ export function MemberStackNavigator() {
     // At once: the location check below has its own records for the stream.
     analyticsLaunch(authState.userToken, code);
     streamEvent({ data: { action: 'app_open' } });
-    initAppsFlyer();
+    void initAppsFlyer();
     return stop;
   }, []);
 

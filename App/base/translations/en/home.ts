@@ -3,6 +3,7 @@ export const home = {
   tab_bookings: 'Bookings',
   tab_host: 'HOST',
   tab_account: 'ACCOUNT',
+  tab_place: '%{name}, tab %{place} of %{count}',
   search_for_a_car: 'Search for a car',
   near_you: 'near you',
   search_for_a_location: 'Search for a location',

@@ -6,6 +6,7 @@ export const home = {
   tab_bookings: 'Pesanan',
   tab_host: 'HOST',
   tab_account: 'AKUN',
+  tab_place: '%{name}, tab %{place} dari %{count}',
   search_for_a_car: 'Cari mobil',
   near_you: 'di dekatmu',
   search_for_a_location: 'Cari lokasi',

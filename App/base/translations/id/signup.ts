@@ -5,6 +5,10 @@ export const signup = {
   landing_sign_up_btn: 'daftar',
   landing_login_btn: 'masuk',
   landing_continue_with: 'Atau lanjutkan dengan:',
+  facebook_refused_title: 'Facebook memerlukan izin Anda',
+  facebook_refused:
+    'Di iPhone, Anda hanya bisa masuk dengan Facebook jika Korvi boleh melacak Anda, dan Anda belum mengizinkannya. Izinkan di Pengaturan, atau masuk dengan Apple atau email.',
+  apple_sign_in_btn: 'Masuk dengan Apple',
   login_title: 'Masuk',
   login_forgot_password: 'Lupa kata sandi?',
   signup_title: 'Daftar',

@@ -6,6 +6,7 @@ export const home = {
   tab_bookings: 'Tempahan',
   tab_host: 'HOS',
   tab_account: 'AKAUN',
+  tab_place: '%{name}, tab %{place} daripada %{count}',
   search_for_a_car: 'Cari kereta',
   near_you: 'berhampiran anda',
   search_for_a_location: 'Cari lokasi',

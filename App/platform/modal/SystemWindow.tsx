@@ -1,12 +1,15 @@
-import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
-import type { ModalPort } from './types';
+import { KeyboardAvoidingView, Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import type { ModalWindowProps } from './types';
 
-const port: ModalPort = {
-  ModalWindow: ({ visible, onClose, label, maxWidth, children }) => (
+type SystemWindowProps = ModalWindowProps & Pick<ModalProps, 'animationType' | 'onShow' | 'onDismiss'>;
+
+/** The window as both phone systems draw it. */
+export function SystemWindow({ onClose, label, maxWidth, children, ...modal }: SystemWindowProps) {
+  return (
     <Modal
-      visible={visible}
-      transparent
       animationType="fade"
+      {...modal}
+      transparent
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}
@@ -22,12 +25,10 @@ const port: ModalPort = {
         </View>
       </KeyboardAvoidingView>
     </Modal>
-  ),
-};
+  );
+}
 
 const styles = StyleSheet.create({
   dim: { flex: 1, alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   column: { flex: 1, width: '100%' },
 });
-
-export const { ModalWindow } = port;

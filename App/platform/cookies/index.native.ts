@@ -1,0 +1,14 @@
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
+import type { CookiesPort } from './types';
+
+/** The module behind `fetch`. Web views keep their cookies where it does. */
+interface Networking extends TurboModule {
+  clearCookies(onDone: (hadSome: boolean) => void): void;
+}
+
+const port: CookiesPort = {
+  clearCookies: () =>
+    TurboModuleRegistry.getEnforcing<Networking>('Networking').clearCookies(() => undefined),
+};
+
+export const { clearCookies } = port;

@@ -1,0 +1,4 @@
+export interface CookiesPort {
+  /** Forgets who was signed in on the pages that the app has shown. */
+  clearCookies(): void;
+}
