@@ -137,6 +137,18 @@ test('only somebody whom the back end does not know is asked to sign up', async 
   await isMember(page);
 });
 
+test('who may not be tracked on an iPhone signs in with Apple in place of Facebook', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.assign(window, { __device: { platform: 'ios', trackingAllowed: false } });
+  });
+  await openLanding(page);
+  await press(page, 'Facebook');
+  await expect(page.getByRole('alertdialog', { name: /^Facebook needs your permission/ })).toBeVisible();
+  await press(page, 'Sign in with Apple');
+  await press(page, 'Continue as a member');
+  await isMember(page);
+});
+
 test("a partner's link works once, and for its own member", async ({ page, world }) => {
   const siti = world.member('siti@korvi.test');
   const link = linkFor(world, 'siti@korvi.test');

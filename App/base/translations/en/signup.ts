@@ -4,7 +4,7 @@ export const signup = {
   landing_continue_with: 'Or continue with:',
   facebook_refused_title: 'Facebook needs your permission',
   facebook_refused:
-    'On iPhones, Facebook signs you in only if Korvi may track you, and you have not allowed that. You can allow it in the settings, or use Apple or your email instead.',
+    'On iPhones, Facebook signs you in only where tracking is allowed. You can allow it for Korvi in the settings, or use Apple or your email instead.',
   apple_sign_in_btn: 'Sign in with Apple',
   login_title: 'Login',
   login_forgot_password: 'Forgot your password?',

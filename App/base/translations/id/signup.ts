@@ -7,7 +7,7 @@ export const signup = {
   landing_continue_with: 'Atau lanjutkan dengan:',
   facebook_refused_title: 'Facebook memerlukan izin Anda',
   facebook_refused:
-    'Di iPhone, Anda hanya bisa masuk dengan Facebook jika Korvi boleh melacak Anda, dan Anda belum mengizinkannya. Izinkan di Pengaturan, atau masuk dengan Apple atau email.',
+    'Di iPhone, Anda hanya bisa masuk dengan Facebook jika pelacakan diizinkan. Izinkan untuk Korvi di Pengaturan, atau masuk dengan Apple atau email.',
   apple_sign_in_btn: 'Masuk dengan Apple',
   login_title: 'Masuk',
   login_forgot_password: 'Lupa kata sandi?',

@@ -7,7 +7,7 @@ export const signup = {
   landing_continue_with: 'Atau teruskan dengan:',
   facebook_refused_title: 'Facebook memerlukan kebenaran anda',
   facebook_refused:
-    'Di iPhone, anda hanya boleh log masuk dengan Facebook jika Korvi dibenarkan menjejak anda, dan anda belum membenarkannya. Benarkan dalam Tetapan, atau log masuk dengan Apple atau e-mel.',
+    'Di iPhone, anda hanya boleh log masuk dengan Facebook jika penjejakan dibenarkan. Benarkannya untuk Korvi dalam Tetapan, atau log masuk dengan Apple atau e-mel.',
   apple_sign_in_btn: 'Log masuk dengan Apple',
   login_title: 'Log masuk',
   login_forgot_password: 'Lupa kata laluan?',
