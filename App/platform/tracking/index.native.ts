@@ -4,7 +4,7 @@ import { Settings } from 'react-native-fbsdk-next';
 import type { TrackingPort } from './types';
 
 /** iPhones ask nobody while the app is in the background, or another question lies over it. */
-const isInView = () =>
+const waitForView = () =>
   new Promise<void>((resolve) => {
     if (appPhase() === 'active') return resolve();
     const stop = onAppPhase((phase) => {
@@ -16,7 +16,7 @@ const isInView = () =>
 
 const port: TrackingPort = {
   askForTracking: async () => {
-    await isInView();
+    await waitForView();
     const { granted } = await requestTrackingPermissionsAsync();
     // The attribution service reads the answer from the system by itself.
     await Settings.setAdvertiserTrackingEnabled(granted);
