@@ -1,7 +1,7 @@
 import { addOtherScreens } from 'App/base/translations/shippedTables';
 import { LoadingIndicator } from 'App/ui/LoadingIndicator';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Component, type ComponentType, lazy, Suspense } from 'react';
+import { Component, type ComponentType } from 'react';
 import { MissingCode } from './ScreenBoundary';
 
 /** One row of a route table. */
@@ -32,10 +32,10 @@ type Load<Params> = () => Promise<{ default: (props: ScreenProps<Params>) => voi
 
 type Code = () => Promise<{ default: ComponentType }>;
 
-async function loadWhole(load: Code) {
+async function loadWhole(load: Code): Promise<ComponentType> {
   try {
     const [code] = await Promise.all([load(), addOtherScreens()]);
-    return code;
+    return code.default;
   } catch (error) {
     throw new MissingCode('The screen did not load', { cause: error });
   }
@@ -44,22 +44,42 @@ async function loadWhole(load: Code) {
 /** `loadAhead` is for where the line may be gone by the time the screen is opened. */
 type LazyScreen<Params> = Screen<Params> & { loadAhead: () => void };
 
-/** A screen whose code is fetched when it is first opened, and again when the boundary around it tries anew. */
+interface Opening {
+  Screen?: ComponentType;
+  failure?: unknown;
+}
+
+/**
+ * A screen whose code is fetched when it is first opened, and again when the boundary around it tries anew. From then
+ * on it opens at once. `Suspense` would keep its spinner for 300 ms, however soon the code is there.
+ */
 export function lazyScreen<Params extends AnyParams = AnyParams>(
   load: NoInfer<Load<Params>>,
 ): LazyScreen<Params> {
-  return class LazyScreen extends Component<object> {
-    // A failure shows, and can be mended, when the screen is opened.
-    static loadAhead = () => void loadWhole(load as Code).catch(() => undefined);
+  let loaded: ComponentType | undefined;
+  const loadScreen = async () => {
+    loaded = await loadWhole(load as Code);
+    return loaded;
+  };
 
-    Screen = lazy(() => loadWhole(load as Code));
+  return class LazyScreen extends Component<object, Opening> {
+    // A failure shows, and can be mended, when the screen is opened.
+    static loadAhead = () => void loadScreen().catch(() => undefined);
+
+    override state: Opening = { Screen: loaded };
+
+    override componentDidMount() {
+      if (this.state.Screen) return;
+      loadScreen().then(
+        (Screen) => this.setState({ Screen }),
+        (failure) => this.setState({ failure }),
+      );
+    }
 
     override render() {
-      return (
-        <Suspense fallback={<LoadingIndicator />}>
-          <this.Screen {...this.props} />
-        </Suspense>
-      );
+      const { Screen, failure } = this.state;
+      if (failure) throw failure;
+      return Screen ? <Screen {...this.props} /> : <LoadingIndicator />;
     }
   };
 }
