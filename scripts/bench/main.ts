@@ -50,6 +50,7 @@ async function main() {
     if (seed) cars.push({ ...structuredClone(seed), uuid: randomUUID() });
   }
   const page = await openForUse(browser, korvi.address);
+  const taps = await measureTaps(page);
   const figures: Figure[] = [
     {
       what: 'scripts before the first heading, against the least app',
@@ -60,7 +61,13 @@ async function main() {
     { what: 'first heading, against the least app', value: against('heading'), unit: '', aim: 1.2 },
     { what: 'first photo, against the least app', value: against('photo'), unit: '', aim: 1.2 },
     { what: 'further scripts until the personal details', value: signUp / 1024, unit: 'KB', aim: 120 },
-    { what: 'a tap until the next paint', value: await measureTaps(page), unit: 'ms', aim: 100 },
+    {
+      what: "a tap until the page's first text, median of six pages",
+      value: median(taps),
+      unit: 'ms',
+      aim: 100,
+    },
+    { what: 'the same, slowest of the six', value: Math.max(...taps), unit: 'ms', aim: 200 },
     {
       what: `longest frame while scrolling ${CARS} cars`,
       value: await measureScrolling(page),

@@ -117,43 +117,66 @@ export async function measureScrolling(page: Page): Promise<number> {
   return page.evaluate(() => Math.max(...(globalThis as unknown as { frames: number[] }).frames.slice(2)));
 }
 
-/** Roles and names of what is tapped, one after the other. */
-const TAPS = [
-  ['tab', /bookings/i],
-  ['tab', /host/i],
-  ['tab', /account/i],
-  ['button', /language/i],
-  ['radio', /english/i],
-  ['tab', /explore/i],
-] as const;
+interface Tap {
+  role: 'tab' | 'button';
+  name: RegExp;
+  /** The page lies over the one before, and is left again. */
+  isOver?: boolean;
+}
 
-/** From a tap until the next paint, as the browser itself reports it; screens have been open before. */
-export async function measureTaps(page: Page): Promise<number> {
-  await page.evaluate(() => {
-    const taps: number[] = [];
-    new PerformanceObserver((list) => {
-      for (const entry of list.getEntries()) taps.push(entry.duration);
-    }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
-    Object.assign(globalThis, { taps });
+/** What is tapped, one after the other: each opens a page. */
+const TAPS: readonly Tap[] = [
+  { role: 'tab', name: /bookings/i },
+  { role: 'tab', name: /account/i },
+  { role: 'button', name: /^login$/i, isOver: true },
+  { role: 'button', name: /^sign up$/i, isOver: true },
+  { role: 'tab', name: /explore/i },
+  { role: 'button', name: /perodua myvi/i, isOver: true },
+];
+
+/** Runs in the page. A spinner doesn't count: only a text that was not in view before the tap. */
+function timeNextPage(): Promise<number> {
+  const textsInView = () =>
+    [...document.querySelectorAll('[dir=auto]')].filter((text) => {
+      const { top, bottom } = text.getBoundingClientRect();
+      const isInside = top < innerHeight && bottom > 0;
+      return isInside && text.textContent && text.checkVisibility({ visibilityProperty: true });
+    });
+  const before = new Set(textsInView());
+  return new Promise((resolve) => {
+    const awaitText = ({ timeStamp }: Event) => {
+      const look = () => {
+        // The frame that holds the text has been painted when the timer ends.
+        if (textsInView().some((text) => !before.has(text)))
+          setTimeout(() => resolve(performance.now() - timeStamp));
+        else requestAnimationFrame(look);
+      };
+      requestAnimationFrame(look);
+    };
+    addEventListener('click', awaitText, { capture: true, once: true });
   });
-  const tapAll = async () => {
-    const durations: number[] = [];
-    for (const [role, name] of TAPS) {
-      const target = page.getByRole(role, { name }).last();
-      await target.hover();
-      await page.waitForTimeout(500);
-      await page.evaluate(() => {
-        (globalThis as unknown as { taps: number[] }).taps.length = 0;
-      });
-      // A finger rests on the glass for about that long.
-      await target.click({ delay: 80 });
-      await page.waitForTimeout(1000);
-      durations.push(
-        await page.evaluate(() => Math.max(0, ...(globalThis as unknown as { taps: number[] }).taps)),
-      );
-    }
-    return durations;
-  };
-  await tapAll();
-  return median(await tapAll());
+}
+
+async function measureTap(page: Page, { role, name, isOver }: Tap): Promise<number> {
+  const target = page.getByRole(role, { name }).last();
+  await target.hover();
+  await page.waitForTimeout(500);
+  const opening = page.evaluate(timeNextPage);
+  // A finger rests on the glass for about that long.
+  await target.click({ delay: 80 });
+  const duration = await opening;
+  await page.waitForTimeout(500);
+  if (isOver) await page.goBack();
+  return duration;
+}
+
+const ROUNDS = 3;
+
+/** From a tap until the first text of the page that it opens, for each of six pages that have been open before. */
+export async function measureTaps(page: Page): Promise<number[]> {
+  for (const tap of TAPS) await measureTap(page, tap);
+  const pages = TAPS.map((): number[] => []);
+  for (let round = 0; round < ROUNDS; round++)
+    for (const [index, tap] of TAPS.entries()) pages[index]?.push(await measureTap(page, tap));
+  return pages.map(median);
 }
