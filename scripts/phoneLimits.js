@@ -1,6 +1,7 @@
 /**
- * The engine that runs the app on phones can do less than Node and Chromium. Unit tests and browser tests start with this
- * file, which takes away what phones lack, so that code which would stop the app on a phone fails in a test.
+ * The engine that runs the app on phones can do less than Node and Chromium. Unit tests, browser tests and the phones that
+ * `npm run phones` plays start with this file, which takes away what phones lack, so that code which would stop the app on a
+ * phone fails in a test.
  */
 {
   const missing = [

@@ -1,0 +1,78 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { parseEnv } from 'node:util';
+import { startServer } from '../../backend/server/server';
+import type { World } from '../../backend/server/world';
+import { createHands, type Hands } from './hands';
+import { startPhone } from './play/start';
+
+/** A way through the app, as a person goes it. `world` is the services' side, as in the browser tests. */
+export type Walk = (hands: Hands & { world: World }) => Promise<void>;
+
+const WALKS = path.join(__dirname, 'walks');
+const SETTINGS = path.join(__dirname, '../../.env.example');
+const NOTES_SHOWN = 30;
+
+/** `app.config.js`, but always with the local settings: a developer's own `.env` may name real services. */
+function writeManifest(server: string): object {
+  const config: { extra: object } = require('../../app.config.js');
+  const settings = Object.entries(parseEnv(readFileSync(SETTINGS, 'utf8'))).map(([name, value = '']) => [
+    name,
+    // In a browser such addresses belong to the server that the page came from; a phone needs them whole.
+    value.startsWith('/') ? server + value : value,
+  ]);
+  return { ...config, extra: { ...config.extra, settings: Object.fromEntries(settings) } };
+}
+
+/** Ends the present walk. */
+let fail = (_: unknown) => {};
+process.on('unhandledRejection', (error) => fail(error));
+
+/** With a phone and a back end of its own. */
+async function goWalk(os: 'android' | 'ios', bundle: string, name: string): Promise<boolean> {
+  const { walk }: { walk: Walk } = await import(path.join(WALKS, name));
+  const { address, world, close } = await startServer();
+  const notes: string[] = [];
+  const note = (line: string) => notes.push(line);
+  const start = Date.now();
+  const fault = new Promise<never>((_, reject) => {
+    fail = reject;
+  });
+  const phone = startPhone({
+    os,
+    bundle,
+    manifest: writeManifest(address),
+    note,
+    report: (text) => fail(text),
+  });
+  const hands = createHands(phone);
+  try {
+    await Promise.race([walk({ ...hands, world }), fault]);
+    console.log(`✓ ${os}: ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+    return true;
+  } catch (error) {
+    const before = notes.slice(-NOTES_SHOWN).join('\n');
+    console.log(`✗ ${os}: ${name}\n${error}\n\nThe page:\n${hands.read()}\n\nBefore:\n${before}\n`);
+    return false;
+  } finally {
+    phone.stop();
+    await close();
+  }
+}
+
+async function main([platform, bundle = '', ...wanted]: string[]) {
+  const names = readdirSync(WALKS).map((file) => path.parse(file).name);
+  const walks = wanted.length > 0 ? wanted : names;
+  let isFine = true;
+  for (const name of walks) {
+    if (!names.includes(name))
+      throw new Error(`There is no walk "${name}". Choose from: ${names.join(', ')}`);
+    isFine = (await goWalk(platform === 'ios' ? 'ios' : 'android', bundle, name)) && isFine;
+  }
+  process.exit(isFine ? 0 : 1);
+}
+
+main(process.argv.slice(2)).catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -1,0 +1,83 @@
+import type { NativeModule } from './modules';
+import type { Phone } from './phone';
+
+/** A question that the system itself asks for the app. It lies over everything until it is answered. */
+export interface Dialog {
+  texts: string[];
+  choices: { text: string; choose: () => void }[];
+}
+
+interface Texts {
+  title?: string;
+  message?: string;
+}
+
+interface AndroidAlert extends Texts {
+  items?: string[];
+  buttonPositive?: string;
+  buttonNegative?: string;
+  buttonNeutral?: string;
+}
+
+interface IosAlert extends Texts {
+  /** Each holds one text under its number. */
+  buttons?: Record<string, string>[];
+}
+
+type Choice = [text: string | undefined, answer: () => void];
+
+export function playDialogs(phone: Phone) {
+  let open: Dialog | null = null;
+  const ask = ({ title, message }: Texts, choices: Choice[]) => {
+    open = {
+      texts: [title, message].filter((text) => text !== undefined),
+      choices: choices.flatMap(([text, answer]) => {
+        const choose = () => {
+          open = null;
+          phone.later(answer);
+        };
+        return text === undefined ? [] : { text, choose };
+      }),
+    };
+  };
+
+  const modules: Record<string, NativeModule> = {
+    DialogManagerAndroid: {
+      getConstants: () => ({
+        buttonClicked: 'clicked',
+        buttonPositive: -1,
+        buttonNegative: -2,
+        buttonNeutral: -3,
+      }),
+      showAlert: (alert: AndroidAlert, _: unknown, answer: (action: string, button: number) => void) => {
+        const choice = (text: string | undefined, button: number): Choice => [
+          text,
+          () => answer('clicked', button),
+        ];
+        ask(alert, [
+          ...(alert.items ?? []).map(choice),
+          choice(alert.buttonPositive, -1),
+          choice(alert.buttonNegative, -2),
+          choice(alert.buttonNeutral, -3),
+        ]);
+      },
+    },
+    AlertManager: {
+      alertWithArgs: (alert: IosAlert, answer: (button: string) => void) => {
+        const buttons = (alert.buttons ?? []).flatMap((button) => Object.entries(button));
+        ask(
+          alert,
+          buttons.map(([button, text]): Choice => [text, () => answer(button)]),
+        );
+      },
+    },
+    ActionSheetManager: {
+      showActionSheetWithOptions: (sheet: Texts & { options: string[] }, answer: (index: number) => void) =>
+        ask(
+          sheet,
+          sheet.options.map((text, index): Choice => [text, () => answer(index)]),
+        ),
+    },
+  };
+  return { modules, openDialog: () => open };
+}

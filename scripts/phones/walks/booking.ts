@@ -1,0 +1,22 @@
+import { isListed } from '../../../backend/car';
+import type { Walk } from '../main';
+
+/** A guest finds a car on the map, and books another one that a friend has sent. */
+export const walk: Walk = async ({ logIn, press, wait, openLink, world }) => {
+  await logIn('aina@korvi.test');
+  await press(/^Klang Valley/);
+  await press('Map');
+  await press(/^Honda City 2023, RM/);
+  await press('Honda City 2023');
+  await wait('SELECT DATES');
+
+  const car = world.cars.filter(isListed).find(({ model }) => model.name === 'Myvi');
+  // Nobody brings a car at night, so that no address is asked for.
+  const night = (day: number) => world.clock.at('MY', day, 23);
+  openLink({ page: 'listing', id: car?.uuid ?? '', startDate: night(10), endDate: night(12) });
+  await press('NEXT');
+  await wait('Step 1/2');
+  await press('NEXT');
+  await wait('Step 2/2');
+  await wait('PAY');
+};
