@@ -37,8 +37,10 @@ export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
   const t = useT();
   const rows = Object.entries(tabs);
   /** iPhones know no tabs, and the package tells of them in English. */
-  const describeTab = (name: string, index: number) =>
-    platformKind === 'ios' ? t('tab_place', { name, place: index + 1, count: rows.length }) : undefined;
+  const describeTab = (name: string, index: number, badge = 0) =>
+    platformKind === 'ios'
+      ? t('tab_place', { name: badge ? `${name}, ${badge}` : name, place: index + 1, count: rows.length })
+      : undefined;
   return (
     <Tab.Navigator
       screenOptions={({ route, navigation }) => ({
@@ -54,7 +56,7 @@ export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
           component={screen}
           options={{
             title: asName(t(label)),
-            tabBarAccessibilityLabel: describeTab(asName(t(label)), index),
+            tabBarAccessibilityLabel: describeTab(asName(t(label)), index, badge),
             tabBarBadge: badge && badge > 99 ? '99+' : badge,
             tabBarIcon: ({ focused }) => <PictureView picture={focused ? iconInView : icon} />,
           }}

@@ -5,9 +5,9 @@ export const signup = {
   landing_sign_up_btn: 'daftar',
   landing_login_btn: 'masuk',
   landing_continue_with: 'Atau lanjutkan dengan:',
-  facebook_refused_title: 'Facebook memerlukan izin Anda',
+  facebook_refused_title: 'Facebook memerlukan izinmu',
   facebook_refused:
-    'Di iPhone, Anda hanya bisa masuk dengan Facebook jika pelacakan diizinkan. Izinkan untuk Korvi di Pengaturan, atau masuk dengan Apple atau email.',
+    'Di iPhone, kamu hanya bisa masuk dengan Facebook jika pelacakan diizinkan. Izinkan untuk Korvi di Pengaturan, atau masuk dengan Apple atau email.',
   apple_sign_in_btn: 'Masuk dengan Apple',
   login_title: 'Masuk',
   login_forgot_password: 'Lupa kata sandi?',
