@@ -3,9 +3,6 @@ import { lazyScreen } from 'App/shell/navigation/lazyScreen';
 import { Tabs } from 'App/shell/navigation/Tabs';
 import { tabBar } from 'App/ui/theme/images/tabBar';
 import GuestHomeScreen from './GuestHomeScreen';
-import { fetchCatalogueEarly } from './useGuestCatalogue';
-
-fetchCatalogueEarly();
 
 const tabs = {
   GuestHomeScreen: {

@@ -1,3 +1,4 @@
+import { fetchCatalogueEarly } from 'App/features/guest/useGuestCatalogue';
 import { initAppsFlyer } from 'App/services/analytics';
 import { useAppDispatch } from 'App/state';
 import registration from 'App/state/registration';
@@ -5,6 +6,9 @@ import { useEffect } from 'react';
 import { followGuestLinks } from './guestLinks';
 import { guestRoutes } from './guestRoutes';
 import { RouteStack } from './RouteStack';
+
+// Modules run when they are first used: from the tab's own file it would be sent after the first page is drawn.
+fetchCatalogueEarly();
 
 /** All that is open to visitors. */
 export function GuestStackNavigator() {
