@@ -1,5 +1,7 @@
 // A member's phone may be set to any zone. New York has summer time, which the app's countries don't have.
 process.env.TZ = 'America/New_York';
+process.env.LOCAL_SETTINGS = 'true';
+const { readSettings } = require('./scripts/settings');
 
 module.exports = {
   preset: 'jest-expo/web',
@@ -15,5 +17,7 @@ module.exports = {
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@noble|supercluster|kdbush|qr|@leanplum)[^/]*).*\\.[cm]?[jt]sx?$',
   ],
+  // Becomes part of the code that Jest keeps: else tests would go on with the settings of an earlier run.
+  globals: { settings: readSettings() },
   testTimeout: 10000,
 };

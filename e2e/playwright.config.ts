@@ -1,6 +1,8 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from '../scripts/chromium';
 
+process.env.LOCAL_SETTINGS = 'true';
+
 export default defineConfig({
   testDir: '.',
   testMatch: '*.spec.ts',

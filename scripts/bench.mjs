@@ -3,4 +3,5 @@ import { checkNode, installChromium, installPackages, runAndExit } from './setup
 checkNode();
 installPackages();
 installChromium();
+process.env.LOCAL_SETTINGS = 'true';
 runAndExit('tsx', 'scripts/bench/main.ts');

@@ -10,6 +10,7 @@ import { checkNode, installPackages, root } from './setup.mjs';
 
 checkNode();
 installPackages();
+process.env.LOCAL_SETTINGS = 'true';
 
 const words = process.argv.slice(2);
 const walks = words.filter((word) => !PLATFORMS.includes(word));

@@ -1,6 +1,7 @@
 /**
  * The build's settings: the environment wins over .env, .env over the local back end's values in .env.example.
- * A LIVE build takes nothing from .env.example, so that it can't ship with a local address.
+ * A LIVE build takes nothing from .env.example, so that it can't ship with a local address. With LOCAL_SETTINGS only
+ * .env.example counts: tests need the local back end, whatever a developer's own .env names.
  */
 const fs = require('node:fs');
 const path = require('node:path');
@@ -14,6 +15,7 @@ const read = (file) => {
 
 function readSettings(environment = process.env) {
   const local = read('.env.example');
+  if (environment.LOCAL_SETTINGS) return local;
   const given = { ...read('.env') };
   for (const key of Object.keys(local)) if (environment[key] !== undefined) given[key] = environment[key];
   if (given.MODE !== 'LIVE') return { ...local, ...given };

@@ -51,7 +51,7 @@ const checks = await Promise.all([
   step('types', ['tsc', '--noEmit', '-p', '.']),
   step('lint and import directions', ['biome', 'check', '--error-on-warnings', '--max-diagnostics=50', '.']),
   step('unit tests', ['jest', '--json', `--outputFile=${unitReport}`]),
-  step('web build', ['tsx', 'scripts/web.mjs']),
+  step('web build', ['tsx', 'scripts/web.mjs'], { LOCAL_SETTINGS: 'true' }),
 ]);
 const [types, lint, unit, build] = checks;
 for (const check of [types, lint, build]) if (!check) count(0, 1);

@@ -1,6 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import path from 'node:path';
-import { parseEnv } from 'node:util';
 import { startServer } from '../../backend/server/server';
 import type { World } from '../../backend/server/world';
 import { createHands, type Hands } from './hands';
@@ -10,15 +9,13 @@ import { startPhone } from './play/start';
 export type Walk = (hands: Hands & { world: World }) => Promise<void>;
 
 const WALKS = path.join(__dirname, 'walks');
-const SETTINGS = path.join(__dirname, '../../.env.example');
 const NOTES_SHOWN = 30;
 
-/** `app.config.js`, but always with the local settings: a developer's own `.env` may name real services. */
+/** In a browser an address that begins with "/" is on the server that the page came from; a phone needs it whole. */
 function writeManifest(server: string): object {
-  const config: { extra: object } = require('../../app.config.js');
-  const settings = Object.entries(parseEnv(readFileSync(SETTINGS, 'utf8'))).map(([name, value = '']) => [
+  const config: { extra: { settings: Record<string, string> } } = require('../../app.config.js');
+  const settings = Object.entries(config.extra.settings).map(([name, value]) => [
     name,
-    // In a browser such addresses belong to the server that the page came from; a phone needs them whole.
     value.startsWith('/') ? server + value : value,
   ]);
   return { ...config, extra: { ...config.extra, settings: Object.fromEntries(settings) } };
