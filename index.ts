@@ -4,8 +4,8 @@ import 'App/shell/firstParts';
 import { Root } from 'App/shell/Root';
 import { AppRegistry, Platform } from 'react-native';
 
-AppRegistry.registerComponent('Korvi', () => Root);
+AppRegistry.registerComponent('main', () => Root);
 
 if (Platform.OS === 'web') {
-  AppRegistry.runApplication('Korvi', { rootTag: document.getElementById('root') });
+  AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });
 }

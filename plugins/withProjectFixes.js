@@ -1,12 +1,10 @@
-const { readFileSync, writeFileSync } = require('node:fs');
+const { cpSync, readFileSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
   withAppBuildGradle,
-  withAppDelegate,
   withDangerousMod,
-  withMainActivity,
   withMainApplication,
   withPlugins,
 } = require('expo/config-plugins');
@@ -18,19 +16,6 @@ function replaceOnce(file, from, to) {
   file.modResults.contents = contents.replace(from, () => to);
   return file;
 }
-
-/** Under this name `index.ts` registers the app; generated projects ask for "main". */
-const APP_NAME = 'Korvi';
-
-const nameAndroidApp = (config) =>
-  withMainActivity(config, (file) =>
-    replaceOnce(file, 'ComponentName(): String = "main"', `ComponentName(): String = "${APP_NAME}"`),
-  );
-
-const nameIosApp = (config) =>
-  withAppDelegate(config, (file) =>
-    replaceOnce(file, 'withModuleName: "main"', `withModuleName: "${APP_NAME}"`),
-  );
 
 /**
  * Branch's plugin ends this file with a comment and no line break. AppsFlyer's, which adds an import at the end, would
@@ -48,11 +33,40 @@ const endBridgingHeader = (config) =>
     },
   ]);
 
-/** AppsFlyer brings backup rules too. With any but secure storage's own, phones would back up the sign-in. */
-const keepBackupRules = (config) =>
+const addAndroidFiles = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (file) => {
+      const main = path.join(file.modRequest.platformProjectRoot, 'app/src/main');
+      cpSync(path.join(__dirname, 'androidFiles'), main, { recursive: true });
+      return file;
+    },
+  ]);
+
+/** Secure storage and AppsFlyer each bring backup rules, and Android takes one file only: ours says what both say. */
+const chooseBackupRules = (config) =>
+  withAndroidManifest(config, (file) => {
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults).$, {
+      'android:fullBackupContent': '@xml/backup_rules',
+      'android:dataExtractionRules': '@xml/data_extraction_rules',
+      'tools:replace': 'android:fullBackupContent,android:dataExtractionRules',
+    });
+    return file;
+  });
+
+const CHAT_SERVICE = {
+  $: { 'android:name': 'app.korvi.mobile.ChatPushService', 'android:exported': 'false' },
+  'intent-filter': [{ action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }] }],
+};
+
+/** Firebase hands pushes to one service of the app. OneSignal needs none: it has a broadcast receiver. */
+const receiveChatPushes = (config) =>
   withAndroidManifest(config, (file) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
-    application.$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
+    const others = (application.service ?? []).filter(
+      ({ $ }) => $['android:name'] !== CHAT_SERVICE.$['android:name'],
+    );
+    application.service = [...others, CHAT_SERVICE];
     return file;
   });
 
@@ -69,10 +83,24 @@ const startEngagement = (config) =>
     ),
   );
 
-/** The start-up code calls Leanplum's library, which its package keeps to itself: the same version is named here. */
-function leanplumVersion() {
-  const gradle = readFileSync(require.resolve('@leanplum/react-native-sdk/android/build.gradle'), 'utf8');
-  return gradle.match(/LEANPLUM_SDK_VERSION = '([\d.]+)'/)[1];
+const findVersion = (file, pattern) => readFileSync(require.resolve(file), 'utf8').match(pattern)[1];
+
+/** Our own native code calls libraries that their packages keep to themselves: the same versions are named here. */
+function listLibraries() {
+  const leanplum = findVersion(
+    '@leanplum/react-native-sdk/android/build.gradle',
+    /LEANPLUM_SDK_VERSION = '([\d.]+)'/,
+  );
+  const freshchat = findVersion(
+    'react-native-freshchat-sdk/android/build.gradle',
+    /freshchat-android:([\d.]+)/,
+  );
+  const { firebase } = require('@react-native-firebase/app/package.json').sdkVersions.android;
+  return `
+    implementation("com.leanplum:leanplum-core:${leanplum}")
+    implementation("com.github.freshworks:freshchat-android:${freshchat}")
+    implementation(platform("com.google.firebase:firebase-bom:${firebase}"))
+    implementation("com.google.firebase:firebase-messaging")`;
 }
 
 const chooseLibraries = (config) =>
@@ -86,8 +114,7 @@ configurations.configureEach {
     exclude group: 'com.google.android.gms', module: 'play-services-gcm'
 }
 
-dependencies {
-    implementation("com.leanplum:leanplum-core:${leanplumVersion()}")
+dependencies {${listLibraries()}
 `,
     ),
   );
@@ -95,10 +122,10 @@ dependencies {
 /** What the packages' own plugins leave undone or get wrong in the generated projects. */
 module.exports = (config) =>
   withPlugins(config, [
-    nameAndroidApp,
-    nameIosApp,
     endBridgingHeader,
-    keepBackupRules,
+    addAndroidFiles,
+    chooseBackupRules,
+    receiveChatPushes,
     startEngagement,
     chooseLibraries,
   ]);

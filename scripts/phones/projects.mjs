@@ -48,8 +48,18 @@ const EXPECTED = [
   ],
   [
     `${ANDROID}/AndroidManifest.xml`,
-    /"@xml\/secure_store_data_extraction_rules" tools:replace="android:fullBackupContent,android:dataExtractionRules"/,
-    'The manifests can not be merged: AppsFlyer sets backup rules too. Those of secure storage have to win.',
+    /"@xml\/backup_rules" android:dataExtractionRules="@xml\/data_extraction_rules" tools:replace="android:fullBackupContent,android:dataExtractionRules"/,
+    'The manifests can not be merged: secure storage and AppsFlyer both set backup rules. Ours have to win.',
+  ],
+  [
+    `${ANDROID}/res/xml/data_extraction_rules.xml`,
+    /./,
+    'Android does not find the backup rules: the files of plugins/androidFiles are missing.',
+  ],
+  [
+    `${ANDROID}/AndroidManifest.xml`,
+    /"app\.korvi\.mobile\.ChatPushService".*MESSAGING_EVENT/s,
+    "Support's answers never show as pushes.",
   ],
   [`${ANDROID}/AndroidManifest.xml`, /autoVerify="true"/, 'Links open the browser in place of the app.'],
   ...['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'READ_PHONE_STATE'].map((permission) => [
@@ -64,8 +74,8 @@ const EXPECTED = [
   ],
   [
     'android/app/build.gradle',
-    /^ +implementation\("com\.leanplum:leanplum-core:\d/m,
-    'MainApplication.kt does not compile: it calls classes of the engagement service.',
+    /leanplum-core:\d.*freshchat-android:\d.*firebase-bom:\d/s,
+    'Our own native code does not compile: it calls the engagement service, the support chat and Firebase.',
   ],
   [
     'android/app/build.gradle',

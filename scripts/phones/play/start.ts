@@ -83,7 +83,7 @@ export function startPhone({ os, bundle, manifest, report, note }: Options) {
     RN$registerCallableModule: (name: string, module: () => Methods) => void listeners.set(name, module),
   });
   phone.enter(() => runBundle(engine, bundle));
-  call('AppRegistry', 'runApplication', 'Korvi', { rootTag: 1, initialProps: {}, fabric: true });
+  call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
 
   const stop = () => {
     isOn = false;
