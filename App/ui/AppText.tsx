@@ -27,7 +27,7 @@ const accentsAndFaces = StyleSheet.create({
   underline: { textDecorationLine: 'underline' },
   bold: { fontFamily: Fonts.type.rubikMedium },
   semiBold: { fontFamily: Fonts.type.qsBold },
-  italic: { fontFamily: Fonts.type.qsItalic },
+  italic: { fontFamily: Fonts.type.qsItalic, fontStyle: 'italic' },
   baseLight: { fontFamily: Fonts.type.base },
   centered: { textAlign: 'center' },
   alignRight: { textAlign: 'right' },

@@ -46,7 +46,7 @@ const BOLD_FACES: Record<string, Face> = {
 };
 
 const rule = (family: string, weights: string, address: string, letters: string) =>
-  `@font-face{font-family:"${family}";font-weight:${weights};font-display:swap;src:url("${address}") format("woff2");unicode-range:${letters}}`;
+  `@font-face{font-family:"${family}";font-style:${family.endsWith('Italic') ? 'italic' : 'normal'};font-weight:${weights};font-display:swap;src:url("${address}") format("woff2");unicode-range:${letters}}`;
 
 const rules = (family: string, weights: string, [latin, latinExt]: Face) =>
   rule(family, weights, latin, LATIN) + rule(family, weights, latinExt, LATIN_EXT);
