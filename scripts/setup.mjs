@@ -6,7 +6,7 @@ import { findChromium } from './chromium.js';
 
 export const root = path.join(path.dirname(fileURLToPath(import.meta.url)), '..');
 
-const OLDEST_NODE = [20, 19];
+const OLDEST_NODE = '20.19.4';
 
 export function stop(message) {
   console.error(`\n${message}\n`);
@@ -14,12 +14,8 @@ export function stop(message) {
 }
 
 export function checkNode(version = process.versions.node) {
-  const [major, minor] = version.split('.').map(Number);
-  const [oldestMajor, oldestMinor] = OLDEST_NODE;
-  if (major > oldestMajor || (major === oldestMajor && minor >= oldestMinor)) return;
-  stop(
-    `Korvi needs Node.js ${OLDEST_NODE.join('.')} or newer; this is ${version}. Get a newer one and try again.`,
-  );
+  if (version.localeCompare(OLDEST_NODE, 'en', { numeric: true }) >= 0) return;
+  stop(`Korvi needs Node.js ${OLDEST_NODE} or newer; this is ${version}. Get a newer one and try again.`);
 }
 
 /** Installs the packages when there are none, or when the lock file has changed since. */
