@@ -5,6 +5,8 @@ const { readSettings } = require('./scripts/settings');
 
 const APP_ID = 'app.korvi.mobile';
 const settings = readSettings();
+// The stores take each number once only.
+const buildNumber = process.env.BUILD_NUMBER ?? '1';
 const linkDomains = [
   ...domainsOf(settings.BRANCH_LINK_DOMAINS),
   ...domainsOf(settings.APPSFLYER_LINK_DOMAINS),
@@ -37,6 +39,7 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: APP_ID,
+    buildNumber,
     appleTeamId: process.env.APPLE_TEAM_ID,
     deploymentTarget: OLDEST_IOS,
     supportsTablet: false,
@@ -50,6 +53,7 @@ module.exports = {
   },
   android: {
     package: APP_ID,
+    versionCode: Number(buildNumber),
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './plugins/local/google-services.json',
     adaptiveIcon: {
       foregroundImage: `${PICTURES}/adaptive-foreground.png`,
