@@ -6,11 +6,9 @@ const { readSettings } = require('./scripts/settings');
 module.exports = {
   preset: 'jest-expo/web',
   setupFiles: ['<rootDir>/scripts/phoneLimits.js', '<rootDir>/scripts/jestGlobals.js'],
-  roots: ['<rootDir>/App', '<rootDir>/backend', '<rootDir>/packages', '<rootDir>/scripts'].filter((root) =>
-    require('node:fs').existsSync(root.replace('<rootDir>', __dirname)),
-  ),
+  roots: ['<rootDir>/App', '<rootDir>/backend', '<rootDir>/scripts'],
   moduleNameMapper: {
-    '^(App|backend|packages|tools)/(.*)$': '<rootDir>/$1/$2',
+    '^(App|backend|tools)/(.*)$': '<rootDir>/$1/$2',
     // Tests with a page of their own may start the local back end too: it needs the real sockets, not a browser's.
     '^ws$': require.resolve('ws', { paths: [require.resolve('engine.io')] }),
   },

@@ -1,6 +1,6 @@
 import path from 'node:path';
 import { parseArgs } from 'node:util';
-import { type ScenarioName, scenarios } from './scenarios';
+import { type ScenarioName, scenarios } from 'backend/server/scenarios';
 import { startServer } from './server/server';
 
 const { values } = parseArgs({

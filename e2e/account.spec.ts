@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import { addBooking } from '../backend/booking';
-import { isListed } from '../backend/car';
-import type { World } from '../backend/server/world';
+import { addBooking, bookings } from 'backend/booking/bookings';
+import { listedCars } from 'backend/car/cars';
+import { signIns } from 'backend/person/signIns';
+import type { TestWorld } from 'backend/server/world';
 import {
   button,
   expect,
@@ -63,7 +64,7 @@ test('a sign-out leaves nothing of the member to the next one', async ({ page, w
   const before = promos().length;
   await openTab(page, 'EXPLORE');
   await expect.poll(() => promos().length).toBeGreaterThan(before);
-  const ofSiti = world.tokens.findLast(({ member }) => member === siti)?.accessToken;
+  const ofSiti = signIns(world).tokens.findLast(({ member }) => member === siti)?.accessToken;
   expect(promos().at(-1)?.headers.authorization).toBe(`Bearer ${ofSiti}`);
   await expect(heading(page, 'Your favorites')).toBeHidden();
   await openTab(page, 'ACCOUNT');
@@ -92,11 +93,11 @@ test('a member who is blocked meanwhile is told so and signed out', async ({ pag
 });
 
 /** Farid's only bookings: one that waits for his answer, and one that he has accepted. */
-function seedBookings(world: World): void {
-  const [car] = world.cars.filter(isListed).filter(({ host }) => host === world.member(FARID));
+function seedBookings(world: TestWorld): void {
+  const [car] = listedCars(world).filter(({ host }) => host === world.member(FARID));
   const guest = world.member('kavitha@korvi.test');
   if (!car) throw new Error('Farid has no listed car');
-  world.bookings = [];
+  bookings(world).length = 0;
   for (const [status, days] of [
     ['requested', 3],
     ['accepted', 8],

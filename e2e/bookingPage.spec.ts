@@ -1,12 +1,13 @@
 import type { BookingStatus } from 'App/services/records';
-import type { World } from '../backend/server/world';
+import { bookings } from 'backend/booking/bookings';
+import type { TestWorld } from 'backend/server/world';
 import { button, expect, field, isOnTab, openTab, press, startWithLink, test } from './fixtures';
 
 const KEY = '@activePaymentIntent';
 const request = (id: string | number, deed: string) => `POST /core/v1/booking/${id}/${deed}`;
 
-function bookingOf(world: World, email: string, status: BookingStatus) {
-  const booking = world.bookings.find((one) => one.guest === world.member(email) && one.status === status);
+function bookingOf(world: TestWorld, email: string, status: BookingStatus) {
+  const booking = bookings(world).find((one) => one.guest === world.member(email) && one.status === status);
   if (!booking) throw new Error(`${email} has no booking that is ${status}`);
   return booking;
 }

@@ -1,15 +1,12 @@
 import { local } from 'App/base/time';
 import type { Page } from '@playwright/test';
-import type { World } from '../backend/server/world';
+import { carNamed } from 'backend/car/seed';
+import type { TestWorld } from 'backend/server/world';
 import { button, expect, followLink, heading, press, startWithLink, test } from './fixtures';
 
 const CHECK = 'POST /core/v1/booking/check-availability';
 
-const linkTo = (world: World, name: string) => {
-  const id = world.cars.find(({ model }) => model?.name === name)?.uuid;
-  if (!id) throw new Error(`No ${name}`);
-  return { page: 'listing', id };
-};
+const linkTo = (world: TestWorld, name: string) => ({ page: 'listing', id: carNamed(world, name).uuid });
 
 const shows = (page: Page, car: string) => expect(page.getByText(car, { exact: true }).last()).toBeVisible();
 

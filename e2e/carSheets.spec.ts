@@ -1,3 +1,4 @@
+import { carNamed } from 'backend/car/seed';
 import { button, expect, field, heading, press, test } from './fixtures';
 
 test.beforeEach(async ({ page, signIn }) => {
@@ -20,8 +21,7 @@ test('leads from host to host through their cars, and back the same way', async 
 });
 
 test('keeps a report that did not arrive, and sends it again', async ({ page, world }) => {
-  const myvi = world.cars.find(({ model }) => model?.name === 'Myvi');
-  const request = `POST /core/v1/listings/${myvi?.uuid}/report`;
+  const request = `POST /core/v1/listings/${carNamed(world, 'Myvi').uuid}/report`;
   await press(page, 'Report an issue');
   await page.getByRole('radio', { name: "It's something else" }).click();
   await field(page, 'State your reason').fill('No number plate');

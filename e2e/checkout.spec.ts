@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import { isListed } from '../backend/car';
-import { purseOf } from '../backend/paymentMethods';
-import type { World } from '../backend/server/world';
+import { bookings } from 'backend/booking/bookings';
+import { carNamed } from 'backend/car/seed';
+import type { TestWorld } from 'backend/server/world';
+import { balanceOf } from 'backend/wallet/wallet';
 import { button, expect, loseAnswers, press, startWithLink, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
@@ -9,11 +10,10 @@ const REQUEST = 'POST /core/v1/booking/request';
 const SUCCESS = 'Booking Successful';
 
 /** By night, when no car is brought or fetched, to the second step of the checkout. */
-async function checkOut(page: Page, world: World) {
-  const car = world.cars.filter(isListed).find(({ model }) => model.name === 'Myvi');
+async function checkOut(page: Page, world: TestWorld) {
   const night = (day: number) => world.clock.at('MY', day, 23);
   const period = { startDate: night(10), endDate: night(12) };
-  await startWithLink(page, { page: 'listing', id: car?.uuid ?? '', ...period });
+  await startWithLink(page, { page: 'listing', id: carNamed(world, 'Myvi').uuid, ...period });
   await press(page, 'NEXT');
   await expect(page.getByText('Step 1/2')).toBeVisible();
   await press(page, 'NEXT');
@@ -21,12 +21,12 @@ async function checkOut(page: Page, world: World) {
 }
 
 /** What Aina has been charged, and how often she has booked. */
-function books(world: World) {
-  const balance = purseOf(world, world.member(AINA)).balances.myr;
-  const count = () => world.bookings.filter(({ guest }) => guest === world.member(AINA)).length;
+function books(world: TestWorld) {
+  const balance = balanceOf(world, world.member(AINA)).myr;
+  const count = () => bookings(world).filter(({ guest }) => guest === world.member(AINA)).length;
   const before = count();
   return () => ({
-    charged: balance - purseOf(world, world.member(AINA)).balances.myr,
+    charged: balance - balanceOf(world, world.member(AINA)).myr,
     booked: count() - before,
   });
 }

@@ -1,4 +1,5 @@
 import { local } from 'App/base/time';
+import { carNamed } from 'backend/car/seed';
 import { expect, heading, press, startWithLink, test } from './fixtures';
 
 const CHECK = 'POST /core/v1/booking/check-availability';
@@ -8,7 +9,7 @@ test('the total is that of the latest choice, however late an earlier price come
   signIn,
   world,
 }) => {
-  const car = world.cars.find(({ model }) => model?.name === 'X70');
+  const car = carNamed(world, 'X70');
   const noonIn = (days: number) => local().add(days, 'day').hour(12).startOf('hour').toISOString();
   const choose = (name: RegExp) => page.getByRole('radio', { name }).click();
   const shows = (total: number) =>
@@ -17,12 +18,12 @@ test('the total is that of the latest choice, however late an earlier price come
 
   await signIn('aina@korvi.test');
   await startWithLink(page, {
-    ...{ page: 'listing', id: car?.uuid ?? '' },
+    ...{ page: 'listing', id: car.uuid },
     ...{ startDate: noonIn(2), endDate: noonIn(4) },
   });
   await press(page, 'next');
   await expect(heading(page, 'Checkout')).toBeVisible();
-  const rent = 2 * (car?.pricing?.basePrice ?? 0);
+  const rent = 2 * car.pricing.basePrice;
   await shows(rent + 30);
   expect(checks().at(-1)).toMatchObject({ insurancePackage: 'extra-protection', addons: [] });
 

@@ -1,9 +1,10 @@
 import path from 'node:path';
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
-import { sendLink } from '../backend/server/links';
-import { startServer } from '../backend/server/server';
-import type { World } from '../backend/server/world';
-import { loginResult } from '../backend/tokens';
+import { bookings } from 'backend/booking/bookings';
+import { loginResult } from 'backend/person/signIns';
+import { startServer } from 'backend/server/server';
+import type { TestWorld } from 'backend/server/world';
+import { sendLink } from 'backend/signup/links';
 
 /** A photo as a camera takes them, of exactly that many bytes: what follows a picture's end is not looked at. */
 export async function photoOf(page: Page, bytes = 200_000): Promise<Buffer> {
@@ -20,7 +21,7 @@ type Server = Awaited<ReturnType<typeof startServer>>;
 
 interface TestFixtures {
   /** The services' side: what the app sent, the clock, the next answers, the other people. */
-  world: World;
+  world: TestWorld;
   /** The app starts with this member signed in. Call it before the page is opened. */
   signIn: (email: string, into?: BrowserContext) => Promise<void>;
 }
@@ -115,14 +116,14 @@ export const followLink = (page: Page, params: Link) =>
   }, params);
 
 /** Its guest waits beside the car for the host's word. */
-export function waitingTrip(world: World) {
-  const trip = world.bookings.find(({ status }) => status === 'waiting_for_inspection');
+export function waitingTrip(world: TestWorld) {
+  const trip = bookings(world).find(({ status }) => status === 'waiting_for_inspection');
   if (!trip) throw new Error('The scenario has no inspection that waits');
   return trip;
 }
 
 /** The one-time link that a partner's site, or a mail, leads to. */
-export function linkFor(world: World, email: string) {
+export function linkFor(world: TestWorld, email: string) {
   sendLink(world, 'magic-link', world.member(email));
   const { token = '', uid = '' } = world.lastMessage(email) ?? {};
   return { page: 'dodi', token, uid };

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { encipher } from '../backend/cipher';
-import type { World } from '../backend/server/world';
+import { encipher } from 'backend/base/cipher';
+import { cars } from 'backend/car/cars';
+import type { TestWorld } from 'backend/server/world';
 import { button, expect, isOnTab, openTab, press, test } from './fixtures';
 
 const CATALOGUE = 'GET /core/v1/guest/explore';
@@ -14,7 +15,7 @@ async function scrollTo(page: Page, place: Locator) {
   }).toPass();
 }
 
-const countriesAsked = (world: World) =>
+const countriesAsked = (world: TestWorld) =>
   world.sent(CATALOGUE).map(({ headers }) => headers['x-country-code']);
 
 test('a guest looks at a car and its photos, and is led to sign up', async ({ page, world }) => {
@@ -77,7 +78,7 @@ test('an unreadable or empty catalogue can be asked for again', async ({ page, w
   const unreadable = { data: encipher('[]', 'another passphrase') };
   world.next(CATALOGUE).answer(unreadable);
   world.next(CATALOGUE).drop();
-  world.cars.length = 0;
+  cars(world).length = 0;
   await page.goto('/');
   const title = page.getByText("Snap! something's not right.");
   for (const attempt of [1, 2, 3]) {
@@ -90,8 +91,9 @@ test('an unreadable or empty catalogue can be asked for again', async ({ page, w
 });
 
 test('a film stands above the seventh car, and ends when its tab is left', async ({ page, world }) => {
-  const cars = world.cars.filter(({ country }) => country === 'MY').slice(0, 7);
-  world.cars = cars;
+  const all = cars(world);
+  const seven = all.filter(({ country }) => country === 'MY').slice(0, 7);
+  all.splice(0, all.length, ...seven);
   await page.goto('/');
   const film = button(page, /^Play: /);
   await scrollTo(page, film);
@@ -102,7 +104,7 @@ test('a film stands above the seventh car, and ends when its tab is left', async
   await expect(film).toBeVisible();
   await expect(page.locator('video')).toHaveCount(0);
 
-  world.cars = cars.slice(0, 6);
+  all.pop();
   await page.reload();
   await scrollTo(page, page.getByText('Login or sign up to view more'));
   await expect(film).toHaveCount(0);

@@ -1,6 +1,6 @@
 import type { HomeFeed } from 'App/services/records';
 import type { Page } from '@playwright/test';
-import type { World } from '../backend/server/world';
+import type { TestWorld } from 'backend/server/world';
 import { button, expect, followLink, heading, openTab, press, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
@@ -17,7 +17,7 @@ const leaveAndReturn = (page: Page) =>
     }
   });
 
-const counts = (world: World) => [world.sent(HOME).length, world.sent(PENDING).length];
+const counts = (world: TestWorld) => [world.sent(HOME).length, world.sent(PENDING).length];
 
 test.beforeEach(({ signIn }) => signIn(AINA));
 

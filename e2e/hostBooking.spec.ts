@@ -1,4 +1,4 @@
-import { bookingsNow } from '../backend/booking';
+import { bookingsNow } from 'backend/booking/bookings';
 import { expect, field, heading, openTab, press, startWithLink, test, waitingTrip } from './fixtures';
 
 const FARID = 'farid@korvi.test';

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { World } from '../backend/server/world';
+import { bookings } from 'backend/booking/bookings';
+import type { TestWorld } from 'backend/server/world';
 import {
   button,
   expect,
@@ -23,8 +24,8 @@ const LISTS = /booking\/(my-requests|history)/;
 const MEDIA = '**/core/v1/media';
 
 /** Aina's car of today. */
-function tripOf(world: World) {
-  const trip = world.bookings.find(({ guest, bookingEndAt }) => guest.user.email === AINA && !bookingEndAt);
+function tripOf(world: TestWorld) {
+  const trip = bookings(world).find(({ guest, bookingEndAt }) => guest.user.email === AINA && !bookingEndAt);
   if (!trip) throw new Error('The scenario has no trip for today');
   return trip;
 }

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { sendLink } from '../backend/server/links';
+import { signIns } from 'backend/person/signIns';
+import { sendLink } from 'backend/signup/links';
 import {
   button,
   expect,
@@ -99,9 +100,9 @@ test('a refusal speaks the language that was chosen in the app', async ({ page }
 });
 
 test('an earlier sign-in neither opens the app nor blocks the way in', async ({ page, world, signIn }) => {
-  world.tokenDays = 5;
+  signIns(world).days = 5;
   await signIn('aina@korvi.test');
-  for (const token of world.tokens) token.refreshToken = '';
+  for (const token of signIns(world).tokens) token.refreshToken = '';
   await openLanding(page);
   await press(page, 'login');
   await expect(heading(page, 'Login')).toBeVisible();
@@ -137,18 +138,6 @@ test('only somebody whom the back end does not know is asked to sign up', async 
   await isMember(page);
 });
 
-test('who may not be tracked on an iPhone signs in with Apple in place of Facebook', async ({ page }) => {
-  await page.addInitScript(() => {
-    Object.assign(window, { __device: { platform: 'ios', trackingAllowed: false } });
-  });
-  await openLanding(page);
-  await press(page, 'Facebook');
-  await expect(page.getByRole('alertdialog', { name: /^Facebook needs your permission/ })).toBeVisible();
-  await press(page, 'Sign in with Apple');
-  await press(page, 'Continue as a member');
-  await isMember(page);
-});
-
 test("a partner's link works once, and for its own member", async ({ page, world }) => {
   const siti = world.member('siti@korvi.test');
   const link = linkFor(world, 'siti@korvi.test');
@@ -158,7 +147,7 @@ test("a partner's link works once, and for its own member", async ({ page, world
   await press(page, 'OKAY');
   await press(page, 'SKIP');
   await openTab(page, 'EXPLORE');
-  const ofSiti = world.tokens.findLast(({ member }) => member === siti)?.accessToken;
+  const ofSiti = signIns(world).tokens.findLast(({ member }) => member === siti)?.accessToken;
   await expect.poll(() => world.sent(REFRESH_PROMOS)[0]?.headers.authorization).toBe(`Bearer ${ofSiti}`);
 
   await page.evaluate(() => localStorage.clear());

@@ -1,4 +1,4 @@
-import { isListed } from '../backend/car';
+import { cars, listedCars } from 'backend/car/cars';
 import { button, expect, press, startWithLink, test } from './fixtures';
 
 const CENTRE = { latitude: 3.139, longitude: 101.6869 };
@@ -6,19 +6,18 @@ const CENTRE = { latitude: 3.139, longitude: 101.6869 };
 test.use({ geolocation: CENTRE, permissions: ['geolocation'] });
 
 test('finds one of many cars on the map, and opens it', async ({ page, signIn, world }) => {
-  const cars = world.cars
-    .filter(isListed)
+  const shown = listedCars(world)
     .filter(({ country }) => country === 'MY')
     .slice(0, 12);
-  for (const [index, car] of cars.entries()) {
+  for (const [index, car] of shown.entries()) {
     car.location = {
       latitude: CENTRE.latitude + 0.001 * Math.floor(index / 3),
       longitude: CENTRE.longitude + 0.001 * (index % 3),
     };
     car.pricing = { ...car.pricing, basePrice: 180, slashedPrice: 150 };
   }
-  world.cars = cars;
-  const uuid = cars.find(({ model }) => model.name === 'Myvi')?.uuid;
+  cars(world).splice(0, Number.POSITIVE_INFINITY, ...shown);
+  const uuid = shown.find(({ model }) => model.name === 'Myvi')?.uuid;
   await signIn('aina@korvi.test');
   await startWithLink(page, { page: 'home' });
   await press(page, 'Map');

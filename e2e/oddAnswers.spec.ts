@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { NextAnswer } from '../backend/server/nextAnswer';
+import type { NextAnswer } from 'backend/server/nextAnswer';
 import { expect, heading, logIn, openTab, press, tab, test } from './fixtures';
 
 const FARID = 'farid@korvi.test';

@@ -1,4 +1,4 @@
-import { payoutAccounts } from '../backend/payouts';
+import { payoutAccounts } from 'backend/host/payouts';
 import { button, expect, field, press, startWithLink, test } from './fixtures';
 
 const FARID = 'farid@korvi.test';

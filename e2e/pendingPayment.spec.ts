@@ -1,18 +1,18 @@
 import type { Booking } from 'App/services/records';
 import type { Page } from '@playwright/test';
-import { isListed } from '../backend/car';
-import { payments, settle } from '../backend/payments';
-import type { World } from '../backend/server/world';
+import { carNamed } from 'backend/car/seed';
+import { payments, settle } from 'backend/payment/payments';
+import type { TestWorld } from 'backend/server/world';
 import { button, expect, isOnTab, openTab, press, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
 const KEY = '@activePaymentIntent';
 
 /** A booking that waits for its payment in an e-wallet, as the app asks for one. */
-async function bookByWallet(world: World): Promise<Booking> {
+async function bookByWallet(world: TestWorld): Promise<Booking> {
   const ask = world.as(world.member(AINA));
   const order = {
-    listingUUID: world.cars.find((car) => isListed(car) && car.model.name === 'Myvi')?.uuid,
+    listingUUID: carNamed(world, 'Myvi').uuid,
     requestStartAt: world.clock.at('MY', 10, 10),
     requestEndAt: world.clock.at('MY', 12, 10),
     paymentType: 'dodi',

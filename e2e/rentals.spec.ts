@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { bookingsNow } from '../backend/booking';
-import { payments, settle } from '../backend/payments';
-import type { World } from '../backend/server/world';
+import { bookingsNow } from 'backend/booking/bookings';
+import { payments, settle } from 'backend/payment/payments';
+import type { TestWorld } from 'backend/server/world';
 import {
   button,
   expect,
@@ -20,7 +20,7 @@ import {
 /** Hours are those of the car's country, wherever the device believes to be. */
 test.use({ timezoneId: 'America/New_York' });
 
-const bookingOf = (world: World, email: string, status: string) => {
+const bookingOf = (world: TestWorld, email: string, status: string) => {
   const booking = bookingsNow(world).find(
     (one) => one.guest === world.member(email) && one.status === status,
   );

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { signIns } from 'backend/person/signIns';
 import { expect, field, heading, logIn, openTab, press, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
@@ -30,7 +31,7 @@ test.describe('of a member', () => {
     const other = await context.newPage();
     await other.goto('/');
     await isMember(other);
-    world.tokens.length = 0;
+    signIns(world).tokens.length = 0;
     await openTab(page, 'HOST');
     for (const tab of [page, other]) {
       await expect(askedAgain(tab)).toBeVisible();

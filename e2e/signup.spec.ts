@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { World } from '../backend/server/world';
+import type { TestWorld } from 'backend/server/world';
 import { expect, field, heading, loseAnswers, openTab, press, test } from './fixtures';
 
 const VALIDATE_EMAIL = 'POST /core/v1/auth/validate-email';
@@ -36,7 +36,7 @@ async function givePerson(page: Page, person = ANA) {
 }
 
 /** The code that the phone gets after the one it had. */
-async function nextCode(world: World, phone: string, last?: string): Promise<string> {
+async function nextCode(world: TestWorld, phone: string, last?: string): Promise<string> {
   await expect.poll(() => world.lastMessage(phone)?.code).not.toBe(last);
   return world.lastMessage(phone)?.code ?? '';
 }
@@ -61,7 +61,7 @@ test('a newcomer with a deal gets an account and goes on to verification', async
 });
 
 test('the account is made of what was typed, and signed in at once', async ({ page, world }) => {
-  world.callerCountry = 'ID';
+  world.next('GET /core/v1/place/user-location').answer({ countryCode: 'ID' }).always();
   await openSignUp(page);
   await giveAccount(page);
   await givePerson(page, { ...ANA, lastName: '', phone: '08123456789' });

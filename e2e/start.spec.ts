@@ -1,3 +1,4 @@
+import { signIns } from 'backend/person/signIns';
 import {
   button,
   expect,
@@ -121,7 +122,7 @@ for (const email of [AINA, 'farid@korvi.test']) {
     await page.goto('/');
     await isOnTab(page, 'Explore');
     await page.waitForLoadState('networkidle');
-    const known = world.tokens.map(({ accessToken }) => `Bearer ${accessToken}`);
+    const known = signIns(world).tokens.map(({ accessToken }) => `Bearer ${accessToken}`);
     const senders = new Set(world.received.map(({ headers }) => headers.authorization));
     expect([...senders].filter(Boolean)).toEqual(known);
   });

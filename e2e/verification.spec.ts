@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { MachineCheck } from '../backend/member';
-import type { World } from '../backend/server/world';
+import type { MachineCheck } from 'backend/person/members';
+import type { TestWorld } from 'backend/server/world';
 import {
   expect,
   heading,
@@ -22,12 +22,12 @@ const MYKAD = 'Malaysian IC (MyKad)';
 const LICENCE = '• Driver license / International driving permit (IDP)';
 
 /** The member comes through a partner's link, which leads straight to verification. */
-async function openVerification(page: Page, world: World, email: string) {
+async function openVerification(page: Page, world: TestWorld, email: string) {
   await startWithLink(page, linkFor(world, email));
   await press(page, 'OKAY');
 }
 
-const uploads = (world: World) =>
+const uploads = (world: TestWorld) =>
   world.sent(UPLOAD).map(({ parts }) => {
     const [type, data, source, ...others] = parts;
     const file = data && 'file' in data ? data.file : undefined;
@@ -35,7 +35,7 @@ const uploads = (world: World) =>
   });
 
 /** The coming machine checks, one an upload. */
-const script = (world: World, ...checks: MachineCheck[]) =>
+const script = (world: TestWorld, ...checks: MachineCheck[]) =>
   world.member('dewi@korvi.test').checks.push(...checks);
 const approvedAfter = (afterMs: number): MachineCheck => ({ answers: [{ status: 'approved' }], afterMs });
 
@@ -57,7 +57,7 @@ test('asks for the rejected document only', async ({ page, world }) => {
 });
 
 test("people check a foreigner's documents", async ({ page, world }) => {
-  world.callerCountry = 'ID';
+  world.next('GET /core/v1/place/user-location').answer({ countryCode: 'ID' }).always();
   await openVerification(page, world, 'hafiz@korvi.test');
   await press(page, 'VERIFY NOW');
   for (const document of [

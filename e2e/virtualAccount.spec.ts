@@ -1,7 +1,9 @@
 import type { BookingRequest, RequestedBooking } from 'App/services/records';
 import type { Page } from '@playwright/test';
-import { type Payment, payments, settle } from '../backend/payments';
-import type { World } from '../backend/server/world';
+import { bookings } from 'backend/booking/bookings';
+import { cars } from 'backend/car/cars';
+import { type Payment, payments, settle } from 'backend/payment/payments';
+import type { TestWorld } from 'backend/server/world';
 import { button, expect, field, heading, isOnTab, loseAnswers, press, startWithLink, test } from './fixtures';
 
 const PUTRI = 'putri@korvi.test';
@@ -10,11 +12,11 @@ const CHECK = 'POST /core/v1/payment/intent/:uuid/check-status';
 const CANCEL = 'POST /core/v1/booking/:id/cancel';
 const CHECK_OF = ({ intent }: Payment) => CHECK.replace(':uuid', intent.uuid);
 
-const indonesianCar = (world: World) =>
-  world.cars.find(({ country, host }) => country === 'ID' && host.user.email !== PUTRI)?.uuid ?? '';
+const indonesianCar = (world: TestWorld) =>
+  cars(world).find(({ country, host }) => country === 'ID' && host.user.email !== PUTRI)?.uuid ?? '';
 
 /** Books a car that is still to be paid by a bank transfer. */
-async function bookByTransfer(world: World) {
+async function bookByTransfer(world: TestWorld) {
   const request: BookingRequest = {
     listingUUID: indonesianCar(world),
     requestStartAt: world.clock.in(60 * 24 * 3600_000),
@@ -56,8 +58,8 @@ test('a guest without an account for refunds adds one, chooses a bank, and books
   world,
 }) => {
   const putri = world.member(PUTRI);
-  const bookings = () => world.bookings.filter(({ guest }) => guest === putri);
-  const before = bookings().length;
+  const booked = () => bookings(world).filter(({ guest }) => guest === putri);
+  const before = booked().length;
   const period = { startDate: world.clock.at('ID', 60, 11), endDate: world.clock.at('ID', 62, 11) };
   await startWithLink(page, { page: 'listing', id: indonesianCar(world), ...period });
   await press(page, 'NEXT');
@@ -81,7 +83,7 @@ test('a guest without an account for refunds adds one, chooses a bank, and books
   await press(page, 'PAY');
   await expect(button(page, 'Cancel booking')).toBeVisible();
   await expect(page.getByText('Mandiri').last()).toBeVisible();
-  expect(bookings().length).toBe(before + 1);
+  expect(booked().length).toBe(before + 1);
 });
 
 test('an open transfer is found again, survives what fails, and ends once when the money arrives', async ({
@@ -140,5 +142,6 @@ test('an answer that comes after the cancellation does not bring the payment bac
   await isOnTab(page, 'Explore');
   await page.waitForTimeout(1500);
   expect(await stored(page)).toBeNull();
-  expect(payment.booking?.status).toBe('cancelled');
+  const booking = bookings(world).find(({ paymentIntent }) => paymentIntent === payment.intent);
+  expect(booking?.status).toBe('cancelled');
 });

@@ -1,16 +1,16 @@
 import { addOtherLanguages, addOtherScreens } from 'App/base/translations/shippedTables';
 import { useTransModule } from 'App/base/translations/TransModule';
+import { AuthServiceProvider } from 'App/context/auth';
+import { isHMSAvailable } from 'App/context/location/position';
+import { onLanguageChosenElsewhere } from 'App/context/preferredLanguage';
+import { lazyScreen } from 'App/navigation/lazyScreen';
 import { useAppDispatch } from 'App/state';
 import setting from 'App/state/setting';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { useEffect, useState } from 'react';
 import { AppNavigation } from './AppNavigation';
-import { AuthServiceProvider } from './auth';
 import { firstTexts } from './firstParts';
-import { isHMSAvailable } from './location/position';
-import { lazyScreen } from './navigation/lazyScreen';
 import { PersistConfig, startup } from './persistence';
-import { onLanguageChosenElsewhere } from './preferredLanguage';
 
 /** Milliseconds, for the first screen to be done. A screen that needs its texts sooner asks for them itself. */
 const SCREENS_AFTER = 1500;

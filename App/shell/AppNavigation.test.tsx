@@ -1,3 +1,5 @@
+import { type AuthContextValue, AuthServiceProvider, useAuthContext } from 'App/context/auth';
+import { currentRoute, openRoute } from 'App/navigation/openRoute';
 import { setAnswer } from 'App/platform/standIn';
 import { secureStorage } from 'App/platform/storage';
 import { carry, refuse } from 'App/services/session';
@@ -9,8 +11,6 @@ import UserActions from 'App/state/user';
 import { act, render, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { AppNavigation } from './AppNavigation';
-import { type AuthContextValue, AuthServiceProvider, useAuthContext } from './auth';
-import { currentRoute, openRoute } from './navigation/openRoute';
 import { createAppStore } from './store';
 
 jest.mock('App/services/analytics');

@@ -1,16 +1,16 @@
+import { useAuthContext } from 'App/context/auth';
+import { lazyScreen } from 'App/navigation/lazyScreen';
+import { navigationRef, openWaitingRoute } from 'App/navigation/openRoute';
+import { DrawingContext, ScreenBoundary } from 'App/navigation/ScreenBoundary';
 import { TokenService } from 'App/services/token';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { useAuthContext } from './auth';
-import { useMemberChanges } from './auth/useMemberChanges';
 import { guestRoot, memberRoot } from './firstParts';
-import { lazyScreen } from './navigation/lazyScreen';
-import { navigationRef, openWaitingRoute } from './navigation/openRoute';
-import { DrawingContext, ScreenBoundary } from './navigation/ScreenBoundary';
 import { useDrawAnew } from './useDrawAnew';
+import { useMemberChanges } from './useMemberChanges';
 
 const GuestRoot = lazyScreen(guestRoot);
 const MemberRoot = lazyScreen(memberRoot);

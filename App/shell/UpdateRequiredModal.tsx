@@ -1,15 +1,15 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { useT } from 'App/base/translations/Translator';
+import { openStorePage } from 'App/context/openStorePage';
+import { useUpdateRequired } from 'App/context/useUpdateRequired';
 import { useAppSelector } from 'App/state';
-import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
 import { StyleSheet, View } from 'react-native';
-import { openStorePage } from './openStorePage';
-import { useUpdateRequired } from './useUpdateRequired';
 
 /** Holds members of a version that the back end no longer serves. */
 export function UpdateRequiredModal() {

@@ -12,7 +12,7 @@ jest.mock('App/services/analytics', () => {
   };
 });
 jest.mock('./engagement', () => ({ initLeanplumUser: jest.fn() }));
-jest.mock('./supportChat', () => ({ initFreshchatUser: jest.fn() }));
+jest.mock('App/context/supportChat', () => ({ initFreshchatUser: jest.fn() }));
 
 const ana = { uuid: 'ana', email: 'ana@example.com', displayName: 'Ana', firstName: 'Ana' };
 const withPhone = { ...ana, phoneCountryCode: '+60', phoneNumber: '123456789' } as User;

@@ -1,3 +1,5 @@
+import { inTurn } from 'App/base/inTurn';
+import { initFreshchatUser } from 'App/context/supportChat';
 import { facebook, firebase } from 'App/platform/analytics';
 import { setAttributionUser } from 'App/platform/attribution';
 import { setEngagementUser } from 'App/platform/engagement';
@@ -7,18 +9,6 @@ import { logEvent, streamEvent } from 'App/services/analytics';
 import type { User } from 'App/services/records';
 import type { AccountEffects } from 'App/state/effects';
 import { initLeanplumUser } from './engagement';
-import { initFreshchatUser } from './supportChat';
-
-/** An outside service that fails must not hold up the next one, let alone the sign-in. */
-export function inTurn(...steps: (() => unknown)[]): void {
-  for (const step of steps) {
-    try {
-      step();
-    } catch (error) {
-      console.warn('An outside service failed', error);
-    }
-  }
-}
 
 const phoneOf = ({ phoneCountryCode, phoneNumber }: User) =>
   phoneCountryCode && phoneNumber ? phoneCountryCode + phoneNumber : null;

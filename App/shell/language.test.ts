@@ -1,6 +1,6 @@
+import { storePreferredLanguage } from 'App/context/preferredLanguage';
 import { storage } from 'App/platform/storage';
 import { startLocale } from './language';
-import { storePreferredLanguage } from './preferredLanguage';
 
 test.each([
   [['id-ID', 'en-GB'], null, 'id'],

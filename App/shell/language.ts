@@ -1,5 +1,5 @@
+import { ENGLISH, LANGUAGE_OPTIONS, readPreferredLanguage } from 'App/context/preferredLanguage';
 import { bestLanguage } from 'App/platform/locale';
-import { ENGLISH, LANGUAGE_OPTIONS, readPreferredLanguage } from './preferredLanguage';
 
 const offered = LANGUAGE_OPTIONS.map(({ languageTag }) => languageTag);
 

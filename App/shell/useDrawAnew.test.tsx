@@ -1,3 +1,4 @@
+import { AuthServiceProvider } from 'App/context/auth';
 import type { AppSettings } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
@@ -6,7 +7,6 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { AppNavigation } from './AppNavigation';
-import { AuthServiceProvider } from './auth';
 import { createAppStore } from './store';
 
 jest.mock('App/services/analytics');
@@ -29,7 +29,7 @@ const MockSecond = () => null;
 
 /** Visitors have two tabs, and the first one can't draw what the store holds. */
 jest.mock('./routes/GuestStackNavigator', () => {
-  const { Tabs } = jest.requireActual('./navigation/Tabs');
+  const { Tabs } = jest.requireActual('App/navigation/Tabs');
   const picture = { icon: { source: 1 }, iconInView: { source: 1 } };
   const tabs = {
     First: { ...picture, screen: MockFirst, label: 'first' },

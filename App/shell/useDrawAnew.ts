@@ -1,3 +1,4 @@
+import { navigationRef } from 'App/navigation/openRoute';
 import { tokenInUse } from 'App/services/session';
 import type { RootState } from 'App/state';
 import type { AnyAction } from 'App/state/kit';
@@ -6,7 +7,6 @@ import UserActions from 'App/state/user';
 import type { NavigationState } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { navigationRef } from './navigation/openRoute';
 import { distrustCopy, irreplaceable } from './persistence';
 import { restore } from './restore';
 

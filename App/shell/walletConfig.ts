@@ -1,11 +1,11 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { settings } from 'App/base/settings';
+import type { WalletConfig } from 'App/features/wallet';
 import { showConversations } from 'App/platform/supportChat';
-import { showMessage } from 'App/ui/flashMessage';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Images } from 'App/ui/theme/images';
-import type { WalletConfig } from 'packages/wallet';
+import { showMessage } from 'App/ui/windows/flashMessage';
 
 const PAYMENT_METHODS = 'PaymentOptionsScreen';
 

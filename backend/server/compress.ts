@@ -2,10 +2,10 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
-/** Below this, what goes out is one packet either way. */
+/** In bytes. A shorter answer fits into one packet of the network as it is. */
 const WORTH_IT = 1400;
 
-/** Quick rather than thorough: this happens at each request. */
+/** 11 would be smallest, but far too slow to do at each request. */
 const QUALITY = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 
 const packers = {
@@ -15,7 +15,7 @@ const packers = {
 
 const SHRINKS = /^(text\/|application\/(json|x-protobuf)|image\/svg)/;
 
-/** Records, pages and drawings; the app's own files lie compressed beside the others, and photos are it already. */
+/** Compresses records, pages and drawings. Photos are compressed already, and so are the files of the web build. */
 export async function compress(request: FastifyRequest, reply: FastifyReply, payload: unknown) {
   const isWhole = typeof payload === 'string' || Buffer.isBuffer(payload);
   if (!isWhole || payload.length < WORTH_IT) return payload;

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 
-import { ownServer } from '../testing/server';
+import { ownServer } from './testing';
 
 const server = ownServer();
 

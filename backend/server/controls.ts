@@ -1,21 +1,15 @@
-import { bookingsNow } from '../booking';
-import type { MachineCheck } from '../member';
-import { isOpen, payments, settle } from '../payments';
-import { type ScenarioName, scenarios } from '../scenarios';
-import { HOUR } from './clock';
-import { refuse } from './refusal';
-import { found, open, type Route, text } from './route';
-import type { World } from './world';
+import { HOUR } from 'backend/base/clock';
+import { found, refuse, text } from 'backend/base/refusal';
+import { open, type Route } from 'backend/base/route';
+import { bookings, bookingsNow } from 'backend/booking/bookings';
+import { isOpen, payments, settle } from 'backend/payment/payments';
+import { findByEmail, type MachineCheck, members } from 'backend/person/members';
+import { type ScenarioName, scenarios } from './scenarios';
+import type { TestWorld } from './world';
 
 const isScenario = (name: unknown): name is ScenarioName => Object.hasOwn(scenarios, String(name));
 
-const memberAt = (world: World, email: string) =>
-  found(
-    world.members.find(({ user }) => user.email === email),
-    'Member',
-  );
-
-/** Not for the pages of other sites: one may be open beside the app, and would steer the world or read the codes. */
+/** Refuses the pages of other sites: one that is open in the same browser could read one-time codes here. */
 const control: typeof open = (method, path, handler) =>
   open(method, path, (call) => {
     const { origin, host } = call.headers;
@@ -23,49 +17,49 @@ const control: typeof open = (method, path, handler) =>
     return handler(call);
   });
 
-/** What tests do with the world, for a person with a browser or curl. */
-export const controlRoutes: Route[] = [
-  control('GET', '/test', ({ world }) => ({
+/** What tests do with the world, for people with a browser or curl. `docs/developing.md` has examples. */
+export const controlRoutes = (world: TestWorld): Route[] => [
+  control('GET', '/test', () => ({
     scenario: world.scenario,
     scenarios: Object.keys(scenarios),
     now: world.clock.now(),
-    members: world.members.map(({ user }) => `${user.firstName} <${user.email}>`),
+    members: members(world).map(({ user }) => `${user.firstName} <${user.email}>`),
     outbox: world.outbox,
   })),
-  control('GET', '/test/outbox', ({ world }) => world.outbox),
-  control('POST', '/test/reset', ({ world, body }) => {
+  control('GET', '/test/outbox', () => world.outbox),
+  control('POST', '/test/reset', ({ body }) => {
     world.reset(isScenario(body.scenario) ? body.scenario : undefined);
   }),
-  control('POST', '/test/clock', ({ world, body }) => {
+  control('POST', '/test/clock', ({ body }) => {
     if (body.set) world.clock.set(text(body, 'set'));
     world.clock.advance(Number(body.advance ?? 0));
     return { now: world.clock.now() };
   }),
-  control('POST', '/test/next', ({ world, body }) => {
+  control('POST', '/test/next', ({ body }) => {
     const next = world.next(text(body, 'request')).delay(Number(body.delay ?? 0));
     if (body.fail) next.fail(Number(body.fail), body.answer);
     else if (body.answer !== undefined) next.answer(body.answer);
     if (body.drop) next.drop();
   }),
-  control('PATCH', '/test/members/:email', ({ world, params, body }) =>
-    Object.assign(memberAt(world, params.email).user, body),
+  control('PATCH', '/test/members/:email', ({ params, body }) =>
+    Object.assign(found(findByEmail(world, params.email), 'Member').user, body),
   ),
-  control('GET', '/test/payments', ({ world }) =>
-    [...payments(world).values()].filter(isOpen).map(({ intent, payer, booking }) => ({
-      ...{ uuid: intent.uuid, payer: payer.user.email, refNo: booking?.refNo, amount: intent.amount },
+  control('GET', '/test/payments', () =>
+    [...payments(world).values()].filter(isOpen).map(({ intent, payer, purchase }) => ({
+      ...{ uuid: intent.uuid, payer: payer.user.email, refNo: purchase?.refNo, amount: intent.amount },
       ...{ ...intent.paymentMethod, ...intent.meta },
     })),
   ),
-  control('GET', '/test/bookings', ({ world }) =>
+  control('GET', '/test/bookings', () =>
     bookingsNow(world).map(({ id, status, guest, car, requestStartAt, requestEndAt, bookingStartAt }) => ({
       ...{ id, status, guest: guest.user.email, host: car.host.user.email, car: car.model.name },
       ...{ requestStartAt, requestEndAt, bookingStartAt },
     })),
   ),
-  // `{ "startsIn": 1.5 }` moves the whole trip: it starts in so many hours; all else is taken over as it is
-  control('PATCH', '/test/bookings/:id', ({ world, params, body: { startsIn, ...body } }) => {
+  // `{ "startsIn": 1.5 }` moves the trip, so that it starts in 1.5 hours. Other fields are written into the booking.
+  control('PATCH', '/test/bookings/:id', ({ params, body: { startsIn, ...body } }) => {
     const booking = found(
-      world.bookings.find(({ id }) => String(id) === params.id),
+      bookings(world).find(({ id }) => String(id) === params.id),
       'Booking',
     );
     const { requestStartAt, requestEndAt } = booking;
@@ -76,14 +70,14 @@ export const controlRoutes: Route[] = [
     }
     Object.assign(booking, body);
   }),
-  // The transfer has arrived, or the payer has said yes on the phone; `{ "fail": true }`: neither will happen
-  control('POST', '/test/payments/:uuid', ({ world, params, body }) => {
+  // Lets the money arrive. With `{ "fail": true }` the payment fails.
+  control('POST', '/test/payments/:uuid', ({ params, body }) => {
     const payment = found(payments(world).get(params.uuid), 'Payment');
     settle(payment, body.fail ? 'The payment was not completed' : undefined);
   }),
-  // `{ "answers": [{ "status": "rejected", "error": "invalid_selfie" }], "afterMs": 3000 }` for the next document
-  control('POST', '/test/members/:email/checks', ({ world, params, body }) => {
+  // What the machine says of the next document: `{ "answers": [{ "status": "rejected", "error": "invalid_selfie" }] }`
+  control('POST', '/test/members/:email/checks', ({ params, body }) => {
     const { answers = [], afterMs = 1500 } = body as Partial<MachineCheck>;
-    memberAt(world, params.email).checks.push({ answers, afterMs });
+    found(findByEmail(world, params.email), 'Member').checks.push({ answers, afterMs });
   }),
 ];

@@ -1,4 +1,4 @@
-/** What happens to one coming request instead of the usual answer. The calls can be chained: `.delay(500).fail(503)`. */
+/** What one coming request gets instead of its usual answer. The calls can be chained: `.delay(500).fail(503)`. */
 export class NextAnswer {
   milliseconds = 0;
   dropped = false;
@@ -34,7 +34,7 @@ export class NextAnswer {
   }
 }
 
-/** One queue a request, named "GET /core/v1/home" or by its pattern, "GET /core/v1/listings/:uuid". */
+/** A queue for each request, by its name ("GET /core/v1/home") or its pattern ("GET /core/v1/listings/:uuid"). */
 export class NextAnswers {
   private queues = new Map<string, NextAnswer[]>();
 

@@ -1,6 +1,6 @@
 import { startServer, type TestServer } from 'App/base/testing/server';
 import { type Api, create } from 'App/services/api';
-import { routes } from '../routes';
+import { routes } from './routes';
 
 let server: TestServer;
 let api: Api;

@@ -3,7 +3,7 @@
 import { decipher } from 'App/platform/cipher';
 import { createHash, randomBytes } from 'node:crypto';
 import { io } from 'socket.io-client';
-import { bearer, LOGIN, ownServer, send, signIn } from '../testing/server';
+import { bearer, LOGIN, ownServer, send, signIn } from './testing';
 
 /** How a JPEG file begins. */
 const JPEG = new Uint8Array([0xff, 0xd8, 0xff, 0xe0]);

@@ -2,16 +2,16 @@ import type { AddressInfo } from 'node:net';
 import readForms from '@fastify/multipart';
 import serveFiles from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
-import { actAs } from '../actor';
-import { routes } from '../routes';
-import type { ScenarioName } from '../scenarios';
-import { keepSignIns } from '../signIns';
+import { actAs } from './actor';
 import { compress } from './compress';
 import { controlRoutes } from './controls';
+import { keepSignIns } from './keepSignIns';
 import { createProxy } from './proxy';
+import { routes } from './routes';
+import type { ScenarioName } from './scenarios';
 import { receive, serve } from './serve';
 import { openSockets } from './sockets';
-import { World } from './world';
+import { TestWorld } from './world';
 
 interface Options {
   /** 0 takes a free one. */
@@ -21,21 +21,21 @@ interface Options {
   scenario?: ScenarioName;
   /** A static web build to serve from the same address. */
   webFolder?: string;
-  /** The address of the app's bundler, for everything that is no service. */
+  /** The address of the app's bundler, which answers whatever is no service. */
   appProxy?: string;
   /** Opens "/test" to everybody who can reach the server. */
   controls?: boolean;
-  /** A file that keeps who is signed in from one start to the next. */
+  /** A file in which sign-ins outlast a restart. */
   signIns?: string;
 }
 
 const BODY_LIMIT = 64 * 1024 * 1024;
 
-/** The services' own parts of the address: everything else belongs to the app. */
+/** The first parts of all paths that the services answer, such as "core". All other paths belong to the app. */
 const services = new Set(['socket.io', 'test', ...routes.map(({ path }) => path.split('/')[1])]);
 const isService = (url = '') => services.has(url.split(/[/?]/)[1]);
 
-/** Any page may call, with any headers: the app may come from another address than the services. */
+/** Lets pages of any address call, with any headers: the app may be served from elsewhere than the services. */
 function allowOtherOrigins(app: FastifyInstance): void {
   app.addHook('onRequest', async ({ method, headers }, reply) => {
     reply
@@ -49,7 +49,11 @@ function allowOtherOrigins(app: FastifyInstance): void {
   });
 }
 
-async function serveApp(app: FastifyInstance, world: World, { webFolder, appProxy }: Options): Promise<void> {
+async function serveApp(
+  app: FastifyInstance,
+  world: TestWorld,
+  { webFolder, appProxy }: Options,
+): Promise<void> {
   if (appProxy) {
     const proxy = createProxy(appProxy);
     app.addHook('onRequest', async (request, reply) => {
@@ -98,7 +102,7 @@ export async function startServer(options: Options = {}) {
     routerOptions: { ignoreTrailingSlash: true },
   });
   const sockets = openSockets(app.server, () => world);
-  const world: World = new World(
+  const world: TestWorld = new TestWorld(
     { ...sockets, act: (member) => actAs(world, member, addressOf(app)) },
     scenario,
   );
@@ -113,7 +117,7 @@ export async function startServer(options: Options = {}) {
     if (status >= 500) console.error(`${request.method} ${request.url.split('?')[0]}:`, error);
     return reply.status(status).send({ message: error.message });
   });
-  for (const route of [...routes, ...(controls ? controlRoutes : [])]) {
+  for (const route of [...routes, ...(controls ? controlRoutes(world) : [])]) {
     app.route({
       method: route.method,
       url: route.path,

@@ -1,21 +1,21 @@
 import type { Server as HttpServer } from 'node:http';
+import type { Member } from 'backend/person/members';
+import { memberOf } from 'backend/person/signIns';
 import { Server, type Socket } from 'socket.io';
-import type { Member } from '../member';
-import { memberOf } from '../tokens';
-import type { World } from './world';
+import type { TestWorld } from './world';
 
-export interface Sockets {
-  emit(member: Member, event: string, payload: unknown): void;
+interface Sockets {
+  emit(uuid: string, event: string, payload: unknown): void;
   disconnect(): void;
   close(): Promise<void>;
 }
 
 /**
- * One channel for all: the app names it by a service's address, so every namespace is open to whoever has a valid
- * token. What the app sends is kept in order.
+ * The app opens sockets under the addresses of several services. All of them lead to this one server, and are open to
+ * every signed-in member. What the app sends is kept in `world.stream`.
  */
-export function openSockets(http: HttpServer, world: () => World): Sockets {
-  // Other upgrades may belong to the app's bundler.
+export function openSockets(http: HttpServer, world: () => TestWorld): Sockets {
+  // Sockets under other paths may belong to the app's bundler: without this line the server would close them.
   const io = new Server(http, { path: '/socket.io', cors: { origin: true }, destroyUpgrade: false });
   const open = new Map<Socket, Member>();
   for (const namespace of [io.of('/'), io.of(/^\/.+/)]) {
@@ -33,8 +33,8 @@ export function openSockets(http: HttpServer, world: () => World): Sockets {
     });
   }
   return {
-    emit: (member, event, payload) => {
-      for (const [socket, owner] of open) if (owner === member) socket.emit(event, payload);
+    emit: (uuid, event, payload) => {
+      for (const [socket, owner] of open) if (owner.user.uuid === uuid) socket.emit(event, payload);
     },
     disconnect: () => {
       for (const socket of open.keys()) socket.disconnect(true);

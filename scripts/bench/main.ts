@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { chromium } from '@playwright/test';
-import { startServer } from '../../backend/server/server';
+import { cars as carsOf } from 'backend/car/cars';
+import { startServer } from 'backend/server/server';
 import { findChromium } from '../chromium';
 import { buildFloor, buildKorvi } from './builds';
 import {
@@ -29,7 +30,7 @@ const show = ({ what, value, unit, aim }: Figure) =>
 async function main() {
   console.log('Building Korvi, and the least app with the same packages …');
   const korvi = await startServer({ webFolder: buildKorvi() });
-  const { cars } = korvi.world;
+  const cars = carsOf(korvi.world);
   const shown = cars.slice(0, 4).map(({ uuid, featuredMedia }) => ({ name: uuid, picture: featuredMedia }));
   const floor = await startServer({ webFolder: buildFloor(shown) });
   const browser = await chromium.launch({ executablePath: findChromium() });

@@ -1,12 +1,12 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { startServer } from '../../backend/server/server';
-import type { World } from '../../backend/server/world';
+import type { TestWorld } from '../../backend/server/world';
 import { createHands, type Hands } from './hands';
 import { startPhone } from './play/start';
 
 /** A way through the app, as a person goes it. `world` is the services' side, as in the browser tests. */
-export type Walk = (hands: Hands & { world: World }) => Promise<void>;
+export type Walk = (hands: Hands & { world: TestWorld }) => Promise<void>;
 
 const WALKS = path.join(__dirname, 'walks');
 const NOTES_SHOWN = 30;

@@ -1,11 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
-import { Avatar } from 'App/features/carDetails/Avatar';
+import { Avatar } from 'App/domain/person/Avatar';
+import { openRoute } from 'App/navigation/openRoute';
 import type { User } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { GradientView } from 'App/ui/GradientView';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';

@@ -1,10 +1,10 @@
-import { useCountry } from 'App/shell/country';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { useScreenView } from 'App/shell/useScreenView';
+import { useCountry } from 'App/context/country';
+import { useScreenView } from 'App/context/useScreenView';
+import { openRoute } from 'App/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import KycActions from 'App/state/kyc';
 import UserActions from 'App/state/user';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';

@@ -1,8 +1,8 @@
-import { useCountry, WEB_LINKS } from 'App/shell/country';
-import { goBack, openRoute } from 'App/shell/navigation/openRoute';
-import { Divider } from 'App/ui/Divider';
-import { HeaderBar } from 'App/ui/HeaderBar';
-import { MenuRow } from 'App/ui/MenuRow';
+import { useCountry, WEB_LINKS } from 'App/context/country';
+import { goBack, openRoute } from 'App/navigation/openRoute';
+import { Divider } from 'App/ui/lists/Divider';
+import { MenuRow } from 'App/ui/lists/MenuRow';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';

@@ -1,9 +1,9 @@
-import { KycCallToAction } from 'App/features/carDetails/KycCallToAction';
+import { KycCallToAction } from 'App/domain/car/KycCallToAction';
+import { openRoute } from 'App/navigation/openRoute';
 import { logEvent, streamEvent } from 'App/services/analytics';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
+import { Button } from 'App/ui/buttons/Button';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

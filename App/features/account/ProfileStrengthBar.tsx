@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,11 +1,11 @@
-import { RatingStars } from 'App/features/carDetails/RatingStars';
-import { ReviewItem } from 'App/features/carDetails/ReviewItem';
+import { RatingStars } from 'App/domain/person/RatingStars';
+import { ReviewItem } from 'App/domain/person/ReviewItem';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { goBack } from 'App/navigation/openRoute';
 import { LongList } from 'App/platform/longList';
 import type { Listing } from 'App/services/records';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { goBack } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { HeaderBar } from 'App/ui/HeaderBar';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';

@@ -1,5 +1,5 @@
-import { ConfirmDialog } from 'App/ui/ConfirmDialog';
 import { Colors } from 'App/ui/theme/Colors';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { StyleSheet } from 'react-native';
 import { useSignOut } from './signOut';
 import { useUnsentInspection } from './useUnsentInspection';

@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { openRoute } from 'App/navigation/openRoute';
 import { WebFrame } from 'App/platform/webFrame';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import type { RootState } from 'App/state';
-import { LoadFailure } from 'App/ui/LoadFailure';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { useState } from 'react';

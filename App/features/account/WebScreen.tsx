@@ -1,8 +1,8 @@
+import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { WebFrame } from 'App/platform/webFrame';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { BackButton } from 'App/ui/BackButton';
-import { LoadFailure } from 'App/ui/LoadFailure';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { BackButton } from 'App/ui/buttons/BackButton';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';

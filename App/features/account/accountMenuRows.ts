@@ -1,5 +1,5 @@
+import type { RouteName } from 'App/navigation/openRoute';
 import type { KycStatus } from 'App/services/records';
-import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { ImageKey } from 'App/ui/theme/images';
 
 export interface AccountMenuRow {

@@ -1,4 +1,4 @@
-import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import type { ReviewsParams } from './ReviewsScreen';
 import type { SurveyParams } from './SurveyScreen';
 import type { WebParams } from './WebScreen';

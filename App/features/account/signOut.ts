@@ -1,10 +1,10 @@
+import { inTurn } from 'App/base/inTurn';
+import { useAuthContext } from 'App/context/auth';
 import { firebase } from 'App/platform/analytics';
 import { deletePushTag } from 'App/platform/push';
 import { resetChatUser } from 'App/platform/supportChat';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { TokenService } from 'App/services/token';
-import { inTurn } from 'App/shell/accountEffects';
-import { useAuthContext } from 'App/shell/auth';
 import { useAppDispatch } from 'App/state';
 import UserActions from 'App/state/user';
 

@@ -1,8 +1,8 @@
 import { t } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
+import { supportAddress } from 'App/context/supportMail';
 import { showAlert } from 'App/platform/alert';
 import { logEvent, streamEvent } from 'App/services/analytics';
-import { useCountry } from 'App/shell/country';
-import { supportAddress } from 'App/shell/supportMail';
 import { useAppSelector } from 'App/state';
 import { useEffect, useRef } from 'react';
 import { useSignOut } from './signOut';

@@ -1,5 +1,5 @@
-import type { CarDetailsParams } from 'App/features/search/params';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import type { CarDetailsParams } from 'App/domain/car/visit';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { CarPage } from './page/CarPage';
 import { CarPreview } from './page/CarPreview';
 import { useCar } from './page/useCar';

@@ -1,6 +1,5 @@
-import type { CarDetailsParams } from 'App/features/search/params';
-import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
-import type { CarImagesParams } from './CarImagesScreen';
+import type { CarDetailsParams, CarImagesParams } from 'App/domain/car/visit';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 
 export const CarDetailsRoutes = {
   ProfileCarDetailsScreen: {
@@ -12,7 +11,7 @@ export const CarDetailsRoutes = {
     options: noHeader,
   },
   CarImagesScreen: {
-    screen: lazyScreen<CarImagesParams>(() => import('./CarImagesScreen')),
+    screen: lazyScreen<CarImagesParams>(() => import('App/domain/car/CarImagesScreen')),
     options: noHeader,
   },
   CarDetailsScreen: {

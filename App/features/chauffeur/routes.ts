@@ -1,4 +1,4 @@
-import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/navigation/lazyScreen';
 
 export const WheelMateRoutes = {
   WheelMateHomeScreen: { screen: lazyScreen(() => import('./WheelMateHomeScreen')), options: noHeader },

@@ -1,4 +1,4 @@
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { AddressChooser } from './addresses/AddressChooser';
 import type { AddressListParams } from './params';
 

@@ -1,10 +1,10 @@
-import { ListEnd } from 'App/features/search/list/ListEnd';
+import type { AnyParams, ScreenProps } from 'App/navigation/lazyScreen';
 import { LongList } from 'App/platform/longList';
 import type { PublicPromo } from 'App/services/records';
-import type { AnyParams, ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { AppText } from 'App/ui/AppText';
-import { LoadFailure } from 'App/ui/LoadFailure';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { ListEnd } from 'App/ui/lists/ListEnd';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { AppText } from 'App/ui/text/AppText';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { NoPromos } from './promos/NoPromos';

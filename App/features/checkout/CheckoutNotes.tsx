@@ -1,11 +1,11 @@
+import { PAYMENT_TYPE, type PaymentType } from 'App/domain/payment/paymentTypes';
 import type { CountryCode } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { formatPrice } from 'App/ui/formatPrice';
-import { MarkedText } from 'App/ui/MarkedText';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
+import { MarkedText } from 'App/ui/text/MarkedText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { PAYMENT_TYPE, type PaymentType } from './paymentTypes';
 
 interface Notes {
   lines: readonly string[];

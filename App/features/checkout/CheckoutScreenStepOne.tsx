@@ -1,9 +1,9 @@
-import { useHostTrackedRate } from 'App/features/carDetails/hostTrackedRate';
-import type { CheckoutStepOneParams } from 'App/features/search/params';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { goBack } from 'App/shell/navigation/openRoute';
-import { HeaderBar } from 'App/ui/HeaderBar';
-import { PriceBreakdown } from 'App/ui/PriceBreakdown';
+import { PriceBreakdown } from 'App/domain/booking/PriceBreakdown';
+import type { CheckoutStepOneParams } from 'App/domain/car/visit';
+import { useHostTrackedRate } from 'App/domain/person/hostTrackedRate';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { goBack } from 'App/navigation/openRoute';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';

@@ -1,8 +1,8 @@
 import type { Values } from 'App/base/translations/catalogue';
 import type { Address } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { Divider } from 'App/ui/Divider';
-import { PictureView } from 'App/ui/Picture';
+import { Divider } from 'App/ui/lists/Divider';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';

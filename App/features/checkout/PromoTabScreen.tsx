@@ -1,10 +1,10 @@
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { HeaderBar } from 'App/ui/HeaderBar';
-import { HorizontalTabs } from 'App/ui/HorizontalTabs';
-import { SlidePager } from 'App/ui/SlidePager';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
+import { SlidePager } from 'App/ui/lists/SlidePager';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { useGoBack } from 'App/ui/pages/useGoBack';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
-import { useGoBack } from 'App/ui/useGoBack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AvailablePromosScreen from './AvailablePromosScreen';

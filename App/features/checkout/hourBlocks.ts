@@ -1,4 +1,4 @@
-import { hoursOf, type Instants } from 'App/features/search/bookingPeriod';
+import { hoursOf, type Instants } from 'App/domain/period/bookingPeriod';
 
 /** Drivers are paid by blocks of twelve hours: from six hours on, what is left over counts as one more. */
 export const getBlocksByHour = (hours: number): number =>

@@ -1,5 +1,5 @@
-import type { BookingPeriod, Instants } from 'App/features/search/bookingPeriod';
-import type { VisitOrigin } from 'App/features/search/params';
+import type { VisitOrigin } from 'App/domain/car/visit';
+import type { BookingPeriod, Instants } from 'App/domain/period/bookingPeriod';
 import type {
   AddOnPolicy,
   Address,

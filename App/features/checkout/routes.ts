@@ -1,5 +1,5 @@
-import type { CheckoutStepOneParams } from 'App/features/search/params';
-import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { CheckoutStepOneParams } from 'App/domain/car/visit';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import type {
   AddAddressParams,
   AddressListParams,

@@ -1,11 +1,11 @@
+import { OpenRequest } from 'App/domain/payment/openRequest';
 import { useEffect } from 'react';
-import { OpenRequest } from './openRequest';
 
 async function followOpenRequest(): Promise<void> {
   const wish = await OpenRequest.get();
   if (!wish) return;
   if (wish.isPaidLater) {
-    const { findOpenPayment } = await import('App/features/payments/findOpenPayment');
+    const { findOpenPayment } = await import('App/domain/payment/findOpenPayment');
     return findOpenPayment(wish);
   }
   const { resume } = await import('./stepTwo/bookingRun');

@@ -1,12 +1,12 @@
 import { t } from 'App/base/translations/Translator';
+import { positionSoon } from 'App/context/location/positionSoon';
 import type { Failure } from 'App/platform/http/types';
+import { useIsHere } from 'App/requests/useIsHere';
 import { api } from 'App/services/api';
 import type { AvailabilityCheck, ErrorBody, Position, Quote } from 'App/services/records';
 import { outcomeOf } from 'App/services/refusal';
-import { positionSoon } from 'App/shell/location/positionSoon';
 import { useAppSelector } from 'App/state';
-import { showMessage } from 'App/ui/flashMessage';
-import { useIsHere } from 'App/ui/useIsHere';
+import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef, useState } from 'react';
 
 type Wish = Omit<AvailabilityCheck, keyof Position>;

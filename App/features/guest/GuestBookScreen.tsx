@@ -1,8 +1,8 @@
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { Divider } from 'App/ui/Divider';
-import { PictureView } from 'App/ui/Picture';
+import { openRoute } from 'App/navigation/openRoute';
+import { Button } from 'App/ui/buttons/Button';
+import { Divider } from 'App/ui/lists/Divider';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GuestPitch } from './GuestPitch';

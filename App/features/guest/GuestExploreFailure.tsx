@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
-import { useCountry } from 'App/shell/country';
-import { supportAddress, writeToSupport } from 'App/shell/supportMail';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { PictureView } from 'App/ui/Picture';
+import { useCountry } from 'App/context/country';
+import { supportAddress, writeToSupport } from 'App/context/supportMail';
+import { Button } from 'App/ui/buttons/Button';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';

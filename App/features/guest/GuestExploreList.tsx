@@ -1,12 +1,12 @@
+import { openRoute } from 'App/navigation/openRoute';
 import { LongList } from 'App/platform/longList';
 import type { Listing } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { ActionCard } from 'App/ui/buttons/ActionCard';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { ActionCard } from './ActionCard';
 import { GuestCarCard } from './GuestCarCard';
 import { GuestModeBanner } from './GuestModeBanner';
 import { GuestStoryVideoCard } from './GuestStoryVideoCard';

@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { useScreenView } from 'App/shell/useScreenView';
-import { FloatingIconButton } from 'App/ui/FloatingIconButton';
-import { Tappable } from 'App/ui/Tappable';
+import { useScreenView } from 'App/context/useScreenView';
+import { openRoute } from 'App/navigation/openRoute';
+import { FloatingIconButton } from 'App/ui/buttons/FloatingIconButton';
+import { Tappable } from 'App/ui/buttons/Tappable';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';

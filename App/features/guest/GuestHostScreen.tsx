@@ -1,10 +1,10 @@
-import { useCountry } from 'App/shell/country';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { Card } from 'App/ui/Card';
-import { withSum } from 'App/ui/formatPrice';
-import { PictureView } from 'App/ui/Picture';
+import { useCountry } from 'App/context/country';
+import { openRoute } from 'App/navigation/openRoute';
+import { Button } from 'App/ui/buttons/Button';
+import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { withSum } from 'App/ui/text/formatPrice';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';

@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
-import { goBack, openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { Card } from 'App/ui/Card';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { goBack, openRoute } from 'App/navigation/openRoute';
+import { Button } from 'App/ui/buttons/Button';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

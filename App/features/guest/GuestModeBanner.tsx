@@ -1,8 +1,8 @@
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { GradientView } from 'App/ui/GradientView';
-import { PictureView } from 'App/ui/Picture';
+import { openRoute } from 'App/navigation/openRoute';
+import { Button } from 'App/ui/buttons/Button';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';

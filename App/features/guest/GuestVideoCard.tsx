@@ -1,5 +1,5 @@
+import { useScreenView } from 'App/context/useScreenView';
 import { logEvent, streamEvent } from 'App/services/analytics';
-import { useScreenView } from 'App/shell/useScreenView';
 import { Images } from 'App/ui/theme/images';
 import { scale } from 'App/ui/theme/scale';
 import { FilmCard } from './FilmCard';

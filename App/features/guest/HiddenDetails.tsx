@@ -1,9 +1,9 @@
-import { CarDetailsStyles } from 'App/features/carDetails/CarDetailsStyles';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { Card } from 'App/ui/Card';
-import { PictureView } from 'App/ui/Picture';
+import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
+import { openRoute } from 'App/navigation/openRoute';
+import { Button } from 'App/ui/buttons/Button';
+import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
-import { AppText } from 'App/ui/AppText';
-import { Card } from 'App/ui/Card';
-import { PictureView } from 'App/ui/Picture';
+import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { scale } from 'App/ui/theme/scale';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,5 @@
-import type { CarImagesParams } from 'App/features/carDetails/CarImagesScreen';
-import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { CarImagesParams } from 'App/domain/car/visit';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import type { GuestCarParams } from './useGuestCar';
 
 export const GuestScreens = {
@@ -9,7 +9,7 @@ export const GuestScreens = {
   },
   GuestMapScreen: { screen: lazyScreen(() => import('./GuestMapScreen')), options: noHeader },
   GuestCarImagesScreen: {
-    screen: lazyScreen<CarImagesParams>(() => import('App/features/carDetails/CarImagesScreen')),
+    screen: lazyScreen<CarImagesParams>(() => import('App/domain/car/CarImagesScreen')),
     options: noHeader,
   },
 } satisfies RouteTable;

@@ -1,12 +1,12 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { t } from 'App/base/translations/Translator';
-import { aboutCar } from 'App/features/carDetails/carCard';
+import { aboutCar } from 'App/domain/car/carCard';
+import { goBack } from 'App/navigation/openRoute';
+import { useLoaded } from 'App/requests/useLoaded';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
-import { useLoaded } from 'App/services/useLoaded';
-import { goBack } from 'App/shell/navigation/openRoute';
-import { showFlashMessage } from 'App/ui/flashMessage';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 
 /** `route` is the record of a link; its id wins. */

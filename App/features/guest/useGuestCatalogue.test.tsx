@@ -1,6 +1,6 @@
+import { CountryContext, type CountryContextValue } from 'App/context/country';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
-import { CountryContext, type CountryContextValue } from 'App/shell/country';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useGuestCatalogue } from './useGuestCatalogue';

@@ -1,11 +1,11 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { settings } from 'App/base/settings';
+import { useCountry } from 'App/context/country';
 import type { HttpResponse } from 'App/platform/http/types';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { lastCountry } from 'App/services/lastCountry';
 import type { CountryCode, Listing } from 'App/services/records';
-import { useLoaded } from 'App/services/useLoaded';
-import { useCountry } from 'App/shell/country';
 import { useEffect, useRef } from 'react';
 import { decipherCatalogue } from './decipherCatalogue';
 

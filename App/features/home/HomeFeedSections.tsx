@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
 import { CollectionsCarousel } from 'App/features/search/collections/CollectionsCarousel';
+import { openRoute } from 'App/navigation/openRoute';
 import type { HomeFeed, Listing } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { formatPrice } from 'App/ui/formatPrice';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { HomeCarCard } from './HomeCarCard';
 import { HomeCarList } from './HomeCarList';
 import { MarketingBannerCarousel } from './MarketingBannerCarousel';

@@ -1,10 +1,10 @@
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { Shadows } from 'App/ui/shadows';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { Shadows } from 'App/ui/theme/shadows';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { timeBasedGreeting } from './timeBasedGreeting';

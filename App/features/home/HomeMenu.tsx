@@ -1,5 +1,5 @@
+import { openRoute, type RouteName } from 'App/navigation/openRoute';
 import { logEvent } from 'App/services/analytics';
-import { openRoute, type RouteName } from 'App/shell/navigation/openRoute';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { HomeMenuTile } from './HomeMenuTile';

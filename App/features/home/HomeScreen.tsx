@@ -1,11 +1,11 @@
 import { APP_INFO } from 'App/base/appInfo';
+import { useUpdateRequired } from 'App/context/useUpdateRequired';
+import { openRoute } from 'App/navigation/openRoute';
 import { api } from 'App/services/api';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { useUpdateRequired } from 'App/shell/useUpdateRequired';
 import { useAppDispatch } from 'App/state';
 import SettingActions from 'App/state/setting';
 import UserActions from 'App/state/user';
-import { LoadFailure } from 'App/ui/LoadFailure';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useIsFocused } from '@react-navigation/native';

@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Banner } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useColumnWidth } from 'App/ui/theme/useColumnWidth';

@@ -1,9 +1,9 @@
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { openStorePage } from 'App/shell/openStorePage';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { Card } from 'App/ui/Card';
-import { PictureView } from 'App/ui/Picture';
+import { openStorePage } from 'App/context/openStorePage';
+import { openRoute } from 'App/navigation/openRoute';
+import { Button } from 'App/ui/buttons/Button';
+import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';

@@ -1,7 +1,7 @@
-import { PendingPaymentBanner } from 'App/features/payments/PendingPaymentBanner';
+import { PendingPaymentBanner } from 'App/domain/payment/PendingPaymentBanner';
+import { useArrival } from 'App/ui/pages/useArrival';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { COLUMN_WIDTH } from 'App/ui/theme/scale';
-import { useArrival } from 'App/ui/useArrival';
 import { Animated, Easing, ScrollView, StyleSheet } from 'react-native';
 import { PendingActionCard } from './PendingActionCard';
 import { type HomeAction, pendingCard } from './pendingCards';

@@ -1,9 +1,9 @@
 import { compare } from 'App/base/compareVersions';
 import { local } from 'App/base/time';
-import { carName } from 'App/features/carDetails/carCard';
+import { carName } from 'App/domain/car/carCard';
 import type { RentalTab } from 'App/features/rentals/rentalTabs';
+import type { RouteName } from 'App/navigation/openRoute';
 import type { PendingAction, PendingActions } from 'App/services/records';
-import type { RouteName } from 'App/shell/navigation/openRoute';
 import type { ColorName } from 'App/ui/theme/Colors';
 import type { ImageKey } from 'App/ui/theme/images';
 

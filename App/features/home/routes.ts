@@ -1,4 +1,4 @@
-import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import type { BannerParams } from './useBanner';
 
 export const HomeRoutes = {

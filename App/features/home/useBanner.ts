@@ -1,8 +1,8 @@
 import { t } from 'App/base/translations/Translator';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { Banner } from 'App/services/records';
-import { useLoaded } from 'App/services/useLoaded';
-import { showFlashMessage } from 'App/ui/flashMessage';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 
 export interface BannerParams {

@@ -1,6 +1,6 @@
 import { lacksConsent, readConsentMark } from 'App/features/signup/consents';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
 import { useAppSelector } from 'App/state';
 import { useEffect, useState } from 'react';
 

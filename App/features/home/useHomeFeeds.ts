@@ -1,7 +1,7 @@
+import { useCountry } from 'App/context/country';
 import { appPhase, onAppPhase } from 'App/platform/appState';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
-import { useCountry } from 'App/shell/country';
 import { useAppSelector } from 'App/state';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';

@@ -1,5 +1,5 @@
+import { getUserLocation } from 'App/context/location';
 import type { Position } from 'App/services/records';
-import { getUserLocation } from 'App/shell/location';
 import { useAppSelector } from 'App/state';
 import { useRef } from 'react';
 

@@ -1,20 +1,20 @@
+import { isHostOf } from 'App/domain/inspection/isHostOf';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { useLoadedInView } from 'App/requests/useLoadedInView';
 import { api } from 'App/services/api';
 import type { Id } from 'App/services/records';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { useAppSelector } from 'App/state';
-import { AppText } from 'App/ui/AppText';
-import { HeaderBar } from 'App/ui/HeaderBar';
-import { LoadFailure } from 'App/ui/LoadFailure';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
-import { useLoadedInView } from 'App/ui/useLoadedInView';
 import { StyleSheet, View } from 'react-native';
 import { GuestCode } from './detail/GuestCode';
 import { HostAnswer } from './detail/HostAnswer';
 import { InspectionBody } from './detail/InspectionBody';
 import { useLeaveDetails } from './detail/useLeaveDetails';
-import { isHostOf } from './isHostOf';
 import type { InspectionDetailParams } from './params';
 
 type Booking = InspectionDetailParams['booking'];

@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { goBack, openRoute } from 'App/navigation/openRoute';
 import { onBackButton } from 'App/platform/backButton';
 import type { Id } from 'App/services/records';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { goBack, openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { SendingPlace } from 'App/ui/SubmitButton';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';

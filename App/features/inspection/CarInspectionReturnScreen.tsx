@@ -1,22 +1,22 @@
+import { isCodeOpen } from 'App/domain/inspection/leaveCode';
+import { standingInspection } from 'App/domain/inspection/standingInspection';
+import { roadOf } from 'App/domain/inspection/submission';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { goBack } from 'App/navigation/openRoute';
 import { logEvent } from 'App/services/analytics';
 import type { Booking, ChangedBooking } from 'App/services/records';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { goBack } from 'App/shell/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
 import rent, { rentHandedIn } from 'App/state/rent';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { useState } from 'react';
 import { GUIDELINES } from './carParts';
-import { isCodeOpen } from './handOver/leaveCode';
 import type { InspectionParams } from './params';
 import { FeedbackDialog } from './return/FeedbackDialog';
 import { ReturnHighlightsStep } from './return/ReturnHighlightsStep';
-import { standingInspection } from './standingInspection';
 import { ExteriorPhotoStep } from './steps/ExteriorPhotoStep';
 import { InspectionMileageStep } from './steps/InspectionMileageStep';
 import { InspectionWizard } from './wizard/InspectionWizard';
 import { showCode } from './wizard/showCode';
-import { roadOf } from './wizard/submission';
 import { type Inspection, useInspection } from './wizard/useInspection';
 import { useWizard } from './wizard/useWizard';
 

@@ -1,12 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
+import { roadOf } from 'App/domain/inspection/submission';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { openRoute } from 'App/navigation/openRoute';
+import { useIsHere } from 'App/requests/useIsHere';
 import type { Booking, ChangedBooking } from 'App/services/records';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
 import { rentHandedIn } from 'App/state/rent';
 import setting from 'App/state/setting';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { useIsHere } from 'App/ui/useIsHere';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { useState } from 'react';
 import { GUIDELINES } from './carParts';
 import type { InspectionParams } from './params';
@@ -15,7 +16,6 @@ import { ExteriorPhotoStep } from './steps/ExteriorPhotoStep';
 import { InspectionMileageStep } from './steps/InspectionMileageStep';
 import { InspectionWizard } from './wizard/InspectionWizard';
 import { showCode } from './wizard/showCode';
-import { roadOf } from './wizard/submission';
 import { type Inspection, useInspection } from './wizard/useInspection';
 import { useWizard } from './wizard/useWizard';
 

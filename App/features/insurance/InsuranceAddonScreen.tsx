@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from 'App/ui/PlaceholderScreen';
+export { PlaceholderScreen as default } from 'App/ui/pages/PlaceholderScreen';

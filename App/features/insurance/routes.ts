@@ -1,4 +1,4 @@
-import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/navigation/lazyScreen';
 
 export const InsuranceRoutes = {
   InsuranceHomeScreen: { screen: lazyScreen(() => import('./InsuranceHomeScreen')), options: noHeader },

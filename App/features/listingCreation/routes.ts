@@ -1,4 +1,4 @@
-import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/navigation/lazyScreen';
 
 export const ListingCreationRoutes = {
   StepOneStack: { screen: lazyScreen(() => import('./StepOneStack')), options: noHeader },

@@ -1,25 +1,25 @@
 import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
+import type { PayoutFormParams } from 'App/domain/payment/params';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { goBack, openRoute } from 'App/navigation/openRoute';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { PayoutAccount } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { goBack, openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { ConfirmDialog } from 'App/ui/ConfirmDialog';
-import { FormPage } from 'App/ui/FormPage';
-import { FormTextInput } from 'App/ui/FormTextInput';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { SelectField } from 'App/ui/SelectField';
-import { SubmitButton } from 'App/ui/SubmitButton';
+import { FormPage } from 'App/ui/forms/FormPage';
+import { FormTextInput } from 'App/ui/forms/FormTextInput';
+import { SelectField } from 'App/ui/forms/SelectField';
+import { SubmitButton } from 'App/ui/forms/SubmitButton';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useSubmit } from 'App/ui/useSubmit';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BankTable } from './banks/BankTable';
-import type { PayoutFormParams } from './params';
 import { accountTypes, emptyPayoutForm, payoutAccount } from './payouts/payoutForm';
 
 /** The service answers some refusals with 200. */

@@ -1,15 +1,15 @@
-import { E_WALLET_CODE } from 'App/features/checkout/paymentTypes';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
+import type { EWalletPhoneParams } from 'App/domain/payment/params';
+import { E_WALLET_CODE } from 'App/domain/payment/paymentTypes';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { openRoute } from 'App/navigation/openRoute';
+import { useGoBack } from 'App/ui/pages/useGoBack';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useGoBack } from 'App/ui/useGoBack';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { PhonePayment } from './ewallets/PhonePayment';
 import { PhoneProcessing } from './ewallets/PhoneProcessing';
 import { WalletHeader } from './ewallets/WalletHeader';
-import type { EWalletPhoneParams } from './params';
 
 /** For e-wallets that are charged through the guest's phone number. */
 export default function EWalletOVOScreen({ route: { params } }: ScreenProps<EWalletPhoneParams>) {

@@ -1,22 +1,22 @@
-import { useCountry } from 'App/shell/country';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { useCountry } from 'App/context/country';
+import type { EWalletOptionsParams } from 'App/domain/payment/params';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import payment from 'App/state/payment';
-import { Button } from 'App/ui/Button';
-import { HeaderBar } from 'App/ui/HeaderBar';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { Button } from 'App/ui/buttons/Button';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { useGoBack } from 'App/ui/pages/useGoBack';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useGoBack } from 'App/ui/useGoBack';
-import { WarningAlert } from 'App/ui/WarningAlert';
+import { WarningAlert } from 'App/ui/windows/WarningAlert';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type EWallet, eWalletItems, MY_EWALLET_OPTIONS } from './ewallets/channels';
 import { EWalletList } from './ewallets/EWalletList';
 import { usePayByWallet } from './ewallets/usePayByWallet';
-import type { EWalletOptionsParams } from './params';
 
 const amountOf = (params: EWalletOptionsParams) => ('pricing' in params ? params.pricing.totalAmount : 0);
 

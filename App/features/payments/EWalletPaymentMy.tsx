@@ -1,15 +1,15 @@
 import { useT } from 'App/base/translations/Translator';
+import { ActivePaymentIntent } from 'App/domain/payment/ActivePaymentIntent';
+import type { EWalletPaymentMyParams } from 'App/domain/payment/params';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { openRoute } from 'App/navigation/openRoute';
+import { useIsHere } from 'App/requests/useIsHere';
 import { api } from 'App/services/api';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { showMessage } from 'App/ui/flashMessage';
-import { useGoBack } from 'App/ui/useGoBack';
-import { useIsHere } from 'App/ui/useIsHere';
-import { ActivePaymentIntent } from './ActivePaymentIntent';
+import { useGoBack } from 'App/ui/pages/useGoBack';
+import { showMessage } from 'App/ui/windows/flashMessage';
 import { PaymentPage } from './ewallets/PaymentPage';
 import type { Finding } from './ewallets/statusChecks';
 import { useStatusChecks } from './ewallets/useStatusChecks';
-import type { EWalletPaymentMyParams } from './params';
 
 /** A chauffeur's booking is paid on the page of a Malaysian e-wallet. */
 export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWalletPaymentMyParams>) {

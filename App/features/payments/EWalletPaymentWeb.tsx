@@ -1,18 +1,18 @@
 import { useT } from 'App/base/translations/Translator';
+import type { EWalletPaymentParams } from 'App/domain/payment/params';
+import { type Checkout, checkoutOf } from 'App/domain/payment/walletData';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { onAppPhase } from 'App/platform/appState';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { showMessage } from 'App/ui/flashMessage';
-import { LoadFailure } from 'App/ui/LoadFailure';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { useGoBack } from 'App/ui/useGoBack';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { useGoBack } from 'App/ui/pages/useGoBack';
+import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 import { openWallet } from './ewallets/openWallet';
 import { PaymentPage } from './ewallets/PaymentPage';
 import { useCarPayment } from './ewallets/useCarPayment';
-import { type Checkout, checkoutOf } from './ewallets/walletData';
-import type { EWalletPaymentParams } from './params';
 
 /** Opens the wallet's app at once; each return from there is a reason to ask whether the booking is paid. */
 function useWalletApp(checkout: Checkout, { begin, check }: ReturnType<typeof useCarPayment>) {

@@ -1,5 +1,5 @@
-import { Divider } from 'App/ui/Divider';
-import { RadioGroup } from 'App/ui/RadioGroup';
+import { RadioGroup } from 'App/ui/forms/RadioGroup';
+import { Divider } from 'App/ui/lists/Divider';
 import { Colors } from 'App/ui/theme/Colors';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { Fragment, useState } from 'react';

@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { SelectionCircle } from 'App/ui/SelectionCircle';
-import { Tappable } from 'App/ui/Tappable';
+import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { StyleSheet, View } from 'react-native';

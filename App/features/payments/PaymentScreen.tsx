@@ -1,9 +1,9 @@
-import { openRoute, type RouteName } from 'App/shell/navigation/openRoute';
-import { useScreenView } from 'App/shell/useScreenView';
+import { useScreenView } from 'App/context/useScreenView';
+import { openRoute, type RouteName } from 'App/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
 import SettingActions from 'App/state/setting';
-import { Divider } from 'App/ui/Divider';
-import { MenuRow } from 'App/ui/MenuRow';
+import { Divider } from 'App/ui/lists/Divider';
+import { MenuRow } from 'App/ui/lists/MenuRow';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';

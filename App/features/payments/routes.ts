@@ -1,5 +1,3 @@
-import { backHeader, titledHeader } from 'App/shell/navigation/backHeader';
-import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
 import type {
   BankOptionsParams,
   CardPageParams,
@@ -11,7 +9,9 @@ import type {
   PayoutDetailsParams,
   PayoutFormParams,
   VirtualBankParams,
-} from './params';
+} from 'App/domain/payment/params';
+import { backHeader, titledHeader } from 'App/navigation/backHeader';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 
 export const PaymentRoutes = {
   PaymentScreen: {

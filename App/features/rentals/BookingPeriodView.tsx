@@ -1,7 +1,7 @@
 import { local } from 'App/base/time';
-import { BookingPeriodSummaryStyles } from 'App/features/carDetails/BookingPeriodSummaryStyles';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
+import { BookingPeriodSummaryStyles } from 'App/domain/period/BookingPeriodSummaryStyles';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { View } from 'react-native';
 

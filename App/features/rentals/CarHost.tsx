@@ -1,4 +1,4 @@
-import { HostRow } from 'App/features/carDetails/HostRow';
+import { HostRow } from 'App/domain/person/HostRow';
 import type { Booking } from 'App/services/records';
 import type { StyleProp, ViewStyle } from 'react-native';
 

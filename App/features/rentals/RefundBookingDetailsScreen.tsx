@@ -1,22 +1,22 @@
-import { BookingIdRow } from 'App/features/payments/BookingIdRow';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { goBack } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { BookingStatusTag } from 'App/ui/BookingStatusTag';
-import { Divider } from 'App/ui/Divider';
-import { HeaderBar } from 'App/ui/HeaderBar';
+import { BookedCarRow } from 'App/domain/booking/BookedCarRow';
+import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
+import { BookingTimeline } from 'App/domain/booking/BookingTimeline';
+import { timelineOf } from 'App/domain/booking/timelineOf';
+import { BookingIdRow } from 'App/domain/payment/BookingIdRow';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { goBack } from 'App/navigation/openRoute';
+import { Divider } from 'App/ui/lists/Divider';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BookingTimeline } from './BookingTimeline';
-import { BookedCarRow } from './booking/BookedCarRow';
 import { BookingFees } from './booking/BookingFees';
 import { BookingHost } from './booking/BookingHost';
 import { RefundBar } from './booking/RefundBar';
 import type { BookingParams } from './params';
-import { timelineOf } from './timelineOf';
 
 /** A booking that the host turned down, and the money that was paid for it. */
 export default function RefundBookingDetailsScreen({ route }: ScreenProps<BookingParams>) {

@@ -1,7 +1,7 @@
-import { CarGallery } from 'App/features/carDetails/CarGallery';
-import type { CarImagesParams } from 'App/features/carDetails/CarImagesScreen';
-import { sectionsApart } from 'App/features/carDetails/photoSections';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
+import { CarGallery } from 'App/domain/car/CarGallery';
+import { sectionsApart } from 'App/domain/car/photoSections';
+import type { CarImagesParams } from 'App/domain/car/visit';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
 
 /** The newest photos first; those from outside and from inside open apart. */
 export default function RentCarImagesScreen({ route: { params } }: ScreenProps<CarImagesParams>) {

@@ -1,11 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
 import type { Booking } from 'App/services/records';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { useAppSelector } from 'App/state';
-import { AppText } from 'App/ui/AppText';
-import { HorizontalTabs } from 'App/ui/HorizontalTabs';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { SlidePager } from 'App/ui/SlidePager';
+import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
+import { SlidePager } from 'App/ui/lists/SlidePager';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useRef, useState } from 'react';

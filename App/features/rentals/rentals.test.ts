@@ -1,11 +1,11 @@
 import { setZoneOf } from 'App/base/time';
+import { daysAndHoursOf } from 'App/domain/booking/bookingTexts';
+import { contactOf } from 'App/domain/booking/contact';
 import { calls } from 'App/platform/standIn';
 import type { Booking } from 'App/services/records';
-import { daysAndHoursOf } from './cards/bookingTexts';
 import { handOverBoxes } from './cards/handOverBoxes';
 import { getStatusTag } from './cards/statusTag';
 import { inspectionNote, nextInspection } from './cards/trip';
-import { contactOf } from './contact';
 import { bookingsByTab, firstTab } from './rentalTabs';
 
 const booking = (status: Booking['status'], more: object = {}) =>

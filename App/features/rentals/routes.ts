@@ -1,5 +1,5 @@
-import type { CarImagesParams } from 'App/features/carDetails/CarImagesScreen';
-import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import type { CarImagesParams } from 'App/domain/car/visit';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import type { BookingParams, RefundMethodParams, RentalParams } from './params';
 
 export const RentRoutes = {

@@ -1,10 +1,10 @@
-import { awaitsHost, REASON_TO_COME } from 'App/features/inspection/awaitsHost';
+import { awaitsHost, REASON_TO_COME } from 'App/domain/inspection/awaitsHost';
 import { onAppPhase } from 'App/platform/appState';
 import { onNetworkBack } from 'App/platform/network';
+import { useNextLooks } from 'App/requests/useNextLooks';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import badge from 'App/state/badge';
 import RentActions from 'App/state/rent';
-import { useNextLooks } from 'App/ui/useNextLooks';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useReturnNews } from './useReturnNews';

@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
 import type { Id } from 'App/services/records';
 import { useAppSelector } from 'App/state';
-import { showMessage } from 'App/ui/flashMessage';
-import { useIsInView } from 'App/ui/useIsInView';
+import { useIsInView } from 'App/ui/pages/useIsInView';
+import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef } from 'react';
 
 /** Tells guests who wait beside their bookings that the car is back: its card goes without a word. */

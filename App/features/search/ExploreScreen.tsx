@@ -1,9 +1,9 @@
+import { useScreenView } from 'App/context/useScreenView';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { useIsHere } from 'App/requests/useIsHere';
 import { logEvent } from 'App/services/analytics';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { useScreenView } from 'App/shell/useScreenView';
+import { useGoBack } from 'App/ui/pages/useGoBack';
 import { Colors } from 'App/ui/theme/Colors';
-import { useGoBack } from 'App/ui/useGoBack';
-import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExploreBanner } from './banners/ExploreBanner';

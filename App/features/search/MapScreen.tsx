@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
+import { useScreenView } from 'App/context/useScreenView';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { goBack, openRoute } from 'App/navigation/openRoute';
 import type { Listing } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { goBack, openRoute } from 'App/shell/navigation/openRoute';
-import { useScreenView } from 'App/shell/useScreenView';
 import { useAppSelector } from 'App/state';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { MapFrame } from 'App/ui/MapFrame';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { MapFrame } from 'App/ui/pages/MapFrame';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';

@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { Button } from 'App/ui/Button';
-import { DateWheel } from 'App/ui/DateWheel';
-import { ListField } from 'App/ui/ListField';
+import { Button } from 'App/ui/buttons/Button';
+import { DateWheel } from 'App/ui/forms/DateWheel';
+import { ListField } from 'App/ui/forms/ListField';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
 import type { FormikProps } from 'formik';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';

@@ -1,4 +1,4 @@
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 import { useEffect, useState } from 'react';
 
 /** 100000 ms as "1:40" */

@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
 import { storage } from 'App/platform/storage';
-import { AppText } from 'App/ui/AppText';
-import { COUNTRY_DIAL_CODES } from 'App/ui/dialCodes';
-import { Flag } from 'App/ui/Flag';
-import { ListField } from 'App/ui/ListField';
-import { ListSheet } from 'App/ui/ListSheet';
+import { COUNTRY_DIAL_CODES } from 'App/ui/forms/dialCodes';
+import { Flag } from 'App/ui/forms/Flag';
+import { ListField } from 'App/ui/forms/ListField';
+import { ListSheet } from 'App/ui/forms/ListSheet';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 
 export interface Notice {
   /** The service's own words, if it gave any. */

@@ -1,17 +1,17 @@
 import { useT } from 'App/base/translations/Translator';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { AppText } from 'App/ui/AppText';
-import { FormPage } from 'App/ui/FormPage';
-import { FormTextInput } from 'App/ui/FormTextInput';
-import { PhoneNumberInput } from 'App/ui/PhoneNumberInput';
-import { SubmitButton } from 'App/ui/SubmitButton';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { FormHeader } from 'App/ui/forms/FormHeader';
+import { FormPage } from 'App/ui/forms/FormPage';
+import { FormTextInput } from 'App/ui/forms/FormTextInput';
+import { PhoneNumberInput } from 'App/ui/forms/PhoneNumberInput';
+import { SubmitButton } from 'App/ui/forms/SubmitButton';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { BirthDateField } from './BirthDateField';
 import { NationalityPicker } from './NationalityPicker';
 import { isFilledIn } from './personalForm';
 import { SignUpDealCard } from './SignUpDealCard';
-import { FormHeader } from './shared/FormHeader';
 import { SignUpSteps } from './shared/SignUpSteps';
 import { type PersonalParams, usePersonalStep } from './usePersonalStep';
 

@@ -1,11 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { GradientView } from 'App/ui/GradientView';
-import { Modal } from 'App/ui/Modal';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { openRoute } from 'App/navigation/openRoute';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
+import { Modal } from 'App/ui/windows/Modal';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ForgetPasswordStyles } from './shared/ForgetPasswordStyles';

@@ -1,9 +1,9 @@
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
-import { AppText } from 'App/ui/AppText';
-import { Card } from 'App/ui/Card';
-import { FormLabel } from 'App/ui/FormLabel';
-import { PictureView } from 'App/ui/Picture';
+import { FormLabel } from 'App/ui/forms/FormLabel';
+import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { StyleSheet, View } from 'react-native';
 
 /** Draws nothing for a deal that does not load: the sign-up goes on without it. */

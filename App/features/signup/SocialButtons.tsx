@@ -1,9 +1,9 @@
+import { useCountry } from 'App/context/country';
+import { openRoute } from 'App/navigation/openRoute';
 import { AppleButton } from 'App/platform/appleButton';
 import { logEvent } from 'App/services/analytics';
-import { useCountry } from 'App/shell/country';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';

@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
+import { useCountry, WEB_LINKS } from 'App/context/country';
 import { openAddress } from 'App/platform/address';
-import { useCountry, WEB_LINKS } from 'App/shell/country';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 
 export const ConsentRoutes = {
   ConsentWebView: { screen: lazyScreen(() => import('./ConsentWebView')), options: noHeader },

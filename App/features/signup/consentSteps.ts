@@ -1,5 +1,5 @@
+import { WEB_LINKS } from 'App/context/country';
 import type { Consent } from 'App/services/records';
-import { WEB_LINKS } from 'App/shell/country';
 
 interface ConsentStep {
   /** Translation keys. */

@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
-import { backHeader } from 'App/shell/navigation/backHeader';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { backHeader } from 'App/navigation/backHeader';
+import { openRoute } from 'App/navigation/openRoute';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';

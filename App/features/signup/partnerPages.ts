@@ -1,4 +1,4 @@
-import type { RouteName } from 'App/shell/navigation/openRoute';
+import type { RouteName } from 'App/navigation/openRoute';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';

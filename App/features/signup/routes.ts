@@ -1,5 +1,5 @@
-import { backHeader } from 'App/shell/navigation/backHeader';
-import { lazyScreen, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { backHeader } from 'App/navigation/backHeader';
+import { lazyScreen, type RouteTable } from 'App/navigation/lazyScreen';
 import { landingHeader } from './landingHeader';
 import type { RegistrationParams } from './RegistrationScreen';
 import type { ResetParams } from './ResetPasswordScreen';

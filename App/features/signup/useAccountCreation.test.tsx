@@ -12,7 +12,7 @@ import { useAccountCreation } from './useAccountCreation';
 
 jest.mock('App/services/analytics');
 const mockSignUp = jest.fn();
-jest.mock('App/shell/auth', () => ({ useAuthContext: () => ({ signUp: mockSignUp }) }));
+jest.mock('App/context/auth', () => ({ useAuthContext: () => ({ signUp: mockSignUp }) }));
 
 const signIn = (accessToken: string) => ({ token: { accessToken } }) as LoginResult;
 const good = (accessToken: string) => ({ ok: true, status: 200, data: signIn(accessToken) });

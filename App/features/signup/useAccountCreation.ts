@@ -1,12 +1,12 @@
 import { APP_INFO } from 'App/base/appInfo';
+import { useAuthContext } from 'App/context/auth';
+import { useIsHere } from 'App/requests/useIsHere';
+import { useSubmit } from 'App/requests/useSubmit';
 import { streamEvent, logEvent as tell } from 'App/services/analytics';
 import type { ErrorBody, LoginResult } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
-import { useAuthContext } from 'App/shell/auth';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import RegistrationActions from 'App/state/registration';
-import { useIsHere } from 'App/ui/useIsHere';
-import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { SignUpEvent } from './deal';

@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
+import { openRoute } from 'App/navigation/openRoute';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import { getDeviceInfo } from 'App/services/device';
 import { outcomeOf } from 'App/services/refusal';
 import { beginAnew } from 'App/services/session';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import RegistrationActions from 'App/state/registration';
-import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { type AccountForm, accountData, accountSchema } from './accountForm';

@@ -1,7 +1,7 @@
+import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { useAppDispatch } from 'App/state';
 import OtpActions from 'App/state/otp';
-import { useSubmit } from 'App/ui/useSubmit';
 import { useEffect, useRef, useState } from 'react';
 import type { Notice } from './OtpNotice';
 

@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
+import { useLoaded } from 'App/requests/useLoaded';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
 import { useAppSelector } from 'App/state';
-import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
 import { CONSENT_STEPS, type StepName } from './consentSteps';
 import { consentOf, keepConsentMark } from './consents';

@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
+import { useAuthContext } from 'App/context/auth';
 import { firebase } from 'App/platform/analytics';
+import { useSubmit } from 'App/requests/useSubmit';
 import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
 import type { LoginResult } from 'App/services/records';
-import { useAuthContext } from 'App/shell/auth';
 import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';
-import { useSubmit } from 'App/ui/useSubmit';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { EMPTY_LOGIN, type LoginForm, loginRequest, loginSchema } from './loginForm';

@@ -1,8 +1,8 @@
+import { useAuthContext } from 'App/context/auth';
+import { useIsHere } from 'App/requests/useIsHere';
 import type { Outcome } from 'App/services/refusal';
-import { useAuthContext } from 'App/shell/auth';
 import { type RootState, useAppDispatch } from 'App/state';
 import type { RegistrationData } from 'App/state/registration';
-import { useIsHere } from 'App/ui/useIsHere';
 import { useStore } from 'react-redux';
 import type { SignUpEvent } from './deal';
 import { firstLogin } from './firstLogin';

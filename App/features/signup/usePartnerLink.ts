@@ -1,6 +1,6 @@
 import { storage } from 'App/platform/storage';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
 import { isSpent } from './spentLink';
 
 /** Whose link was sent and got no answer yet. */

@@ -1,13 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
+import { openRoute } from 'App/navigation/openRoute';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import { outcomeOf } from 'App/services/refusal';
-import { useCountry } from 'App/shell/country';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import RegistrationActions from 'App/state/registration';
-import type { DialCode } from 'App/ui/dialCodes';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { useSubmit } from 'App/ui/useSubmit';
+import type { DialCode } from 'App/ui/forms/dialCodes';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { readAppleName } from './appleName';

@@ -1,6 +1,6 @@
 import type { UnsentPhoto } from 'App/services/unsentPhotos';
-import { Button } from 'App/ui/Button';
-import { SendingPlace } from 'App/ui/SubmitButton';
+import { Button } from 'App/ui/buttons/Button';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { scale } from 'App/ui/theme/scale';
 import { StyleSheet, View } from 'react-native';

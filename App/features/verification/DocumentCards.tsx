@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
 import { chooseAction } from 'App/platform/alert';
 import { takePhoto } from 'App/platform/files';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OutdatedNotice, SendingText } from './DocumentNotices';

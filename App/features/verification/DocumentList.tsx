@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
 import type { CountryCode } from 'App/services/records';
 import type { UnsentPhoto } from 'App/services/unsentPhotos';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';

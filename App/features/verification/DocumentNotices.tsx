@@ -1,5 +1,5 @@
-import { AppText } from 'App/ui/AppText';
-import { Notice } from 'App/ui/Notice';
+import { Notice } from 'App/ui/pages/Notice';
+import { AppText } from 'App/ui/text/AppText';
 
 /** The documents may have changed since they were last loaded. */
 export const OutdatedNotice = ({ onRetry }: { onRetry: () => void }) => (

@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
-import { Modal } from 'App/ui/Modal';
-import { PictureView } from 'App/ui/Picture';
-import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { Modal } from 'App/ui/windows/Modal';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

@@ -1,11 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
-import { Modal } from 'App/ui/Modal';
-import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { Modal } from 'App/ui/windows/Modal';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CaptureSamples } from './CaptureSamples';

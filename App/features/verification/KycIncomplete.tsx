@@ -1,4 +1,4 @@
-import { openRoute } from 'App/shell/navigation/openRoute';
+import { openRoute } from 'App/navigation/openRoute';
 import { WalletGate } from './WalletGate';
 
 export default function KycIncomplete() {

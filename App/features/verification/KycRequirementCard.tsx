@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
 import type { UnsentPhoto } from 'App/services/unsentPhotos';
-import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
-import { PictureView } from 'App/ui/Picture';
-import { ShadowCard } from 'App/ui/ShadowCard';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { ShadowCard } from 'App/ui/lists/ShadowCard';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';

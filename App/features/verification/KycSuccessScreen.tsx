@@ -1,8 +1,8 @@
+import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { logEvent } from 'App/services/analytics';
 import { hear } from 'App/services/answer';
 import { api } from 'App/services/api';
 import { KycUpdate } from 'App/services/records';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
 import { useAppDispatch } from 'App/state';
 import UserActions from 'App/state/user';
 import { Colors } from 'App/ui/theme/Colors';

@@ -1,8 +1,8 @@
+import { useAuthContext } from 'App/context/auth';
 import { api } from 'App/services/api';
-import { useAuthContext } from 'App/shell/auth';
-import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
-import { GradientView } from 'App/ui/GradientView';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';

@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { Modal } from 'App/ui/Modal';
+import { Modal } from 'App/ui/windows/Modal';
 import { StyleSheet } from 'react-native';
 import type { LiveCheck } from './liveCheck';
 import { RejectionView } from './RejectionView';

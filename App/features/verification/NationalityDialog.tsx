@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
-import { useCountry } from 'App/shell/country';
-import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { useCountry } from 'App/context/country';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { StyleSheet } from 'react-native';
 
 interface NationalityDialogProps {

@@ -1,6 +1,6 @@
-import { useCountry } from 'App/shell/country';
-import type { ScreenProps } from 'App/shell/navigation/lazyScreen';
-import { AppText } from 'App/ui/AppText';
+import { useCountry } from 'App/context/country';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';

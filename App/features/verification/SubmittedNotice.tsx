@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 

@@ -1,7 +1,7 @@
-import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
-import { GradientView } from 'App/ui/GradientView';
-import { PictureView } from 'App/ui/Picture';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useIsFocused } from '@react-navigation/native';

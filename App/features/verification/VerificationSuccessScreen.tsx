@@ -1,4 +1,4 @@
-import { openRoute } from 'App/shell/navigation/openRoute';
+import { openRoute } from 'App/navigation/openRoute';
 import { SuccessPage } from './SuccessPage';
 
 const PURPLE = ['#8075FF', '#892AE2'] as const;

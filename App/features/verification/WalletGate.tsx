@@ -1,12 +1,12 @@
-import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
-import { GradientView } from 'App/ui/GradientView';
-import { PictureView } from 'App/ui/Picture';
-import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
+import { useGoBack } from 'App/ui/pages/useGoBack';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useGoBack } from 'App/ui/useGoBack';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { navigationRef, openRoute } from 'App/shell/navigation/openRoute';
+import { navigationRef, openRoute } from 'App/navigation/openRoute';
 import type { SkipTo } from './types';
 
 export function leaveTo(target: SkipTo): void {

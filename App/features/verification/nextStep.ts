@@ -1,4 +1,4 @@
-import type { RouteName } from 'App/shell/navigation/openRoute';
+import type { RouteName } from 'App/navigation/openRoute';
 import type { KycData, KycDocumentEntry, KycDocumentType, KycFlowParams } from './types';
 
 /** In the order in which they are photographed. */

@@ -1,5 +1,5 @@
-import { backHeader } from 'App/shell/navigation/backHeader';
-import { lazyScreen, noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { backHeader } from 'App/navigation/backHeader';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import type { CaptureParams, KycFlowParams, OnboardingParams } from './types';
 
 export const KycRoutes = {

@@ -1,3 +1,4 @@
+import type { RouteName } from 'App/navigation/openRoute';
 import type { Socket } from 'App/platform/socket/types';
 import type {
   KycDocument as KycDocumentEntry,
@@ -6,7 +7,6 @@ import type {
   KycUpdate as KycUpdateMessage,
   KycVariant,
 } from 'App/services/records';
-import type { RouteName } from 'App/shell/navigation/openRoute';
 
 export type { CommonKycStatus } from 'App/services/records';
 export type { KycDocumentEntry, KycDocumentType, KycStatus, KycUpdateMessage, KycVariant };

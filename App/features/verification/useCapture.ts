@@ -1,5 +1,5 @@
+import { openRoute } from 'App/navigation/openRoute';
 import { askForCamera, takePhoto } from 'App/platform/files';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useEffect, useRef, useState } from 'react';
 import { variantOf } from './manualReview';
 import { isMissing, stepAfter } from './nextStep';

@@ -1,4 +1,5 @@
 import { t } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
 import { releaseFile } from 'App/platform/files';
 import type { PickedPhoto } from 'App/platform/files/types';
 import { preparePhoto } from 'App/services/preparePhoto';
@@ -12,8 +13,7 @@ import {
   unsentOf,
   useUnsent,
 } from 'App/services/unsentPhotos';
-import { useCountry } from 'App/shell/country';
-import { type FlashContent, showMessage } from 'App/ui/flashMessage';
+import { type FlashContent, showMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import type { KycDocumentType } from './types';
 import { type Upload, uploadDocument } from './uploadDocument';

@@ -1,5 +1,5 @@
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import UserActions from 'App/state/user';
 import { useIsFocused } from '@react-navigation/native';

@@ -1,10 +1,10 @@
 import { t } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
+import { openRoute } from 'App/navigation/openRoute';
+import { useIsHere } from 'App/requests/useIsHere';
 import { api } from 'App/services/api';
 import type { CommonKycStatus } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { useIsHere } from 'App/ui/useIsHere';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useState } from 'react';
 import { variantOf } from './manualReview';
 import { firstStep } from './nextStep';

@@ -1,9 +1,9 @@
-import { Button } from 'App/ui/Button';
-import { FormButton } from 'App/ui/FormButton';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { GradientView } from 'App/ui/GradientView';
-import { LiveChatButton } from 'App/ui/LiveChatButton';
+import { Button } from 'App/ui/buttons/Button';
+import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { GradientView } from 'App/ui/pages/GradientView';
 import { Images } from 'App/ui/theme/images';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { StyleSheet, View } from 'react-native';
 import { Section } from './Section';
 

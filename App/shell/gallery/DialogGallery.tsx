@@ -1,11 +1,11 @@
-import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { BoxInput } from 'App/ui/BoxInput';
-import { Button } from 'App/ui/Button';
-import { ConfirmDialog } from 'App/ui/ConfirmDialog';
-import { showMessage } from 'App/ui/flashMessage';
-import { InputWrapper } from 'App/ui/InputWrapper';
+import { Button } from 'App/ui/buttons/Button';
+import { BoxInput } from 'App/ui/forms/BoxInput';
+import { InputWrapper } from 'App/ui/forms/InputWrapper';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
+import { BottomModal } from 'App/ui/windows/BottomModal';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
+import { showMessage } from 'App/ui/windows/flashMessage';
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
 import { Named } from './Named';

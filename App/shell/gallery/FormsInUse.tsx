@@ -1,14 +1,14 @@
+import { CustomImagePicker } from 'App/domain/photo/CustomImagePicker';
+import { useSubmit } from 'App/requests/useSubmit';
 import type { Media } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { CustomImagePicker } from 'App/ui/CustomImagePicker';
-import { FormScope } from 'App/ui/FormScope';
-import { FormTextInput } from 'App/ui/FormTextInput';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { SelectField } from 'App/ui/SelectField';
-import { SubmitButton } from 'App/ui/SubmitButton';
-import { useSubmit } from 'App/ui/useSubmit';
+import { Button } from 'App/ui/buttons/Button';
+import { FormScope } from 'App/ui/forms/FormScope';
+import { FormTextInput } from 'App/ui/forms/FormTextInput';
+import { SelectField } from 'App/ui/forms/SelectField';
+import { SubmitButton } from 'App/ui/forms/SubmitButton';
+import { AppText } from 'App/ui/text/AppText';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useFormik } from 'formik';
 import { Section } from './Section';
 

@@ -1,8 +1,8 @@
 import { api } from 'App/services/api';
 import { TokenService } from 'App/services/token';
-import { FlashMessage } from 'App/ui/flashMessage';
-import { PlaceholderScreen } from 'App/ui/PlaceholderScreen';
+import { PlaceholderScreen } from 'App/ui/pages/PlaceholderScreen';
 import { Colors } from 'App/ui/theme/Colors';
+import { FlashMessage } from 'App/ui/windows/flashMessage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';

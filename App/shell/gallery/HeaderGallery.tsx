@@ -1,10 +1,10 @@
-import { LanguagePicker } from 'App/shell/LanguagePicker';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { GradientView } from 'App/ui/GradientView';
-import { HeaderBar } from 'App/ui/HeaderBar';
-import { HorizontalTabs } from 'App/ui/HorizontalTabs';
-import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { LanguagePicker } from 'App/context/LanguagePicker';
+import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
 import { Images } from 'App/ui/theme/images';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Section } from './Section';

@@ -1,9 +1,9 @@
 import type { MapHandle } from 'App/platform/map/types';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { MapFrame } from 'App/ui/MapFrame';
+import { Button } from 'App/ui/buttons/Button';
+import { MapFrame } from 'App/ui/pages/MapFrame';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Named } from './Named';

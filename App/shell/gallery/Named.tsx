@@ -1,4 +1,4 @@
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 

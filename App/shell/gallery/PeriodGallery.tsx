@@ -1,9 +1,9 @@
 import { local } from 'App/base/time';
-import { type BookingPeriod, NO_PERIOD } from 'App/features/search/bookingPeriod';
+import { type BookingPeriod, NO_PERIOD } from 'App/domain/period/bookingPeriod';
+import { GuestDateTimePicker } from 'App/domain/period/GuestDateTimePicker';
 import { CalendarRangePicker } from 'App/features/search/period/CalendarRangePicker';
-import { GuestDateTimePicker } from 'App/features/search/period/GuestDateTimePicker';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
+import { Button } from 'App/ui/buttons/Button';
+import { AppText } from 'App/ui/text/AppText';
 import { useState } from 'react';
 import { Named } from './Named';
 import { Section } from './Section';

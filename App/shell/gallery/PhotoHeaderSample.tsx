@@ -1,6 +1,6 @@
-import { AppText } from 'App/ui/AppText';
-import { BackButton } from 'App/ui/BackButton';
-import { PhotoHeaderPage } from 'App/ui/PhotoHeaderPage';
+import { BackButton } from 'App/ui/buttons/BackButton';
+import { PhotoHeaderPage } from 'App/ui/pages/PhotoHeaderPage';
+import { AppText } from 'App/ui/text/AppText';
 import { StyleSheet, View } from 'react-native';
 
 const TEXT = 'Mobil dikembalikan dengan jumlah bahan bakar yang sama seperti saat diambil. '.repeat(40);

@@ -1,5 +1,5 @@
-import { AppText } from 'App/ui/AppText';
-import { Divider } from 'App/ui/Divider';
+import { Divider } from 'App/ui/lists/Divider';
+import { AppText } from 'App/ui/text/AppText';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 

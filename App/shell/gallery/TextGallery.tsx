@@ -1,4 +1,4 @@
-import { AppText, type AppTextProps } from 'App/ui/AppText';
+import { AppText, type AppTextProps } from 'App/ui/text/AppText';
 import { View } from 'react-native';
 import { Section } from './Section';
 

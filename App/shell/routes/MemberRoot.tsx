@@ -1,7 +1,7 @@
-import { useAuthContext } from 'App/shell/auth';
-import { useCountry } from 'App/shell/country';
+import { useAuthContext } from 'App/context/auth';
+import { useCountry } from 'App/context/country';
+import { WalletProvider } from 'App/features/wallet';
 import { buildWalletConfig } from 'App/shell/walletConfig';
-import { WalletProvider } from 'packages/wallet';
 import { useMemo } from 'react';
 import { MemberStackNavigator } from './MemberStackNavigator';
 

@@ -1,12 +1,12 @@
+import { useAuthContext } from 'App/context/auth';
+import { useCountry } from 'App/context/country';
+import { LocationModal } from 'App/context/location';
 import { pushToken } from 'App/platform/push';
 import { registerChatPushToken } from 'App/platform/supportChat';
 import { analyticsLaunch, initAppsFlyer, streamEvent } from 'App/services/analytics';
-import { useAuthContext } from 'App/shell/auth';
-import { useCountry } from 'App/shell/country';
-import { useCountryAnswers } from 'App/shell/country/useCountryAnswers';
-import { LocationModal } from 'App/shell/location';
 import { UpdateRequiredModal } from 'App/shell/UpdateRequiredModal';
 import { useEffect, useState } from 'react';
+import { useCountryAnswers } from '../useCountryAnswers';
 import { followMemberLinks } from './memberLinks';
 import { firstMemberRoute, memberRoutes } from './memberRoutes';
 import { RouteStack } from './RouteStack';

@@ -1,13 +1,14 @@
+import { followBrowserButtons } from 'App/navigation/browserButtons';
+import type { RouteTable } from 'App/navigation/lazyScreen';
+import { setRoutes } from 'App/navigation/loadScreensAhead';
+import type { RouteName } from 'App/navigation/openRoute';
+import { navigationRef } from 'App/navigation/openRoute';
+import { ScreenBoundary } from 'App/navigation/ScreenBoundary';
 import { endDoubleTap } from 'App/platform/taps';
-import { followBrowserButtons } from 'App/shell/navigation/browserButtons';
-import type { RouteTable } from 'App/shell/navigation/lazyScreen';
-import type { RouteName } from 'App/shell/navigation/openRoute';
-import { navigationRef } from 'App/shell/navigation/openRoute';
-import { ScreenBoundary } from 'App/shell/navigation/ScreenBoundary';
-import { endMessageOfLastScreen } from 'App/ui/flashMessage';
 import { Colors } from 'App/ui/theme/Colors';
+import { endMessageOfLastScreen } from 'App/ui/windows/flashMessage';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 const Stack = createNativeStackNavigator();
 
@@ -32,6 +33,8 @@ interface RouteStackProps {
 }
 
 export function RouteStack({ routes, initialRoute }: RouteStackProps) {
+  // Before the effects of any screen, which may ask for others ahead.
+  useLayoutEffect(() => setRoutes(routes), [routes]);
   useEffect(followBrowserButtons, []);
   useEffect(partScreens, []);
   return (

@@ -1,8 +1,8 @@
-import GuestTab from 'App/features/guest/GuestTab';
 import { GuestScreens } from 'App/features/guest/routes';
 import { DodiScreens, InsuranceScreens } from 'App/features/signup/partnerRoutes';
 import { AuthScreens } from 'App/features/signup/routes';
-import { noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { noHeader, type RouteTable } from 'App/navigation/lazyScreen';
+import GuestTab, { type GuestTabs } from '../tabs/GuestTab';
 
 export const guestRoutes = {
   GuestTab: { screen: GuestTab, options: noHeader },
@@ -12,4 +12,9 @@ export const guestRoutes = {
   ...InsuranceScreens,
 } satisfies RouteTable;
 
-export type GuestRoutes = typeof guestRoutes;
+type GuestRoutes = typeof guestRoutes;
+
+declare module 'App/navigation/openRoute' {
+  interface Routes extends GuestRoutes, GuestTabs {}
+  interface Tabs extends GuestTabs {}
+}

@@ -1,9 +1,9 @@
+import { openRoute } from 'App/navigation/openRoute';
 import { fire } from 'App/platform/standIn';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { followGuestLinks } from './guestLinks';
 import { followMemberLinks } from './memberLinks';
 
-jest.mock('App/shell/navigation/openRoute');
+jest.mock('App/navigation/openRoute');
 
 const opened = () => jest.mocked(openRoute).mock.calls;
 const fillSignUp = jest.fn();

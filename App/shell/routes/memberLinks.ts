@@ -6,7 +6,7 @@ import type { LinkEvent } from 'App/platform/links/types';
 import { onPushInForeground, onPushOpened } from 'App/platform/push';
 import type { PushNotification } from 'App/platform/push/types';
 import { linkData } from 'App/shell/linkData';
-import { showFlashMessage } from 'App/ui/flashMessage';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { campaignLink } from './campaignLink';
 import { routePathLink, routeToPage } from './routeToPage';
 

@@ -1,8 +1,8 @@
-import { openRoute } from 'App/shell/navigation/openRoute';
+import { openRoute } from 'App/navigation/openRoute';
 import { memberRoutes } from './memberRoutes';
 import { routeToPage } from './routeToPage';
 
-jest.mock('App/shell/navigation/openRoute');
+jest.mock('App/navigation/openRoute');
 
 test('every page that a link can name has its route', () => {
   const pages =

@@ -1,11 +1,11 @@
+import type { SignInState } from 'App/context/auth';
 import { AccountRoutes } from 'App/features/account/routes';
 import { CarDetailsRoutes } from 'App/features/carDetails/routes';
 import { WheelMateRoutes } from 'App/features/chauffeur/routes';
 import { CheckoutRoutes } from 'App/features/checkout/routes';
-import AppTab from 'App/features/home/AppTab';
 import { HomeRoutes } from 'App/features/home/routes';
-import { HostCarsRoutes } from 'App/features/hostCars/routes';
-import { HostRequestRoutes } from 'App/features/hostRequests/routes';
+import { HostCarsRoutes } from 'App/features/host/carRoutes';
+import { HostRequestRoutes } from 'App/features/host/requestRoutes';
 import { InspectionRoutes } from 'App/features/inspection/routes';
 import { InsuranceRoutes } from 'App/features/insurance/routes';
 import { ListingCreationRoutes } from 'App/features/listingCreation/routes';
@@ -14,8 +14,8 @@ import { RentRoutes } from 'App/features/rentals/routes';
 import { ExploreRoutes } from 'App/features/search/routes';
 import { ConsentRoutes } from 'App/features/signup/consentRoutes';
 import { KycRoutes } from 'App/features/verification/routes';
-import type { SignInState } from 'App/shell/auth';
-import { noHeader, type RouteTable } from 'App/shell/navigation/lazyScreen';
+import { noHeader, type RouteTable } from 'App/navigation/lazyScreen';
+import AppTab, { type MemberTabs } from '../tabs/AppTab';
 
 export const memberRoutes = {
   AppTab: { screen: AppTab, options: noHeader },
@@ -36,7 +36,7 @@ export const memberRoutes = {
   ...KycRoutes,
 } satisfies RouteTable;
 
-export type MemberRoutes = typeof memberRoutes;
+type MemberRoutes = typeof memberRoutes;
 
 /** The first screen after each kind of sign-in. */
 export function firstMemberRoute({
@@ -46,4 +46,9 @@ export function firstMemberRoute({
 }: SignInState): keyof MemberRoutes {
   if (isNewUser || isDodiUser) return 'OnboardingKycScreen';
   return isInsuranceUser ? 'InsuranceHomeScreen' : 'AppTab';
+}
+
+declare module 'App/navigation/openRoute' {
+  interface Routes extends MemberRoutes, MemberTabs {}
+  interface Tabs extends MemberTabs {}
 }

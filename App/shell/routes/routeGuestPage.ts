@@ -1,5 +1,5 @@
+import { openRoute } from 'App/navigation/openRoute';
 import type { LinkData } from 'App/shell/linkData';
-import { openRoute } from 'App/shell/navigation/openRoute';
 
 type Open = (data: LinkData) => void;
 

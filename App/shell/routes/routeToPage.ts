@@ -1,7 +1,7 @@
 import { t } from 'App/base/translations/Translator';
+import { openRoute } from 'App/navigation/openRoute';
 import type { LinkData } from 'App/shell/linkData';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { showMessage } from 'App/ui/flashMessage';
+import { showMessage } from 'App/ui/windows/flashMessage';
 
 type Open = (route: LinkData) => void;
 

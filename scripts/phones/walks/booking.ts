@@ -1,4 +1,4 @@
-import { isListed } from '../../../backend/car';
+import { carNamed } from '../../../backend/car/seed/index';
 import type { Walk } from '../main';
 
 /** A guest finds a car on the map, and books another one that a friend has sent. */
@@ -10,10 +10,10 @@ export const walk: Walk = async ({ logIn, press, wait, openLink, world }) => {
   await press('Honda City 2023');
   await wait('SELECT DATES');
 
-  const car = world.cars.filter(isListed).find(({ model }) => model.name === 'Myvi');
+  const car = carNamed(world, 'Myvi');
   // Nobody brings a car at night, so that no address is asked for.
   const night = (day: number) => world.clock.at('MY', day, 23);
-  openLink({ page: 'listing', id: car?.uuid ?? '', startDate: night(10), endDate: night(12) });
+  openLink({ page: 'listing', id: car.uuid, startDate: night(10), endDate: night(12) });
   await press('NEXT');
   await wait('Step 1/2');
   await press('NEXT');

@@ -1,8 +1,9 @@
+import { bookings } from '../../../backend/booking/bookings';
 import type { Walk } from '../main';
 
 /** A host reads the code on the guest's phone, and rejects the inspection: two windows close at once. */
 export const walk: Walk = async ({ logIn, press, wait, scan, world }) => {
-  const trip = world.bookings.find(({ status }) => status === 'waiting_for_inspection');
+  const trip = bookings(world).find(({ status }) => status === 'waiting_for_inspection');
   await logIn(trip?.car.host.user.email ?? '');
   await press(/^Host/);
   await press(/^Upcoming/);

@@ -1,9 +1,9 @@
-import type { BookingPeriod } from 'App/features/search/bookingPeriod';
+import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
 import type { Listing } from 'App/services/records';
-import { ErrorAlert } from 'App/ui/ErrorAlert';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { WarningAlert } from 'App/ui/WarningAlert';
+import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
+import { WarningAlert } from 'App/ui/windows/WarningAlert';
 import { StyleSheet, View } from 'react-native';
 import { RecommendedCars } from '../sections/RecommendedCars';
 import { type Offer, reasonOf } from './offer';

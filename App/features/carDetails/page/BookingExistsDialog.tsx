@@ -1,5 +1,5 @@
 import type { ErrorBody } from 'App/services/records';
-import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { useState } from 'react';
 import { type Offer, reasonOf } from './offer';
 

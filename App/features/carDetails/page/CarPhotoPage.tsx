@@ -1,10 +1,10 @@
+import { BookmarkButton } from 'App/domain/car/BookmarkButton';
+import { CarBar, CarCaption } from 'App/domain/car/CarHeader';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Listing } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { PhotoHeaderPage } from 'App/ui/PhotoHeaderPage';
+import { PhotoHeaderPage } from 'App/ui/pages/PhotoHeaderPage';
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView } from 'react-native';
-import { BookmarkButton } from '../BookmarkButton';
-import { CarBar, CarCaption } from '../CarHeader';
 
 interface CarPhotoPageProps {
   car: Listing;

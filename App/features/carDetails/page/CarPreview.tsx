@@ -1,12 +1,12 @@
+import { CarCardContent } from 'App/domain/car/CarCardContent';
+import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
+import { goBack } from 'App/navigation/openRoute';
 import type { Listing } from 'App/services/records';
-import { goBack } from 'App/shell/navigation/openRoute';
-import { HeaderBar } from 'App/ui/HeaderBar';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CarCardContent } from '../CarCardContent';
-import { CarDetailsStyles } from '../CarDetailsStyles';
 import { CarPhotoPage } from './CarPhotoPage';
 
 /** Until the whole record is there: the car as the card knew it, or nothing yet. */

@@ -1,13 +1,13 @@
 import { local } from 'App/base/time';
-import type { BookingPeriod } from 'App/features/search/bookingPeriod';
-import { GuestDateTimePicker } from 'App/features/search/period/GuestDateTimePicker';
+import { useCountry } from 'App/context/country';
+import { PriceBreakdown } from 'App/domain/booking/PriceBreakdown';
+import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
+import { GuestDateTimePicker } from 'App/domain/period/GuestDateTimePicker';
+import { ContactModal } from 'App/domain/person/ContactModal';
+import { UserProfileModal } from 'App/domain/person/UserProfileModal';
 import type { ListingDetails } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
-import { PriceBreakdown } from 'App/ui/PriceBreakdown';
 import { availableDates } from '../sections/availableDates';
 import { CheckoutConfirmModal } from '../sections/CheckoutConfirmModal';
-import { ContactModal } from '../sheets/ContactModal';
-import { UserProfileModal } from '../sheets/UserProfileModal';
 import { ReportSheet } from './ReportSheet';
 import type { Booking } from './useBooking';
 

@@ -1,17 +1,17 @@
 import { useT } from 'App/base/translations/Translator';
+import { ReportListingModal } from 'App/domain/report/ReportListingModal';
+import { draftNames, useDraft } from 'App/requests/drafts';
+import { useSendDraft } from 'App/requests/useSendDraft';
 import { api } from 'App/services/api';
-import { draftNames, useDraft } from 'App/services/drafts';
 import type { Report } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { PictureView } from 'App/ui/Picture';
+import { useLater } from 'App/ui/pages/useLater';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useLater } from 'App/ui/useLater';
-import { useSendDraft } from 'App/ui/useSendDraft';
+import { BottomModal } from 'App/ui/windows/BottomModal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ReportListingModal } from '../sheets/ReportListingModal';
 
 interface ReportSheetProps {
   /** Uuid of the car. */

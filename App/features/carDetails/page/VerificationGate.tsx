@@ -1,15 +1,15 @@
+import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
+import { KycCallToAction } from 'App/domain/car/KycCallToAction';
+import { openRoute, type RouteName } from 'App/navigation/openRoute';
 import type { KycDocumentType } from 'App/services/records';
-import { openRoute, type RouteName } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { CarDetailsStyles } from '../CarDetailsStyles';
-import { KycCallToAction } from '../KycCallToAction';
 import { IconTextRow } from '../sections/IconTextRow';
 
 const LABELS: Partial<Record<string, string>> = {

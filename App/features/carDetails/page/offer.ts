@@ -1,5 +1,5 @@
 import type { ErrorBody, Quote } from 'App/services/records';
-import { formatPrice } from 'App/ui/formatPrice';
+import { formatPrice } from 'App/ui/text/formatPrice';
 
 /** What became of the check of one period. */
 export interface Check {

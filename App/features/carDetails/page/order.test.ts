@@ -1,5 +1,5 @@
-import { type BookingPeriod, instantsOf } from 'App/features/search/bookingPeriod';
-import type { VisitOrigin } from 'App/features/search/params';
+import type { VisitOrigin } from 'App/domain/car/visit';
+import { type BookingPeriod, instantsOf } from 'App/domain/period/bookingPeriod';
 import type { ListingDetails, Quote } from 'App/services/records';
 import { checkoutOf, type Order, requestBookOf } from './order';
 

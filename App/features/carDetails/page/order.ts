@@ -1,8 +1,8 @@
 import { localDay } from 'App/base/time';
-import { type BookingPeriod, hoursOf, type Instants } from 'App/features/search/bookingPeriod';
-import type { CheckoutStepOneParams, VisitOrigin } from 'App/features/search/params';
+import { aboutCar } from 'App/domain/car/carCard';
+import type { CheckoutStepOneParams, VisitOrigin } from 'App/domain/car/visit';
+import { type BookingPeriod, hoursOf, type Instants } from 'App/domain/period/bookingPeriod';
 import type { ListingDetails, Quote, User } from 'App/services/records';
-import { aboutCar } from '../carCard';
 
 /** What the member goes on to the checkout with. */
 export interface Order {

@@ -1,15 +1,15 @@
 import { t } from 'App/base/translations/Translator';
-import { instantsOf } from 'App/features/search/bookingPeriod';
+import { positionSoon } from 'App/context/location/positionSoon';
+import { aboutCar } from 'App/domain/car/carCard';
+import { instantsOf } from 'App/domain/period/bookingPeriod';
+import { useIsHere } from 'App/requests/useIsHere';
+import { useLoaded } from 'App/requests/useLoaded';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { ListingDetails } from 'App/services/records';
-import { useLoaded } from 'App/services/useLoaded';
-import { positionSoon } from 'App/shell/location/positionSoon';
 import { useAppSelector } from 'App/state';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { useIsHere } from 'App/ui/useIsHere';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
-import { aboutCar } from '../carCard';
 import { useLeave } from './useLeave';
 import type { Visit } from './visit';
 

@@ -1,14 +1,14 @@
 import { t } from 'App/base/translations/Translator';
+import { getUserLocation } from 'App/context/location';
+import { openRoute } from 'App/navigation/openRoute';
 import { platformKind } from 'App/platform/device';
+import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { ErrorBody, User } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
-import { getUserLocation } from 'App/shell/location';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import setting from 'App/state/setting';
-import { useSubmit } from 'App/ui/useSubmit';
 import { reasonOf } from './offer';
 import { checkoutOf, type Order, requestBookOf } from './order';
 

@@ -1,12 +1,12 @@
 import { t } from 'App/base/translations/Translator';
-import { type BookingPeriod, type Instants, instantsOf } from 'App/features/search/bookingPeriod';
+import { positionSoon } from 'App/context/location/positionSoon';
+import { type BookingPeriod, type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
+import { useIsHere } from 'App/requests/useIsHere';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { ErrorBody, ListingDetails } from 'App/services/records';
-import { useLoaded } from 'App/services/useLoaded';
-import { positionSoon } from 'App/shell/location/positionSoon';
 import { useAppSelector } from 'App/state';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { useIsHere } from 'App/ui/useIsHere';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useState } from 'react';
 import { type Offer, offerOf, reasonOf } from './offer';
 import { daysOf } from './order';

@@ -1,5 +1,5 @@
-import { NO_PERIOD } from 'App/features/search/bookingPeriod';
-import type { CarDetailsParams } from 'App/features/search/params';
+import type { CarDetailsParams } from 'App/domain/car/visit';
+import { NO_PERIOD } from 'App/domain/period/bookingPeriod';
 import { visitOf } from './visit';
 
 const days = { startDate: '2026-03-05', endDate: '2026-03-06' };

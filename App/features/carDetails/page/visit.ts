@@ -1,5 +1,5 @@
-import { type BookingPeriod, instantsOf, NO_PERIOD, periodBetween } from 'App/features/search/bookingPeriod';
-import type { CarDetailsParams, VisitOrigin } from 'App/features/search/params';
+import type { CarDetailsParams, VisitOrigin } from 'App/domain/car/visit';
+import { type BookingPeriod, instantsOf, NO_PERIOD, periodBetween } from 'App/domain/period/bookingPeriod';
 
 /** What somebody comes to a car's page with. */
 export interface Visit {

@@ -1,16 +1,16 @@
-import type { BookingPeriod } from 'App/features/search/bookingPeriod';
+import { CarFeatures } from 'App/domain/car/CarFeatures';
+import { BookingPeriodSummary } from 'App/domain/period/BookingPeriodSummary';
+import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
 import type { ListingDetails, Quote } from 'App/services/records';
-import { Divider } from 'App/ui/Divider';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { Divider } from 'App/ui/lists/Divider';
+import { TitledSection } from 'App/ui/lists/TitledSection';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BookingPeriodSummary } from '../BookingPeriodSummary';
-import { CarFeatures } from '../CarFeatures';
 import { CarDetails } from './CarDetails';
 import { discountHints } from './discountHints';
 import { HourlyPricingAlert } from './HourlyPricingAlert';
-import { TitledSection } from './TitledSection';
 import { WeeklyMonthlyPricingAlert } from './WeeklyMonthlyPricingAlert';
 
 export interface CarContentProps {

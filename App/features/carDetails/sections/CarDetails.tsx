@@ -1,14 +1,14 @@
+import { CarDescription } from 'App/domain/car/CarDescription';
+import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
+import { CarMap } from 'App/domain/car/CarMap';
+import { CarMileage } from 'App/domain/car/CarMileage';
+import { CarReviews } from 'App/domain/car/CarReviews';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Listing } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { Divider } from 'App/ui/Divider';
-import { MenuRow } from 'App/ui/MenuRow';
+import { Divider } from 'App/ui/lists/Divider';
+import { MenuRow } from 'App/ui/lists/MenuRow';
 import { Images } from 'App/ui/theme/images';
 import { View } from 'react-native';
-import { CarDetailsStyles } from '../CarDetailsStyles';
-import { CarDescription } from './CarDescription';
-import { CarMap } from './CarMap';
-import { CarMileage } from './CarMileage';
-import { CarReviews } from './CarReviews';
 import { OddEvenPlate } from './OddEvenPlate';
 
 interface CarDetailsProps {

@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
-import { type BookingPeriod, momentOf } from 'App/features/search/bookingPeriod';
-import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { Button } from 'App/ui/Button';
+import { type BookingPeriod, momentOf } from 'App/domain/period/bookingPeriod';
+import { Button } from 'App/ui/buttons/Button';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
 import { StyleSheet, View } from 'react-native';
 import { lengthText } from './lengthText';
 

@@ -1,5 +1,5 @@
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 

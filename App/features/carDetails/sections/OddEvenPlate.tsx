@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
 import type { Listing } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { Divider } from 'App/ui/Divider';
-import { TitledSection } from './TitledSection';
+import { Divider } from 'App/ui/lists/Divider';
+import { TitledSection } from 'App/ui/lists/TitledSection';
+import { AppText } from 'App/ui/text/AppText';
 
 /** Some cities let odd and even plates drive on different days. */
 export function OddEvenPlate({ no = '', isEven }: NonNullable<Listing['number_plate']>) {

@@ -1,11 +1,11 @@
-import type { BookingPeriod } from 'App/features/search/bookingPeriod';
-import type { VisitOrigin } from 'App/features/search/params';
+import type { VisitOrigin } from 'App/domain/car/visit';
+import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
+import { CarTiles } from 'App/domain/person/CarTiles';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Listing } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { CarTiles } from '../sheets/CarTiles';
 
 interface RecommendedCarsProps {
   list: readonly Listing[] | null | undefined;

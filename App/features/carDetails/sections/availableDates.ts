@@ -1,6 +1,6 @@
 import { localDay } from 'App/base/time';
 import type { Listing } from 'App/services/records';
-import { daysBetween } from 'App/ui/monthDays';
+import { daysBetween } from 'App/ui/dates/monthDays';
 
 const dayOf = (instant: string) => localDay(instant).format('YYYY-MM-DD');
 

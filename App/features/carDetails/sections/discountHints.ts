@@ -1,4 +1,4 @@
-import { type BookingPeriod, getDays, hoursOf, instantsOf } from 'App/features/search/bookingPeriod';
+import { type BookingPeriod, getDays, hoursOf, instantsOf } from 'App/domain/period/bookingPeriod';
 import type { Listing } from 'App/services/records';
 
 /** The nudge names what is missing to a discount; the general form names the discounts themselves. */

@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
 import type { Address } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { SelectionCircle } from 'App/ui/SelectionCircle';
-import { Tappable } from 'App/ui/Tappable';
+import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { linesOf } from './addressChoice';

@@ -1,7 +1,7 @@
+import { useLoadedInView } from 'App/requests/useLoadedInView';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Address } from 'App/services/records';
-import { useLoadedInView } from 'App/ui/useLoadedInView';
-import { useSubmit } from 'App/ui/useSubmit';
 import { useEffect, useState } from 'react';
 import type { AddressListParams } from '../params';
 import { choiceAmong, isSame } from './addressChoice';

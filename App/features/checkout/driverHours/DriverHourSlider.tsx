@@ -1,6 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { Slider } from 'App/ui/Slider';
+import { Slider } from 'App/ui/forms/Slider';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';

@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Images } from 'App/ui/theme/images';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';

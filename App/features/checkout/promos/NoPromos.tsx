@@ -1,5 +1,5 @@
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';

@@ -1,10 +1,10 @@
 import { local } from 'App/base/time';
+import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
 import type { UserPromo } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { BookingStatusTag } from 'App/ui/BookingStatusTag';
-import { Card } from 'App/ui/Card';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';

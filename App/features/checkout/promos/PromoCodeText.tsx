@@ -1,4 +1,4 @@
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { codeSize } from './promoRules';

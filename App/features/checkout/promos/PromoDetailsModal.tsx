@@ -1,10 +1,10 @@
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { Modal } from 'App/ui/Modal';
-import { PictureView } from 'App/ui/Picture';
+import { Button } from 'App/ui/buttons/Button';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { Modal } from 'App/ui/windows/Modal';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PromoLink } from '../params';
 

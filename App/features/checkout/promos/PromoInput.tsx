@@ -1,6 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
-import { BoxInput } from 'App/ui/BoxInput';
-import { InputBoxStyles } from 'App/ui/InputBoxStyles';
+import { BoxInput } from 'App/ui/forms/BoxInput';
+import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PromoStyles } from './PromoStyles';

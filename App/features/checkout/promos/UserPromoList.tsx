@@ -1,7 +1,7 @@
-import { ListEnd } from 'App/features/search/list/ListEnd';
 import { LongList } from 'App/platform/longList';
 import type { UserPromo } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
+import { ListEnd } from 'App/ui/lists/ListEnd';
+import { AppText } from 'App/ui/text/AppText';
 import { useMemo } from 'react';
 import type { PromoTabParams } from '../params';
 import { NoPromoRow, PromoCard } from './PromoCard';

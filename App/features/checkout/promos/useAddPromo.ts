@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
+import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import { useAppDispatch } from 'App/state';
 import PromoActions from 'App/state/promo';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { useSubmit } from 'App/ui/useSubmit';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { type PromoBooking, queryOf } from './useUserPromos';
 
 export const reportAddedPromo = (code: string, expires: string | undefined) =>

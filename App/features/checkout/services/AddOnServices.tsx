@@ -1,7 +1,7 @@
-import type { Instants } from 'App/features/search/bookingPeriod';
+import { WEB_LINKS } from 'App/context/country';
+import type { Instants } from 'App/domain/period/bookingPeriod';
 import type { CountryCode, Listing } from 'App/services/records';
-import { WEB_LINKS } from 'App/shell/country';
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

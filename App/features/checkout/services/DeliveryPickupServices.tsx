@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
+import { WEB_LINKS } from 'App/context/country';
 import type { Address, Quote } from 'App/services/records';
-import { WEB_LINKS } from 'App/shell/country';
-import { AppText } from 'App/ui/AppText';
-import { formatPrice } from 'App/ui/formatPrice';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

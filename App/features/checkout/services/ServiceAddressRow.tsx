@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { OptionCard } from 'App/ui/OptionCard';
+import { OptionCard } from 'App/ui/forms/OptionCard';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet } from 'react-native';

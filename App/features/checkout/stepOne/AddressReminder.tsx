@@ -1,4 +1,4 @@
-import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import type { ServiceKind } from '../services/DeliveryPickupServices';
 
 /** Malaysia: a chosen service still needs its address. */

@@ -1,4 +1,4 @@
-import type { CheckoutStepOneParams } from 'App/features/search/params';
+import type { CheckoutStepOneParams } from 'App/domain/car/visit';
 import { AddOnServices } from '../services/AddOnServices';
 import { InsurancePackagePicker } from '../services/InsurancePackagePicker';
 import { tripPriceOf } from './nextStep';

@@ -1,4 +1,4 @@
-import type { CheckoutStepOneParams } from 'App/features/search/params';
+import type { CheckoutStepOneParams } from 'App/domain/car/visit';
 import { DeliveryPickupServices } from '../services/DeliveryPickupServices';
 import { ProtectionSection } from './ProtectionSection';
 import type { StepOne } from './useStepOne';

@@ -1,6 +1,6 @@
-import { AppText } from 'App/ui/AppText';
-import { MarkedText } from 'App/ui/MarkedText';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { MarkedText } from 'App/ui/text/MarkedText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';

@@ -1,17 +1,17 @@
+import { CarCardContentStyles } from 'App/domain/car/CarCardContentStyles';
 import type { CountryCode, Quote } from 'App/services/records';
-import { AlertStyles } from 'App/ui/AlertStyles';
-import { AppText } from 'App/ui/AppText';
-import { formatPrice } from 'App/ui/formatPrice';
-import { GradientView } from 'App/ui/GradientView';
-import { PictureView } from 'App/ui/Picture';
-import { RadioGroup } from 'App/ui/RadioGroup';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { RadioGroup } from 'App/ui/forms/RadioGroup';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { AlertStyles } from 'App/ui/windows/AlertStyles';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CarCardContentStyles } from '../../carDetails/CarCardContentStyles';
 import type { Protection } from '../params';
 
 export interface ProtectionOptionsProps {

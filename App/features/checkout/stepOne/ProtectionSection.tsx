@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { ConfirmDialog } from 'App/ui/ConfirmDialog';
-import { formatPrice } from 'App/ui/formatPrice';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { extraProtectionOf, ProtectionOptions, type ProtectionOptionsProps } from './ProtectionOptions';

@@ -1,14 +1,14 @@
 import type { Quote } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { formatPrice } from 'App/ui/formatPrice';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { PictureView } from 'App/ui/Picture';
-import { Shadows } from 'App/ui/shadows';
-import { Tappable } from 'App/ui/Tappable';
+import { Button } from 'App/ui/buttons/Button';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { Shadows } from 'App/ui/theme/shadows';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

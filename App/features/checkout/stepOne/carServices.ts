@@ -1,5 +1,5 @@
 import { local } from 'App/base/time';
-import type { Instants } from 'App/features/search/bookingPeriod';
+import type { Instants } from 'App/domain/period/bookingPeriod';
 import type { AddonSetting, Address } from 'App/services/records';
 import type { ServiceChoice, ServiceHours, ServiceKind } from '../services/DeliveryPickupServices';
 

@@ -1,10 +1,10 @@
-import { getDays, type Instants, instantsOf } from 'App/features/search/bookingPeriod';
-import type { CheckoutStepOneParams } from 'App/features/search/params';
+import { useCountry } from 'App/context/country';
+import type { CheckoutStepOneParams } from 'App/domain/car/visit';
+import { getDays, type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
+import { openRoute } from 'App/navigation/openRoute';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { Address, InsurancePackage } from 'App/services/records';
-import { useLoaded } from 'App/services/useLoaded';
-import { useCountry } from 'App/shell/country';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useReducer, useState } from 'react';
 import { wishesOf } from '../availabilityCheck';
 import type { AddOnSelection, Protection } from '../params';

@@ -1,7 +1,7 @@
-import { carName } from 'App/features/carDetails/carCard';
+import { carName } from 'App/domain/car/carCard';
 import type { Listing } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

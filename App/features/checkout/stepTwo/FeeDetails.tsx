@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { Divider } from 'App/ui/Divider';
-import { formatPrice } from 'App/ui/formatPrice';
-import { AdditionalDayNote, Detail, PriceRow } from 'App/ui/PriceRows';
-import { Tappable } from 'App/ui/Tappable';
+import { AdditionalDayNote, Detail, PriceRow } from 'App/domain/booking/PriceRows';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { Divider } from 'App/ui/lists/Divider';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import type { CheckoutParams } from '../params';

@@ -1,6 +1,6 @@
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { Button } from 'App/ui/buttons/Button';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { scale } from 'App/ui/theme/scale';
 import { StyleSheet, View } from 'react-native';

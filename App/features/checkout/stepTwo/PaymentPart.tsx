@@ -1,13 +1,13 @@
 import { type Translate, useT } from 'App/base/translations/Translator';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { ErrorAlert } from 'App/ui/ErrorAlert';
-import { OptionCard } from 'App/ui/OptionCard';
+import { PAYMENT_TYPE, type PaymentType } from 'App/domain/payment/paymentTypes';
+import { openRoute } from 'App/navigation/openRoute';
+import { OptionCard } from 'App/ui/forms/OptionCard';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
+import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
 import type { ComponentProps } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
 import { choicesIn, hasWalletAlone, isShort, type Means, primaryOf } from './paymentRules';
 import type { StepTwo } from './useStepTwo';
 

@@ -1,5 +1,5 @@
-import { AppText } from 'App/ui/AppText';
-import { OptionCard } from 'App/ui/OptionCard';
+import { OptionCard } from 'App/ui/forms/OptionCard';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';

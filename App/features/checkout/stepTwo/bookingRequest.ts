@@ -1,8 +1,8 @@
-import type { Instants } from 'App/features/search/bookingPeriod';
+import type { PaymentType } from 'App/domain/payment/paymentTypes';
+import type { Instants } from 'App/domain/period/bookingPeriod';
 import type { BookingRequest, CountryCode, Id, Position } from 'App/services/records';
 import { wishesOf } from '../availabilityCheck';
 import type { CheckoutParams } from '../params';
-import type { PaymentType } from '../paymentTypes';
 
 interface Order {
   country: CountryCode | undefined;

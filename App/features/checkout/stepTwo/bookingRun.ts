@@ -1,10 +1,10 @@
 import { t } from 'App/base/translations/Translator';
+import { book, type Ending, lookBack, lookTwice, type Pending } from 'App/domain/payment/followBooking';
+import { OpenRequest, type Wish } from 'App/domain/payment/openRequest';
+import { type Order, reportBooked, reportFailed } from 'App/domain/payment/reportBooking';
+import { sayBooked } from 'App/domain/payment/sayBooked';
 import { presentSignIn } from 'App/services/session';
-import { showMessage } from 'App/ui/flashMessage';
-import { OpenRequest, type Wish } from '../openRequest';
-import { sayBooked } from '../sayBooked';
-import { book, type Ending, lookBack, lookTwice, type Pending } from './followBooking';
-import { type Order, reportBooked, reportFailed } from './reportBooking';
+import { showMessage } from 'App/ui/windows/flashMessage';
 
 export interface RunState {
   isRunning: boolean;

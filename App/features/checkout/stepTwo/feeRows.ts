@@ -1,9 +1,9 @@
 import type { Translate } from 'App/base/translations/Translator';
+import { transportFees } from 'App/domain/booking/bookingPriceRules';
+import { PAYMENT_TYPE, type PaymentType } from 'App/domain/payment/paymentTypes';
 import type { CountryCode, Quote } from 'App/services/records';
-import { transportFees } from 'App/ui/bookingPriceRules';
-import { formatPrice } from 'App/ui/formatPrice';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import type { CheckoutParams } from '../params';
-import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
 
 /** One service of several that share a row. */
 export interface Figure {

@@ -1,5 +1,5 @@
+import { PAYMENT_TYPE, type PaymentType } from 'App/domain/payment/paymentTypes';
 import type { CountryCode, PaymentMethod } from 'App/services/records';
-import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
 
 const { CREDIT_CARD, E_WALLET, VIRTUAL_ACCOUNT, WALLET } = PAYMENT_TYPE;
 

@@ -1,9 +1,9 @@
 import { ship } from 'App/base/translations/catalogue';
 import { en } from 'App/base/translations/en';
 import { t } from 'App/base/translations/Translator';
+import type { PaymentType } from 'App/domain/payment/paymentTypes';
 import type { Address, PaymentMethod, Quote } from 'App/services/records';
 import type { CheckoutParams, PricedCar } from '../params';
-import type { PaymentType } from '../paymentTypes';
 import { bookingRequestOf } from './bookingRequest';
 import { feeRows } from './feeRows';
 import { includedRows } from './includedRows';

@@ -1,7 +1,7 @@
+import type { Wish } from 'App/domain/payment/openRequest';
 import type { BookingProgress } from 'App/services/records';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import type { Wish } from '../openRequest';
 import { runFor } from './bookingRun';
 
 /** What became of the guest's wish so far. `leave` is called once it is booked and the guest is still here. */

@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
-import { showMessage } from 'App/ui/flashMessage';
+import { showMessage } from 'App/ui/windows/flashMessage';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 

@@ -1,6 +1,6 @@
-import { Shadows } from 'App/ui/shadows';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { Shadows } from 'App/ui/theme/shadows';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 

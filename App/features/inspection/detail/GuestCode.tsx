@@ -1,10 +1,10 @@
+import { showCodeAgain } from 'App/domain/inspection/showCodeAgain';
+import { useAddedNotes } from 'App/domain/inspection/useAdditions';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Booking, BookingInspection } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
+import { Button } from 'App/ui/buttons/Button';
+import { AppText } from 'App/ui/text/AppText';
 import { StyleSheet } from 'react-native';
-import { showCodeAgain } from '../handOver/showCodeAgain';
-import { useAddedNotes } from '../wizard/useAdditions';
 import { ActionBar, actionStyle } from './ActionBar';
 
 interface GuestCodeProps {

@@ -1,14 +1,14 @@
+import { openRoute } from 'App/navigation/openRoute';
 import { storage } from 'App/platform/storage';
+import { draftNames } from 'App/requests/drafts';
 import { api } from 'App/services/api';
-import { draftNames } from 'App/services/drafts';
 import type { Booking, BookingInspection } from 'App/services/records';
 import { OPEN_DRAFTS } from 'App/services/signInStore';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { FlashMessage } from 'App/ui/flashMessage';
+import { FlashMessage } from 'App/ui/windows/flashMessage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { HostAnswer } from './HostAnswer';
 
-jest.mock('App/shell/navigation/openRoute', () => ({ openRoute: jest.fn() }));
+jest.mock('App/navigation/openRoute', () => ({ openRoute: jest.fn() }));
 jest.mock('App/services/api', () => ({ api: { responseInspection: jest.fn() } }));
 
 const send = jest.mocked<(answer: never) => Promise<unknown>>(api.responseInspection);

@@ -1,6 +1,6 @@
 import type { BookingInspection, InspectionMediaEntry } from 'App/services/records';
-import { PhotoViewer } from 'App/ui/PhotoViewer';
-import { PictureView } from 'App/ui/Picture';
+import { PhotoViewer } from 'App/ui/photos/PhotoViewer';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';

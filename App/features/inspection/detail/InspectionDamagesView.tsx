@@ -1,6 +1,6 @@
 import type { BookingInspection, InspectionMediaEntry } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { Divider } from 'App/ui/Divider';
+import { Divider } from 'App/ui/lists/Divider';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';

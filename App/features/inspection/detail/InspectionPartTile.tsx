@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import type { CarPart } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { StyleSheet, View } from 'react-native';
 import { partKey } from '../carParts';

@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import type { InspectionMediaEntry } from 'App/services/records';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
 import { StyleSheet, View } from 'react-native';
 import { addressOf } from './photos';
 

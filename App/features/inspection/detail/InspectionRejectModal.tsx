@@ -1,17 +1,21 @@
 import { useT } from 'App/base/translations/Translator';
-import { draftNames, useDraft } from 'App/services/drafts';
+import {
+  INSPECTION_REJECT_REASONS,
+  RejectReasonChip,
+  refusalOf,
+} from 'App/domain/inspection/RejectReasonChip';
+import { draftNames, useDraft } from 'App/requests/drafts';
 import type { Id } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { FormTextInput } from 'App/ui/FormTextInput';
-import { Modal } from 'App/ui/Modal';
-import { ScrollingContent } from 'App/ui/ScrollingContent';
-import { Tappable } from 'App/ui/Tappable';
+import { Button } from 'App/ui/buttons/Button';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { FormTextInput } from 'App/ui/forms/FormTextInput';
+import { ScrollingContent } from 'App/ui/pages/ScrollingContent';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { Modal } from 'App/ui/windows/Modal';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { INSPECTION_REJECT_REASONS, RejectReasonChip, refusalOf } from './RejectReasonChip';
 
 interface InspectionRejectModalProps {
   inspectionId: Id;

@@ -1,5 +1,5 @@
+import { goBack, openRoute } from 'App/navigation/openRoute';
 import type { Booking } from 'App/services/records';
-import { goBack, openRoute } from 'App/shell/navigation/openRoute';
 import { useNavigationState } from '@react-navigation/native';
 
 /** Leads to the booking, from wherever its inspection was opened. */

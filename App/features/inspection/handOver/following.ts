@@ -1,4 +1,4 @@
-import { looking } from 'App/base/looking';
+import { looking } from 'App/requests/looking';
 import type { BookingInspection } from 'App/services/records';
 
 interface Following {

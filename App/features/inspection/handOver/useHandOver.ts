@@ -1,17 +1,17 @@
 import { local } from 'App/base/time';
+import { REASON_TO_COME } from 'App/domain/inspection/awaitsHost';
+import { bookingSoon, isCodeOpen } from 'App/domain/inspection/leaveCode';
+import { openRoute } from 'App/navigation/openRoute';
+import { useIsHere } from 'App/requests/useIsHere';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Booking, BookingInspection, ChangedBooking, Id } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import rent from 'App/state/rent';
-import { useIsHere } from 'App/ui/useIsHere';
-import { useSubmit } from 'App/ui/useSubmit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { REASON_TO_COME } from '../awaitsHost';
 import type { InspectionCodeParams } from '../params';
 import { following } from './following';
-import { bookingSoon, isCodeOpen } from './leaveCode';
 
 /** Until the booking can be read, the guest knows at least that they have to photograph the car again. */
 function refused(inspection: BookingInspection, known: readonly Booking[]): ChangedBooking {

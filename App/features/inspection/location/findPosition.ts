@@ -1,11 +1,11 @@
 import { t } from 'App/base/translations/Translator';
+import { getUserLocation, LOCATION_ASKED, LocationSettings } from 'App/context/location';
 import { openAddress } from 'App/platform/address';
 import { showAlert } from 'App/platform/alert';
 import { platformKind } from 'App/platform/device';
 import { areLocationServicesOn, isLocationGranted, requestLocation } from 'App/platform/location';
 import { storage } from 'App/platform/storage';
 import type { Position } from 'App/services/records';
-import { getUserLocation, LOCATION_ASKED, LocationSettings } from 'App/shell/location';
 
 export interface PositionListener {
   onCurrentLocation?: (position: Position) => void;

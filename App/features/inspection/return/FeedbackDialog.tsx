@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Id } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { BottomModal } from 'App/ui/BottomModal';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { ScrollingContent } from 'App/ui/ScrollingContent';
+import { ScrollingContent } from 'App/ui/pages/ScrollingContent';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { StorePrompt } from './StorePrompt';

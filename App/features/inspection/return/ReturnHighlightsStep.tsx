@@ -1,5 +1,5 @@
-import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { AppText } from 'App/ui/text/AppText';
 import { ConditionField } from '../steps/ConditionField';
 import { ShotTiles } from '../steps/ShotTiles';
 import { StepPage } from '../steps/StepPage';

@@ -1,8 +1,8 @@
 import { APP_INFO } from 'App/base/appInfo';
-import { openStorePage } from 'App/shell/openStorePage';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { PictureView } from 'App/ui/Picture';
+import { openStorePage } from 'App/context/openStorePage';
+import { Button } from 'App/ui/buttons/Button';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

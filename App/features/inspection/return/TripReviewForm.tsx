@@ -1,16 +1,16 @@
 import { useT } from 'App/base/translations/Translator';
-import { ReviewField } from 'App/features/rentals/booking/ReviewField';
+import { ReviewField } from 'App/domain/booking/ReviewField';
+import { draftNames, useDraft } from 'App/requests/drafts';
+import { useSendDraft } from 'App/requests/useSendDraft';
 import { api } from 'App/services/api';
-import { draftNames, useDraft } from 'App/services/drafts';
 import type { Id } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { FormButton } from 'App/ui/FormButton';
-import { FormScope } from 'App/ui/FormScope';
-import { StarRatingInput } from 'App/ui/StarRatingInput';
-import { SendingPlace } from 'App/ui/SubmitButton';
+import { Button } from 'App/ui/buttons/Button';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { FormScope } from 'App/ui/forms/FormScope';
+import { StarRatingInput } from 'App/ui/forms/StarRatingInput';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { useSendDraft } from 'App/ui/useSendDraft';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,7 +1,7 @@
 import type { CarPart } from 'App/services/records';
-import { ErrorAlert } from 'App/ui/ErrorAlert';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { WarningAlert } from 'App/ui/WarningAlert';
+import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
+import { WarningAlert } from 'App/ui/windows/WarningAlert';
 import { StyleSheet, View } from 'react-native';
 import type { Inspection } from '../wizard/useInspection';
 import { CarPartTile } from './CarPartTile';

@@ -1,7 +1,7 @@
-import { AppText } from 'App/ui/AppText';
-import { Divider } from 'App/ui/Divider';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { Divider } from 'App/ui/lists/Divider';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { type ReactNode, useEffect, useRef, useState } from 'react';

@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { FormTextInput } from 'App/ui/FormTextInput';
+import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { StyleSheet } from 'react-native';
 import type { Inspection } from '../wizard/useInspection';
 

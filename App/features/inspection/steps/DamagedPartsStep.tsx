@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
 import type { CarPart } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { Divider } from 'App/ui/Divider';
-import { FormButton } from 'App/ui/FormButton';
-import { WarningAlert } from 'App/ui/WarningAlert';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { Divider } from 'App/ui/lists/Divider';
+import { AppText } from 'App/ui/text/AppText';
+import { WarningAlert } from 'App/ui/windows/WarningAlert';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CAR_SIDES } from '../carParts';

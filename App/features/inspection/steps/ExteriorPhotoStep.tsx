@@ -1,7 +1,7 @@
-import { FormButton } from 'App/ui/FormButton';
-import { PictureView } from 'App/ui/Picture';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Images } from 'App/ui/theme/images';
-import { WarningAlert } from 'App/ui/WarningAlert';
+import { WarningAlert } from 'App/ui/windows/WarningAlert';
 import type { Inspection } from '../wizard/useInspection';
 import { ShotTiles } from './ShotTiles';
 import { StepPage } from './StepPage';

@@ -1,7 +1,7 @@
 import { t } from 'App/base/translations/Translator';
-import { FormButton } from 'App/ui/FormButton';
-import { FormScope } from 'App/ui/FormScope';
-import { FormTextInput } from 'App/ui/FormTextInput';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { FormScope } from 'App/ui/forms/FormScope';
+import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { useFormik } from 'formik';
 import type { Inspection } from '../wizard/useInspection';
 import { mileageFault } from './mileage';

@@ -1,13 +1,13 @@
 import { t } from 'App/base/translations/Translator';
 import { takePhoto } from 'App/platform/files';
-import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { PictureView } from 'App/ui/Picture';
-import { SendingPlace } from 'App/ui/SubmitButton';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Inspection } from '../wizard/useInspection';

@@ -1,5 +1,5 @@
 import { t } from 'App/base/translations/Translator';
-import { WarningAlert } from 'App/ui/WarningAlert';
+import { WarningAlert } from 'App/ui/windows/WarningAlert';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { isBelow } from './mileage';

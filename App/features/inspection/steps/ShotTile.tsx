@@ -1,11 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import type { Shot } from 'App/domain/inspection/shots';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';
-import type { Shot } from '../wizard/shots';
 
 const STATES = {
   arrived: { text: 'shot_arrived', mark: <PictureView picture={Images.tickCircle} size={18} /> },

@@ -1,7 +1,7 @@
-import { Notice } from 'App/ui/Notice';
-import type { Shot } from '../wizard/shots';
+import { RefusedShot } from 'App/domain/inspection/RefusedShot';
+import type { Shot } from 'App/domain/inspection/shots';
+import { Notice } from 'App/ui/pages/Notice';
 import type { Inspection } from '../wizard/useInspection';
-import { RefusedShot } from './RefusedShot';
 
 interface UnsentNoticeProps {
   shots: readonly Shot[];

@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
-import { ConfirmDialog } from 'App/ui/ConfirmDialog';
-import { HeaderBar } from 'App/ui/HeaderBar';
-import { SlidePager } from 'App/ui/SlidePager';
+import { SlidePager } from 'App/ui/lists/SlidePager';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

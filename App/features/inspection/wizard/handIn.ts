@@ -1,11 +1,6 @@
 import { oneLine } from 'App/base/oneLine';
 import { t } from 'App/base/translations/Translator';
-import { api } from 'App/services/api';
-import type { Booking, ChangedBooking, Position } from 'App/services/records';
-import { type Outcome, outcomeOf } from 'App/services/refusal';
-import { showMessage } from 'App/ui/flashMessage';
-import { unprovenSides } from '../steps/damage';
-import { arrivedOf } from './shots';
+import { arrivedOf } from 'App/domain/inspection/shots';
 import {
   fateOf,
   type InspectionType,
@@ -14,7 +9,12 @@ import {
   roadOf,
   submissionOf,
   textOf,
-} from './submission';
+} from 'App/domain/inspection/submission';
+import { api } from 'App/services/api';
+import type { Booking, ChangedBooking, Position } from 'App/services/records';
+import { type Outcome, outcomeOf } from 'App/services/refusal';
+import { showMessage } from 'App/ui/windows/flashMessage';
+import { unprovenSides } from '../steps/damage';
 import type { Inspection } from './useInspection';
 
 interface Journey {

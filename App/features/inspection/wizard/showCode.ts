@@ -1,8 +1,8 @@
+import { isCodeOpen } from 'App/domain/inspection/leaveCode';
+import { skipHost } from 'App/domain/inspection/skipHost';
+import { pendingOf } from 'App/domain/inspection/submission';
+import { openRoute } from 'App/navigation/openRoute';
 import type { ChangedBooking } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { isCodeOpen } from '../handOver/leaveCode';
-import { skipHost } from '../handOver/skipHost';
-import { pendingOf } from './submission';
 
 /**
  * It is the host's turn, who reads the inspection from a code. `goOn` is called when the host has agreed, or when the

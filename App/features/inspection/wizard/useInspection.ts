@@ -1,13 +1,5 @@
 import { t } from 'App/base/translations/Translator';
-import type { PickedPhoto } from 'App/platform/files/types';
-import { onNetworkBack } from 'App/platform/network';
-import type { UploadResult } from 'App/services/photoUpload';
-import type { Id, InspectionMediaKind } from 'App/services/records';
-import { unsentOf, useUnsent } from 'App/services/unsentPhotos';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { useIsHere } from 'App/ui/useIsHere';
-import { useEffect, useRef } from 'react';
-import { type InspectionNotes, keepHandedIn, note, notesOf, useNotes } from './notes';
+import { type InspectionNotes, keepHandedIn, note, notesOf, useNotes } from 'App/domain/inspection/notes';
 import {
   dropPreviews,
   placeOf,
@@ -17,9 +9,17 @@ import {
   removeShot,
   sendShots,
   takeShots,
-} from './photos';
-import { type Shot, shotsOf } from './shots';
-import { type InspectionType, isAllSent } from './submission';
+} from 'App/domain/inspection/photos';
+import { type Shot, shotsOf } from 'App/domain/inspection/shots';
+import { type InspectionType, isAllSent } from 'App/domain/inspection/submission';
+import type { PickedPhoto } from 'App/platform/files/types';
+import { onNetworkBack } from 'App/platform/network';
+import { useIsHere } from 'App/requests/useIsHere';
+import type { UploadResult } from 'App/services/photoUpload';
+import type { Id, InspectionMediaKind } from 'App/services/records';
+import { unsentOf, useUnsent } from 'App/services/unsentPhotos';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { useEffect, useRef } from 'react';
 
 /** What the steps of an inspection work on. It is kept on the device until it is handed in. */
 export interface Inspection {

@@ -1,18 +1,18 @@
 import { t } from 'App/base/translations/Translator';
+import { getUserLocation } from 'App/context/location';
+import type { InspectionType } from 'App/domain/inspection/submission';
+import { openRoute } from 'App/navigation/openRoute';
 import { onBackButton } from 'App/platform/backButton';
 import { endDoubleTap } from 'App/platform/taps';
+import { useIsHere } from 'App/requests/useIsHere';
+import { useSubmit } from 'App/requests/useSubmit';
 import type { Booking, ChangedBooking, Position } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
-import { getUserLocation } from 'App/shell/location';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { showFlashMessage, showMessage } from 'App/ui/flashMessage';
-import { useGoBack } from 'App/ui/useGoBack';
-import { useIsHere } from 'App/ui/useIsHere';
-import { useSubmit } from 'App/ui/useSubmit';
+import { useGoBack } from 'App/ui/pages/useGoBack';
+import { showFlashMessage, showMessage } from 'App/ui/windows/flashMessage';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { handIn } from './handIn';
-import type { InspectionType } from './submission';
 import type { Inspection } from './useInspection';
 
 const LAST_STEP = 2;

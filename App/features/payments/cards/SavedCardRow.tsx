@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
+import { cardPicture } from 'App/domain/payment/cardPictures';
 import type { Id, PaymentMethod } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { SelectionCircle } from 'App/ui/SelectionCircle';
-import { Tappable } from 'App/ui/Tappable';
+import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { cardPicture } from './cardPictures';
 
 interface SavedCardRowProps {
   item: PaymentMethod;

@@ -1,9 +1,9 @@
+import { useIsHere } from 'App/requests/useIsHere';
+import { useSubmit } from 'App/requests/useSubmit';
 import type { Id } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
 import PaymentActions from 'App/state/payment';
-import { useGoBack } from 'App/ui/useGoBack';
-import { useIsHere } from 'App/ui/useIsHere';
-import { useSubmit } from 'App/ui/useSubmit';
+import { useGoBack } from 'App/ui/pages/useGoBack';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 

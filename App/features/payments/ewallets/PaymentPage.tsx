@@ -1,5 +1,5 @@
 import { settings } from 'App/base/settings';
-import { ThreePartHeader } from 'App/ui/ThreePartHeader';
+import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';

@@ -1,12 +1,12 @@
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { GradientView } from 'App/ui/GradientView';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { PictureView } from 'App/ui/Picture';
+import { Button } from 'App/ui/buttons/Button';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { useArrival } from 'App/ui/pages/useArrival';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useArrival } from 'App/ui/useArrival';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { Animated, StyleSheet, View } from 'react-native';

@@ -1,20 +1,20 @@
 import { useT } from 'App/base/translations/Translator';
-import { sayBooked } from 'App/features/checkout/sayBooked';
+import type { ReportPayment } from 'App/domain/payment/params';
+import { forgetPayment } from 'App/domain/payment/rememberPayment';
+import { sayBooked } from 'App/domain/payment/sayBooked';
+import { openRoute } from 'App/navigation/openRoute';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { BookingProgress, Id } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { type FlashMessageType, showMessage } from 'App/ui/flashMessage';
-import { PictureView } from 'App/ui/Picture';
-import { SendingPlace } from 'App/ui/SubmitButton';
+import { Button } from 'App/ui/buttons/Button';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { useSubmit } from 'App/ui/useSubmit';
+import { type FlashMessageType, showMessage } from 'App/ui/windows/flashMessage';
 import { StyleSheet, View } from 'react-native';
-import type { ReportPayment } from '../params';
 import { paymentFailed } from './paymentFailed';
-import { forgetPayment } from './rememberPayment';
 
 interface PhoneProcessingProps {
   bookingId: Id;

@@ -2,13 +2,13 @@ import { useT } from 'App/base/translations/Translator';
 import { networkState } from 'App/platform/network';
 import { WebFrame } from 'App/platform/webFrame';
 import type { FrameCommands, FrameSteps } from 'App/platform/webFrame/types';
-import { LoadFailure } from 'App/ui/LoadFailure';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { useIsHere } from 'App/requests/useIsHere';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { type ImageKey, Images } from 'App/ui/theme/images';
-import { useIsHere } from 'App/ui/useIsHere';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

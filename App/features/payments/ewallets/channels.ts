@@ -1,4 +1,4 @@
-import { E_WALLET_CODE, PAYMENT_TYPE } from 'App/features/checkout/paymentTypes';
+import { E_WALLET_CODE, PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
 import type { PaymentChannel, PaymentChannels } from 'App/services/records';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 

@@ -1,8 +1,8 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { settings } from 'App/base/settings';
-import { E_WALLET_CODE } from 'App/features/checkout/paymentTypes';
+import { E_WALLET_CODE } from 'App/domain/payment/paymentTypes';
+import type { Checkout } from 'App/domain/payment/walletData';
 import { openAddress } from 'App/platform/address';
-import type { Checkout } from './walletData';
 
 const goPayStorePage = () =>
   settings[APP_INFO.PLATFORM_OS === 'ios' ? 'GOPAY_APPSTORE_URL' : 'GOPAY_PLAYSTORE_URL'];

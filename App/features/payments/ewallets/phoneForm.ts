@@ -1,6 +1,6 @@
 import type { Translate } from 'App/base/translations/Translator';
 import type { User } from 'App/services/records';
-import { readPhoneNumber } from 'App/ui/phoneNumber';
+import { readPhoneNumber } from 'App/ui/forms/phoneNumber';
 import { object, string } from 'yup';
 
 const INDONESIA = '+62';

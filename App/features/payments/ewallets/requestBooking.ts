@@ -1,13 +1,13 @@
 import { t } from 'App/base/translations/Translator';
-import { OpenRequest } from 'App/features/checkout/openRequest';
+import { openBooking, rememberOther } from 'App/domain/payment/openBooking';
+import { OpenRequest } from 'App/domain/payment/openRequest';
+import type { BookingToPay } from 'App/domain/payment/params';
+import { rememberPayment } from 'App/domain/payment/rememberPayment';
+import { isMalaysian, walletCode } from 'App/domain/payment/walletData';
 import type { Failure } from 'App/platform/http/types';
 import { api } from 'App/services/api';
 import type { BookingRequest, ErrorBody } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
-import { openBooking, rememberOther } from '../openBooking';
-import type { BookingToPay } from '../params';
-import { rememberPayment } from './rememberPayment';
-import { isMalaysian, walletCode } from './walletData';
 
 export const paidBy = (booking: BookingRequest, ewalletType: string, phone?: string): BookingRequest =>
   isMalaysian(ewalletType)

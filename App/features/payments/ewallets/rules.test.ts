@@ -1,10 +1,10 @@
+import type { BookingToPay } from 'App/domain/payment/params';
+import { checkoutOf } from 'App/domain/payment/walletData';
 import type { BookingRequest } from 'App/services/records';
-import type { BookingToPay } from '../params';
 import { eWalletItems } from './channels';
 import { firstPhone, walletPhone } from './phoneForm';
 import { paidBy } from './requestBooking';
 import { returnOf } from './returnAddress';
-import { checkoutOf } from './walletData';
 
 const PREFIX = 'https://korvi.test/pay/return';
 

@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
-import { sayBooked } from 'App/features/checkout/sayBooked';
+import type { EWalletPaymentParams } from 'App/domain/payment/params';
+import { forgetPayment, rememberPayment } from 'App/domain/payment/rememberPayment';
+import { sayBooked } from 'App/domain/payment/sayBooked';
+import { openRoute } from 'App/navigation/openRoute';
 import { api } from 'App/services/api';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { type FlashMessageType, showMessage } from 'App/ui/flashMessage';
+import { type FlashMessageType, showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef } from 'react';
-import type { EWalletPaymentParams } from '../params';
 import { paymentFailed } from './paymentFailed';
-import { forgetPayment, rememberPayment } from './rememberPayment';
 import type { Finding } from './statusChecks';
 import { useStatusChecks } from './useStatusChecks';
 

@@ -1,18 +1,18 @@
 import { t } from 'App/base/translations/Translator';
-import { AnalyticUtils } from 'App/features/checkout/AnalyticUtils';
-import { E_WALLET_CODE } from 'App/features/checkout/paymentTypes';
-import { paymentItemOf } from 'App/features/checkout/stepTwo/reportBooking';
+import { ActivePaymentIntent } from 'App/domain/payment/ActivePaymentIntent';
+import { AnalyticUtils } from 'App/domain/payment/AnalyticUtils';
+import type { EWalletOptionsParams, EWalletPaymentMyParams } from 'App/domain/payment/params';
+import { E_WALLET_CODE } from 'App/domain/payment/paymentTypes';
+import { paymentItemOf } from 'App/domain/payment/reportBooking';
+import { isMalaysian, walletData } from 'App/domain/payment/walletData';
+import { openRoute } from 'App/navigation/openRoute';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { BookingProgress, Listing } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { useSubmit } from 'App/ui/useSubmit';
 import { useRef } from 'react';
-import { ActivePaymentIntent } from '../ActivePaymentIntent';
-import type { EWalletOptionsParams, EWalletPaymentMyParams } from '../params';
 import type { EWallet } from './channels';
 import { outcomeOfFailure, requestBooking } from './requestBooking';
-import { isMalaysian, walletData } from './walletData';
 
 type CarParams = Extract<EWalletOptionsParams, { screen?: undefined }>;
 type ChauffeurParams = Extract<EWalletOptionsParams, { screen: 'WM' }>;

@@ -1,5 +1,5 @@
 import { openAddress } from 'App/platform/address';
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 
 const ADDRESS = /(https?:\/\/[^\s,]+)/;
 

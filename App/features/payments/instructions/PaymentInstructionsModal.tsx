@@ -1,10 +1,10 @@
 import { ModalWindow } from 'App/platform/modal';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
+import { Button } from 'App/ui/buttons/Button';
+import { useArrival } from 'App/ui/pages/useArrival';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { COLUMN_WIDTH } from 'App/ui/theme/scale';
-import { useArrival } from 'App/ui/useArrival';
 import { type ReactNode, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { LinkedText } from './LinkedText';

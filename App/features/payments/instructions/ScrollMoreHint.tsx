@@ -1,5 +1,5 @@
-import { GradientView } from 'App/ui/GradientView';
-import { PictureView } from 'App/ui/Picture';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Images } from 'App/ui/theme/images';
 import { scale } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';

@@ -1,9 +1,9 @@
+import { openRoute } from 'App/navigation/openRoute';
 import type { Payout } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { Card } from 'App/ui/Card';
-import { formatPrice } from 'App/ui/formatPrice';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { Card } from 'App/ui/lists/Card';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { PayoutCar } from './PayoutCar';

@@ -1,8 +1,8 @@
+import { useCountry } from 'App/context/country';
 import type { PayoutSummary } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
-import { AppText } from 'App/ui/AppText';
-import { formatPrice } from 'App/ui/formatPrice';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

@@ -1,10 +1,10 @@
+import { useCountry } from 'App/context/country';
+import { writeToSupport } from 'App/context/supportMail';
+import { openRoute } from 'App/navigation/openRoute';
 import type { PayoutAccount } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { writeToSupport } from 'App/shell/supportMail';
-import { AppText } from 'App/ui/AppText';
-import { FormButton } from 'App/ui/FormButton';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
 import type { Translate } from 'App/base/translations/Translator';
 import type { Payout } from 'App/services/records';
-import { formatPrice } from 'App/ui/formatPrice';
+import { formatPrice } from 'App/ui/text/formatPrice';
 
 export interface PayoutLine {
   left: string;

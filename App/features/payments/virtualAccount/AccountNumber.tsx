@@ -1,13 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
 import { copyText } from 'App/platform/sharing';
-import { AppText } from 'App/ui/AppText';
-import { ErrorAlert } from 'App/ui/ErrorAlert';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { StyleSheet, View } from 'react-native';
 
 interface AccountNumberProps {

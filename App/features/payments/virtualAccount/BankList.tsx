@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 import { StyleSheet, View } from 'react-native';
 import { BankTable } from '../banks/BankTable';
 import { bankLogo } from '../banks/bankLogo';

@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { HeaderBar } from 'App/ui/HeaderBar';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Bank } from '../banks/BankTable';
 import { useStepTexts } from '../banks/steps';

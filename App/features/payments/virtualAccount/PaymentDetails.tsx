@@ -1,9 +1,9 @@
 import { local } from 'App/base/time';
 import type { Booking, PaymentIntent } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { Countdown } from 'App/ui/Countdown';
-import { formatPrice } from 'App/ui/formatPrice';
-import { PictureView } from 'App/ui/Picture';
+import { Countdown } from 'App/ui/forms/Countdown';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useMemo } from 'react';

@@ -1,10 +1,10 @@
 import type { PaymentIntent } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { GradientView } from 'App/ui/GradientView';
-import { Modal } from 'App/ui/Modal';
-import { PictureView } from 'App/ui/Picture';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { Modal } from 'App/ui/windows/Modal';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,9 +1,9 @@
-import { OpenRequest } from 'App/features/checkout/openRequest';
+import { openBooking, rememberOther } from 'App/domain/payment/openBooking';
+import { OpenRequest } from 'App/domain/payment/openRequest';
+import { rememberPayment } from 'App/domain/payment/rememberPayment';
 import { api } from 'App/services/api';
 import type { BookingRequest, Id } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
-import { rememberPayment } from '../ewallets/rememberPayment';
-import { openBooking, rememberOther } from '../openBooking';
 
 interface OpenPayment {
   bookingId: Id;

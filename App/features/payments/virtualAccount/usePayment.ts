@@ -1,15 +1,15 @@
 import { t } from 'App/base/translations/Translator';
+import { ActivePaymentIntent } from 'App/domain/payment/ActivePaymentIntent';
+import { reportPaid } from 'App/domain/payment/reportPaid';
+import { openRoute } from 'App/navigation/openRoute';
 import { onAppPhase } from 'App/platform/appState';
+import { useLoaded } from 'App/requests/useLoaded';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { PaymentIntent } from 'App/services/records';
-import { useLoaded } from 'App/services/useLoaded';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { useSubmit } from 'App/ui/useSubmit';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ActivePaymentIntent } from '../ActivePaymentIntent';
-import { reportPaid } from '../reportPaid';
 
 /** How long the page shows what a check has brought. */
 const RESULT_TIME = 2900;

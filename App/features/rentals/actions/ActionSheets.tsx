@@ -1,7 +1,7 @@
-import { ContactModal } from 'App/features/carDetails/sheets/ContactModal';
+import { BOOKING_STATUS } from 'App/domain/booking/bookingConstants';
+import { ContactModal } from 'App/domain/person/ContactModal';
 import type { Booking } from 'App/services/records';
-import { BOOKING_STATUS } from 'App/ui/bookingConstants';
-import { ConfirmDialog } from 'App/ui/ConfirmDialog';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { chooseRefund } from '../booking/chooseRefund';
 import { hostContact } from '../booking/hostContact';
 import { hasEnded } from './bookingActions';

@@ -1,13 +1,13 @@
+import { useCountry } from 'App/context/country';
+import { LateFee } from 'App/domain/booking/LateFee';
+import { ReasonSheet } from 'App/domain/booking/ReasonSheet';
 import type { Booking } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { ReportModalStyles } from 'App/ui/ReportModalStyles';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
+import { ReportModalStyles } from 'App/ui/windows/ReportModalStyles';
 import { StyleSheet, View } from 'react-native';
 import { endingOf, endingReasons } from './endingReasons';
-import { LateFee } from './LateFee';
-import { ReasonSheet } from './ReasonSheet';
 
 interface CancelWithdrawModalProps {
   visible: boolean;

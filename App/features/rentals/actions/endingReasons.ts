@@ -1,5 +1,5 @@
+import { OWN_ROW, REASON_TABLES, type ReasonRow } from 'App/domain/booking/reasonTables';
 import type { BookingStatus, CountryCode } from 'App/services/records';
-import { OWN_ROW, REASON_TABLES, type ReasonRow } from '../reasonTables';
 
 /** The back end knows these reasons by exactly these texts. */
 const USUAL: Record<'cancel' | 'withdraw', readonly ReasonRow[]> = {

@@ -1,9 +1,9 @@
 import { t } from 'App/base/translations/Translator';
-import { paymentPage } from 'App/features/payments/pendingPayment';
+import { paymentPage } from 'App/domain/payment/pendingPayment';
+import { openRoute } from 'App/navigation/openRoute';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import type { Booking } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { showFlashMessage } from 'App/ui/flashMessage';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 
 /** Leads to where this very booking is being paid; the device may keep the payment of another one. */
 export function payBooking(booking: Booking): void {

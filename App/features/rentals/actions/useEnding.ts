@@ -1,14 +1,14 @@
 import { useT } from 'App/base/translations/Translator';
-import { forgetPayment } from 'App/features/payments/ewallets/rememberPayment';
+import { forgetPayment } from 'App/domain/payment/rememberPayment';
+import { goBack, openRoute } from 'App/navigation/openRoute';
+import { draftNames, forgetDraft } from 'App/requests/drafts';
+import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent } from 'App/services/analytics';
-import { draftNames, forgetDraft } from 'App/services/drafts';
 import type { Booking } from 'App/services/records';
-import { goBack, openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
 import listing from 'App/state/listing';
 import rent from 'App/state/rent';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { useSubmit } from 'App/ui/useSubmit';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { abandon, callOff } from './callOff';
 
 interface EndingOptions {

@@ -1,8 +1,8 @@
 import { setZoneOf } from 'App/base/time';
 import { ship } from 'App/base/translations/catalogue';
 import { en } from 'App/base/translations/en';
+import { CountryContext, type CountryContextValue } from 'App/context/country';
 import type { Booking, CountryCode } from 'App/services/records';
-import { CountryContext, type CountryContextValue } from 'App/shell/country';
 import { render } from '@testing-library/react';
 import { BookingFees } from './BookingFees';
 

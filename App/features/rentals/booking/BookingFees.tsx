@@ -1,18 +1,18 @@
 import { local } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
+import { transportLines } from 'App/domain/booking/bookingPriceRules';
+import { DriverFee, FeeLine } from 'App/domain/booking/FeeLine';
+import { shownLines } from 'App/domain/booking/fees';
+import { PriceRow, TransportFeeRow } from 'App/domain/booking/PriceRows';
 import type { Booking, BookingLine } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
-import { AppText } from 'App/ui/AppText';
-import { transportLines } from 'App/ui/bookingPriceRules';
-import { Divider } from 'App/ui/Divider';
-import { formatPrice } from 'App/ui/formatPrice';
-import { MarkedText } from 'App/ui/MarkedText';
-import { PriceRow, TransportFeeRow } from 'App/ui/PriceRows';
+import { Divider } from 'App/ui/lists/Divider';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
+import { MarkedText } from 'App/ui/text/MarkedText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DriverFee, FeeLine } from './FeeLine';
-import { shownLines } from './fees';
 
 /** What a booking has cost, line by line. */
 export function BookingFees({ booking }: { booking: Booking }) {

@@ -1,8 +1,8 @@
-import { type ContactActions, ContactWays } from 'App/features/carDetails/sheets/ContactWays';
+import { RentDetailsStyles } from 'App/domain/booking/RentDetailsStyles';
+import { type ContactActions, ContactWays } from 'App/domain/person/ContactWays';
 import type { Booking } from 'App/services/records';
 import { StyleSheet, View } from 'react-native';
 import { CarHost } from '../CarHost';
-import { RentDetailsStyles } from '../RentDetailsStyles';
 import { hostContact } from './hostContact';
 
 interface BookingHostProps {

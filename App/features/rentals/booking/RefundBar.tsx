@@ -1,13 +1,13 @@
-import { useLiveChat } from 'App/features/carDetails/page/useLiveChat';
-import { ContactModal } from 'App/features/carDetails/sheets/ContactModal';
+import { initSupportChat } from 'App/context/supportChat';
+import { RentDetailsStyles } from 'App/domain/booking/RentDetailsStyles';
+import { ContactModal } from 'App/domain/person/ContactModal';
+import { useLiveChat } from 'App/domain/person/useLiveChat';
 import type { Booking } from 'App/services/records';
-import { initSupportChat } from 'App/shell/supportChat';
-import { Button } from 'App/ui/Button';
+import { Button } from 'App/ui/buttons/Button';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RentDetailsStyles } from '../RentDetailsStyles';
 import { chooseRefund } from './chooseRefund';
 
 /** Stays below the page of a booking that the host rejected: its money waits for the guest's word. */

@@ -1,5 +1,5 @@
+import { openRoute } from 'App/navigation/openRoute';
 import type { Booking } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import type { RefundMethodParams } from '../params';
 
 /** The page that this opens sends the request, with the guest's choice of where the money goes back to. */

@@ -1,6 +1,6 @@
-import { isUpcoming } from 'App/features/hostRequests/isUpcoming';
+import { contactOf } from 'App/domain/booking/contact';
+import { isUpcoming } from 'App/domain/booking/isUpcoming';
 import type { Booking } from 'App/services/records';
-import { contactOf } from '../contact';
 
 /** A guest reaches the host from the host's yes until the car is back. */
 export const hostContact = (booking: Booking) =>

@@ -1,6 +1,6 @@
+import { openRoute } from 'App/navigation/openRoute';
 import type { Booking } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 
 export const BookingDetailsLink = ({ item }: { item: Booking }) => (
   <AppText

@@ -1,10 +1,10 @@
+import { areaOf, carNameOf, daysOf } from 'App/domain/booking/bookingTexts';
 import type { Booking } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { areaOf, carNameOf, daysOf } from './bookingTexts';
 
 /** Which car, where, and on which days. */
 export const CardCar = ({ item }: { item: Booking }) => (

@@ -1,15 +1,15 @@
 import { useT } from 'App/base/translations/Translator';
-import { useUnfolding } from 'App/features/carDetails/useUnfolding';
+import { useCountry } from 'App/context/country';
+import { openMap } from 'App/domain/booking/openMap';
 import type { Booking } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { useUnfolding } from 'App/ui/pages/useUnfolding';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { openMap } from '../openMap';
 import { type HandOverBox, handOverBoxes } from './handOverBoxes';
 
 export function HandOver({ item }: { item: Booking }) {

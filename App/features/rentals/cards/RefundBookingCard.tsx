@@ -1,10 +1,10 @@
+import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Booking } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { BookingStatusTag } from 'App/ui/BookingStatusTag';
-import { Card } from 'App/ui/Card';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';

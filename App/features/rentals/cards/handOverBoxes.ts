@@ -1,6 +1,6 @@
+import { getAdditionalServicesDetails, getBookingAddresses } from 'App/domain/booking/bookingAddresses';
+import { placeOfCar } from 'App/domain/booking/bookingPlaces';
 import type { Booking, CountryCode } from 'App/services/records';
-import { placeOfCar } from '../booking/bookingPlaces';
-import { getAdditionalServicesDetails, getBookingAddresses } from '../bookingAddresses';
 
 type Place = NonNullable<Booking['deliveryAddress']>;
 

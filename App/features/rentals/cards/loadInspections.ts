@@ -1,6 +1,13 @@
-import { InspectionRoutes } from 'App/features/inspection/routes';
+import { loadScreensAhead } from 'App/navigation/loadScreensAhead';
 import { loadAhead } from 'App/platform/image';
 import { Images } from 'App/ui/theme/images';
+
+const SCREENS = [
+  'CarInspectionScreen',
+  'CarInspectionReturnScreen',
+  'CarInspectionDetailScreen',
+  'CarInspectionQRCodeScreen',
+] as const;
 
 const PICTURES = [
   Images.leftArrow,
@@ -16,6 +23,6 @@ const PICTURES = [
 
 /** In a browser, beside a car without a line, only what came before is there. Asks again for what did not come. */
 export function loadInspections(): void {
-  for (const { screen } of Object.values(InspectionRoutes)) screen.loadAhead();
+  loadScreensAhead(SCREENS);
   loadAhead(PICTURES.map(({ source }) => source));
 }

@@ -1,5 +1,5 @@
-import { awaitsHost } from 'App/features/inspection/awaitsHost';
-import { ADDITIONS, type Additions } from 'App/features/inspection/wizard/useAdditions';
+import { awaitsHost } from 'App/domain/inspection/awaitsHost';
+import { ADDITIONS, type Additions } from 'App/domain/inspection/useAdditions';
 import type { Booking } from 'App/services/records';
 
 type Trip = Pick<Booking, 'status' | 'reason' | 'bookingStartAt' | 'bookingEndAt'>;

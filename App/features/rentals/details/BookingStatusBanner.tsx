@@ -1,7 +1,7 @@
 import { local } from 'App/base/time';
 import type { Booking, BookingStatus } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';

@@ -1,11 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { Button } from 'App/ui/Button';
-import { PictureView } from 'App/ui/Picture';
-import { ScrollingContent } from 'App/ui/ScrollingContent';
+import { Button } from 'App/ui/buttons/Button';
+import { ScrollingContent } from 'App/ui/pages/ScrollingContent';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
 import { StyleSheet, View } from 'react-native';
 
 const FACTS = ['refund_info_choice', 'refund_info_prompt', 'refund_info_card', 'refund_info_wallet'];

@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
-import { cardPicture } from 'App/features/payments/cards/cardPictures';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { RadioGroup } from 'App/ui/RadioGroup';
-import { Tappable } from 'App/ui/Tappable';
+import { cardPicture } from 'App/domain/payment/cardPictures';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { RadioGroup } from 'App/ui/forms/RadioGroup';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';

@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
+import { draftNames, forgetDraft } from 'App/requests/drafts';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
-import { draftNames, forgetDraft } from 'App/services/drafts';
 import type { Outcome } from 'App/services/refusal';
 import { useAppDispatch } from 'App/state';
 import badge from 'App/state/badge';
 import listing from 'App/state/listing';
 import rent from 'App/state/rent';
-import { useSubmit } from 'App/ui/useSubmit';
 import { useState } from 'react';
 import { callOff } from '../actions/callOff';
 import type { RefundMethodParams } from '../params';

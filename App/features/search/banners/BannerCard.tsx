@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { Card } from 'App/ui/Card';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Button } from 'App/ui/buttons/Button';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { Metrics, scale } from 'App/ui/theme/Metrics';

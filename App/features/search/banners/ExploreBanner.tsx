@@ -1,4 +1,4 @@
-import { PendingPaymentBanner } from 'App/features/payments/PendingPaymentBanner';
+import { PendingPaymentBanner } from 'App/domain/payment/PendingPaymentBanner';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
 import { PendingBanner } from './PendingBanner';

@@ -1,6 +1,6 @@
+import { openRoute } from 'App/navigation/openRoute';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import ReservationActions from 'App/state/reservation';
 import { Images } from 'App/ui/theme/images';

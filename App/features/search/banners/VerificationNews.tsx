@@ -1,5 +1,5 @@
+import { openRoute } from 'App/navigation/openRoute';
 import { onPushOpened } from 'App/platform/push';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useEffect, useState } from 'react';
 import { MlKycModal } from './MlKycModal';
 import { type VerificationResult, verificationResult } from './verificationResult';

@@ -1,6 +1,6 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { compare } from 'App/base/compareVersions';
-import { openStorePage } from 'App/shell/openStorePage';
+import { openStorePage } from 'App/context/openStorePage';
 import { useAppSelector } from 'App/state';
 import { Images } from 'App/ui/theme/images';
 import { useState } from 'react';

@@ -1,9 +1,9 @@
+import { openRoute } from 'App/navigation/openRoute';
 import { logEvent } from 'App/services/analytics';
 import type { Collection } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useColumnWidth } from 'App/ui/theme/useColumnWidth';

@@ -1,5 +1,5 @@
 import type { Collection } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CollectionTile } from './CollectionTile';

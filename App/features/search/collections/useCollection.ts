@@ -1,5 +1,5 @@
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
 import { useAppSelector } from 'App/state';
 import type { CollectionParams } from '../params';
 

@@ -1,12 +1,12 @@
+import { useCountry } from 'App/context/country';
+import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
-import { useCountry } from 'App/shell/country';
 import { useAppSelector } from 'App/state';
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
-import { showFlashMessage } from 'App/ui/flashMessage';
-import { PictureView } from 'App/ui/Picture';
+import { Button } from 'App/ui/buttons/Button';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useSubmit } from 'App/ui/useSubmit';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { emptyResult } from './emptyResult';

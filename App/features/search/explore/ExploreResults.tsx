@@ -1,9 +1,9 @@
+import { useCountry } from 'App/context/country';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { useLoaded } from 'App/services/useLoaded';
-import { useCountry } from 'App/shell/country';
 import { useAppSelector } from 'App/state';
-import { LoadFailure } from 'App/ui/LoadFailure';
-import { LoadingIndicator } from 'App/ui/LoadingIndicator';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CarList } from '../list/CarList';

@@ -1,9 +1,9 @@
+import { useCountry } from 'App/context/country';
 import type { ActiveSearch, Place } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
 import { useAppSelector } from 'App/state';
 import type { ListingPages } from 'App/state/listing';
-import { AppText } from 'App/ui/AppText';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';

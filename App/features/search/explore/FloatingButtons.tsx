@@ -1,15 +1,15 @@
 import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
+import { openRoute } from 'App/navigation/openRoute';
 import { endDoubleTap } from 'App/platform/taps';
-import { useCountry } from 'App/shell/country';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { useAppSelector } from 'App/state';
-import { AppText } from 'App/ui/AppText';
-import { FloatingIconButton } from 'App/ui/FloatingIconButton';
-import { Shadows } from 'App/ui/shadows';
-import { Tappable } from 'App/ui/Tappable';
+import { FloatingIconButton } from 'App/ui/buttons/FloatingIconButton';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { Shadows } from 'App/ui/theme/shadows';
 import { StyleSheet, View } from 'react-native';
 import type { MapParams } from '../params';
 

@@ -1,5 +1,5 @@
-import { AppText } from 'App/ui/AppText';
-import { Button } from 'App/ui/Button';
+import { Button } from 'App/ui/buttons/Button';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

@@ -1,7 +1,7 @@
-import { useCountry } from 'App/shell/country';
+import { useCountry } from 'App/context/country';
+import { GuestDateTimePicker } from 'App/domain/period/GuestDateTimePicker';
+import { LocationSearchModal } from 'App/domain/place/LocationSearchModal';
 import { ExploreFilterSheet } from '../filters/ExploreFilterSheet';
-import { GuestDateTimePicker } from '../period/GuestDateTimePicker';
-import { LocationSearchModal } from '../places/LocationSearchModal';
 import type { ExploreChoices } from './useExploreChoices';
 
 /** What lies over the results while the member changes the search. */

@@ -1,6 +1,6 @@
 import { list, number, pair, readAs, record } from 'App/base/shape';
+import { ringHolds } from 'App/context/country';
 import type { City, Position } from 'App/services/records';
-import { ringHolds } from 'App/shell/country';
 
 const Geometry = record({ coordinates: list(list(pair(number))) });
 

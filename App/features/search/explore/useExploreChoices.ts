@@ -1,8 +1,8 @@
+import { useCountry } from 'App/context/country';
+import { NO_PERIOD } from 'App/domain/period/bookingPeriod';
 import type { City, Place } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
 import { useAppSelector } from 'App/state';
 import { useMemo, useState } from 'react';
-import { NO_PERIOD } from '../bookingPeriod';
 import { countFilters } from '../filters/filterModel';
 import type { ExploreParams } from '../params';
 import { middleOf } from './cityAt';

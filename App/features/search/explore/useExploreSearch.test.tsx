@@ -1,6 +1,6 @@
+import { CountryContext, type CountryContextValue } from 'App/context/country';
 import { api } from 'App/services/api';
 import type { ActiveSearch, Listing } from 'App/services/records';
-import { CountryContext, type CountryContextValue } from 'App/shell/country';
 import { reducers, rootTask } from 'App/state';
 import type { AccountEffects } from 'App/state/effects';
 import LocationActions from 'App/state/location';

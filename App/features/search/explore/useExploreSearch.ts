@@ -1,5 +1,5 @@
+import { useCountry } from 'App/context/country';
 import type { ActiveSearch, City } from 'App/services/records';
-import { useCountry } from 'App/shell/country';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import ListingActions from 'App/state/listing';
 import { useEffect, useRef, useState } from 'react';

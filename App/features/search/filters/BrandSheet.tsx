@@ -1,12 +1,12 @@
 import { useAppSelector } from 'App/state';
 import { SettingSelectors } from 'App/state/setting';
-import { AppText } from 'App/ui/AppText';
-import { BottomModal } from 'App/ui/BottomModal';
-import { FormButton } from 'App/ui/FormButton';
-import { HeaderBar } from 'App/ui/HeaderBar';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CheckMark } from './CheckRow';
 import { spelledOut, toggled } from './filterModel';

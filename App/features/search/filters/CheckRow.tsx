@@ -1,7 +1,7 @@
-import { AppText } from 'App/ui/AppText';
-import { PictureView } from 'App/ui/Picture';
-import { RadioOptionsStyles } from 'App/ui/RadioOptionsStyles';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { RadioOptionsStyles } from 'App/ui/forms/RadioOptionsStyles';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';
 

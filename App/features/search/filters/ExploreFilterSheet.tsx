@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
-import { BottomModal } from 'App/ui/BottomModal';
-import { Divider } from 'App/ui/Divider';
-import { FormButton } from 'App/ui/FormButton';
-import { FormikSwitchRow } from 'App/ui/FormikSwitchRow';
-import { HeaderBar } from 'App/ui/HeaderBar';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { FormikSwitchRow } from 'App/ui/forms/FormikSwitchRow';
+import { Divider } from 'App/ui/lists/Divider';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BrandsRow } from './BrandsRow';

@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
-import { AppText } from 'App/ui/AppText';
-import { formatPrice } from 'App/ui/formatPrice';
-import { Slider } from 'App/ui/Slider';
+import { Slider } from 'App/ui/forms/Slider';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { View } from 'react-native';
 import { pricesOf } from './filterModel';
 

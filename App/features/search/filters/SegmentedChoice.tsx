@@ -1,6 +1,6 @@
-import { AppText } from 'App/ui/AppText';
-import { RadioGroup } from 'App/ui/RadioGroup';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { RadioGroup } from 'App/ui/forms/RadioGroup';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

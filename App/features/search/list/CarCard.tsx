@@ -1,12 +1,12 @@
-import { BookmarkButton } from 'App/features/carDetails/BookmarkButton';
-import { isBookmarked, toggleBookmark } from 'App/features/carDetails/bookmark';
-import { CarCardLayout } from 'App/features/guest/CarCardLayout';
+import { BookmarkButton } from 'App/domain/car/BookmarkButton';
+import { isBookmarked, toggleBookmark } from 'App/domain/car/bookmark';
+import { CarCardLayout } from 'App/domain/car/CarCardLayout';
+import type { VisitOrigin } from 'App/domain/car/visit';
+import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Listing } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import type { BookingPeriod } from '../bookingPeriod';
-import type { VisitOrigin } from '../params';
 
 interface CarCardProps extends Partial<BookingPeriod> {
   item: Listing;

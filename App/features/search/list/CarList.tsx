@@ -1,18 +1,18 @@
-import { ActionCard } from 'App/features/guest/ActionCard';
+import type { VisitOrigin } from 'App/domain/car/visit';
+import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
+import { openRoute } from 'App/navigation/openRoute';
 import { LongList } from 'App/platform/longList';
 import type { Listing } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { AppText } from 'App/ui/AppText';
+import { ActionCard } from 'App/ui/buttons/ActionCard';
+import { ListEnd } from 'App/ui/lists/ListEnd';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import type { BookingPeriod } from '../bookingPeriod';
 import { CollectionsCarousel } from '../collections/CollectionsCarousel';
-import type { VisitOrigin } from '../params';
 import { CarCard } from './CarCard';
 import { type ExtraRowsOf, extraRow } from './extraRow';
-import { ListEnd } from './ListEnd';
 
 interface CarListProps extends ExtraRowsOf, Partial<BookingPeriod> {
   list: readonly Listing[] | null | undefined;

@@ -1,8 +1,8 @@
-import { PictureView } from 'App/ui/Picture';
-import { Shadows } from 'App/ui/shadows';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import type { Picture } from 'App/ui/theme/images/picture';
+import { Shadows } from 'App/ui/theme/shadows';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface MapButtonProps {

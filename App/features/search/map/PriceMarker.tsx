@@ -1,6 +1,6 @@
 import type { Listing } from 'App/services/records';
-import { AppText } from 'App/ui/AppText';
-import { formatPrice } from 'App/ui/formatPrice';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { StyleSheet, View } from 'react-native';
 import { isActive } from './resultsMap';

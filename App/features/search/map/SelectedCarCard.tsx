@@ -1,13 +1,13 @@
-import { CarCardContent } from 'App/features/carDetails/CarCardContent';
-import { carName } from 'App/features/carDetails/carCard';
-import { FeatureChips } from 'App/features/carDetails/FeatureChips';
+import { CarCardContent } from 'App/domain/car/CarCardContent';
+import { carName } from 'App/domain/car/carCard';
+import { FeatureChips } from 'App/domain/car/FeatureChips';
 import type { Listing } from 'App/services/records';
-import { PictureView } from 'App/ui/Picture';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { useArrival } from 'App/ui/pages/useArrival';
+import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useArrival } from 'App/ui/useArrival';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

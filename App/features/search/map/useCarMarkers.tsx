@@ -1,8 +1,8 @@
-import { carName } from 'App/features/carDetails/carCard';
+import { carName } from 'App/domain/car/carCard';
 import type { MapMarker } from 'App/platform/map/types';
 import type { Listing } from 'App/services/records';
-import { formatPrice } from 'App/ui/formatPrice';
-import { PictureView } from 'App/ui/Picture';
+import { PictureView } from 'App/ui/photos/Picture';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Images } from 'App/ui/theme/images';
 import { useEffect, useMemo, useState } from 'react';
 import { PriceMarker } from './PriceMarker';

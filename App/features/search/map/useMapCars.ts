@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
+import { goBack } from 'App/navigation/openRoute';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { ActiveSearch } from 'App/services/records';
-import { useLoaded } from 'App/services/useLoaded';
-import { goBack } from 'App/shell/navigation/openRoute';
-import { showFlashMessage } from 'App/ui/flashMessage';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 import { mapQuery } from './resultsMap';
 

@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
+import { devicePosition, getUserLocation } from 'App/context/location';
 import { showAlert } from 'App/platform/alert';
 import type { MapHandle } from 'App/platform/map/types';
+import { useIsHere } from 'App/requests/useIsHere';
 import type { Position } from 'App/services/records';
-import { devicePosition, getUserLocation } from 'App/shell/location';
-import { useIsHere } from 'App/ui/useIsHere';
 import { useEffect, useRef, useState } from 'react';
 import { CLOSE_VIEW, FIRST_VIEW, regionAt } from './resultsMap';
 

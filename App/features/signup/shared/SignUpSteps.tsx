@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
-import { AuthFormStyles } from 'App/ui/formStyles';
+import { AuthFormStyles } from 'App/ui/forms/formStyles';
+import { StepDot } from 'App/ui/lists/StepDot';
 import { View } from 'react-native';
-import { StepDot } from './StepDot';
 
 /** Where in the sign-up somebody is. */
 export function SignUpSteps({ step }: { step: 1 | 2 | 3 }) {

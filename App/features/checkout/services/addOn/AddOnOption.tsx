@@ -1,6 +1,6 @@
-import { AppText } from 'App/ui/AppText';
-import { SelectionCircle } from 'App/ui/SelectionCircle';
-import { Tappable } from 'App/ui/Tappable';
+import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';

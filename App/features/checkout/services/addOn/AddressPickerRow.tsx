@@ -1,10 +1,10 @@
-import type { AddressKind } from 'App/features/checkout/params';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { OptionCard } from 'App/ui/OptionCard';
+import { OptionCard } from 'App/ui/forms/OptionCard';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet } from 'react-native';
+import type { AddressKind } from '../../params';
 
 const TEXTS = {
   delivery: { title: 'pick_up_or_drop_off_address', placeholder: 'select_pick_up_or_drop_off_address' },

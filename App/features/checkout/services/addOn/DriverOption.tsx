@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
-import { openRoute } from 'App/shell/navigation/openRoute';
-import { formatPrice } from 'App/ui/formatPrice';
-import { OptionCard } from 'App/ui/OptionCard';
+import { openRoute } from 'App/navigation/openRoute';
+import { OptionCard } from 'App/ui/forms/OptionCard';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { AddOnOption } from './AddOnOption';
 import { SHORTEST_DRIVE } from './addOnRules';
 import type { AddOn } from './useAddOn';

@@ -1,6 +1,6 @@
-import { AppText } from 'App/ui/AppText';
-import { formatPrice } from 'App/ui/formatPrice';
-import { Tappable } from 'App/ui/Tappable';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

@@ -1,7 +1,7 @@
 import { local } from 'App/base/time';
-import { getBlocksByHour } from 'App/features/checkout/hourBlocks';
-import type { AddOnSelection } from 'App/features/checkout/params';
-import type { Instants } from 'App/features/search/bookingPeriod';
+import type { Instants } from 'App/domain/period/bookingPeriod';
+import { getBlocksByHour } from '../../hourBlocks';
+import type { AddOnSelection } from '../../params';
 
 export type AddOnOptionName = Exclude<AddOnSelection['type'], 'no-addon'>;
 

@@ -1,7 +1,7 @@
 import type { HttpResponse } from 'App/platform/http/types';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { AddOnPolicy, Address, ErrorBody } from 'App/services/records';
-import { useLoaded } from 'App/services/useLoaded';
 import { useEffect, useState } from 'react';
 import type { AddOnServicesProps } from '../AddOnServices';
 import { type AddOnOptionName, hoursToStartWith, optionAfter } from './addOnRules';

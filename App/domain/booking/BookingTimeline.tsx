@@ -1,0 +1,81 @@
+import { local } from 'App/base/time';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { scale } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+interface BookingTimelineProps {
+  data: {
+    /** `title` is a translation key, or the text itself. */
+    start: {
+      title: string;
+      requestStartAt: string;
+      /** Set once the trip has begun. */
+      started?: string | null;
+      bookingStartAt?: string | null;
+    };
+    end: { title: string; requestEndAt: string; ended?: string | null; bookingEndAt?: string | null };
+  };
+}
+
+/** When a booking starts and ends: as asked for, and as it came. */
+export function BookingTimeline({ data: { start, end } }: BookingTimelineProps) {
+  return (
+    <View>
+      <View style={[styles.line, start.started && end.ended ? styles.reached : null]} />
+      <View style={styles.start}>
+        <Moment
+          title={start.title}
+          planned={start.requestStartAt}
+          actual={start.started && start.bookingStartAt}
+        />
+      </View>
+      <Moment title={end.title} planned={end.requestEndAt} actual={end.ended && end.bookingEndAt} />
+    </View>
+  );
+}
+
+const written = (instant: string) => local(instant).format('DD MMM YYYY | hh:mm a');
+
+function Moment({ title, planned, actual }: { title: string; planned: string; actual?: string | null }) {
+  return (
+    <View style={styles.moment}>
+      <View style={styles.markers}>
+        <View style={[styles.circle, actual ? styles.reached : null]} />
+      </View>
+      <View style={styles.texts}>
+        <AppText tKey={title} bold caption>
+          {title}
+        </AppText>
+        <AppText caption>{written(planned)}</AppText>
+        {actual ? (
+          <AppText small lighter style={styles.actual}>
+            {written(actual)}
+          </AppText>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const MARKERS = 20;
+const CIRCLE = scale(12);
+const ROW = 48;
+
+const styles = StyleSheet.create({
+  start: { minHeight: ROW },
+  moment: { flexDirection: 'row' },
+  markers: { width: MARKERS, alignItems: 'center' },
+  circle: { width: CIRCLE, height: CIRCLE, borderRadius: CIRCLE / 2, backgroundColor: Colors.lightGreyDark },
+  line: {
+    position: 'absolute',
+    top: CIRCLE,
+    left: MARKERS / 2 - 1,
+    width: 2,
+    height: ROW - CIRCLE,
+    backgroundColor: Colors.lightGreyDark,
+  },
+  reached: { backgroundColor: Colors.primary },
+  texts: { flexShrink: 1, marginLeft: 8 },
+  actual: { marginTop: 2 },
+});

@@ -1,0 +1,46 @@
+import { useT } from 'App/base/translations/Translator';
+import type { Booking, BookingLine, Listing } from 'App/services/records';
+import { formatPrice } from 'App/ui/text/formatPrice';
+import { driverOf, rateTexts } from './fees';
+import { Detail, PriceRow } from './PriceRows';
+
+/** One line of the quote, with what it was reckoned by. */
+export function FeeLine({ line, car }: { line: BookingLine; car: Listing }) {
+  const t = useT();
+  const { bookingPrice: { days, perDayAmount } = {}, pricing } = car;
+  const amount = formatPrice(line.amount, pricing.currency);
+  if (line.slug === 'basic-protection') return <PriceRow label={t('basic_protection')} amount={amount} />;
+  if (line.slug === 'extra-protection') return <PriceRow label={t('scdw_title')} amount={amount} />;
+  if (line.slug !== 'rental-fee') return <PriceRow label={line.name} amount={amount} />;
+  const { rate, note } = rateTexts(line, days);
+  const value = { rate: formatPrice(perDayAmount, pricing.currency), days, hours: line.pricing?.duration };
+  return (
+    <PriceRow label={t(rate, value)} amount={amount}>
+      {note && <Detail text={t(note, value)} />}
+    </PriceRow>
+  );
+}
+
+/** Nothing where none comes with the car. */
+export function DriverFee({ booking }: { booking: Booking }) {
+  const t = useT();
+  const driver = driverOf(booking);
+  if (!driver) return null;
+  const { hours, description, amount } = driver;
+  return (
+    <>
+      {hours ? (
+        <PriceRow
+          label={t('checkout_driver_hour_title')}
+          amount={t('checkout_driver_duration', { value: hours })}
+        />
+      ) : null}
+      <PriceRow
+        label={t('filter_korvi_with_driver_title')}
+        amount={formatPrice(amount, booking.listing.pricing.currency)}
+      >
+        <Detail text={description} />
+      </PriceRow>
+    </>
+  );
+}

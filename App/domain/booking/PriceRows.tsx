@@ -1,0 +1,120 @@
+import { useT } from 'App/base/translations/Translator';
+import type { BookingLine, CountryCode } from 'App/services/records';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
+import { Images } from 'App/ui/theme/images';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  driverFee,
+  plainLines,
+  type ShownPrice,
+  type TransportFee,
+  transportFees,
+} from './bookingPriceRules';
+import { PriceBreakdownStyles as styles } from './PriceBreakdownStyles';
+
+interface RowProps {
+  label: string;
+  amount?: ReactNode;
+  taken?: boolean;
+  children?: ReactNode;
+}
+
+/** `taken`: an amount that goes off the price. */
+export const PriceRow = ({ label, amount, taken, children }: RowProps) => (
+  <View style={styles.itemWrapper}>
+    <View style={styles.label}>
+      {label ? <AppText>{label}</AppText> : null}
+      {children}
+    </View>
+    {amount !== undefined && (
+      <AppText alignRight primaryColor={taken}>
+        {amount}
+      </AppText>
+    )}
+  </View>
+);
+
+export const Detail = ({ text }: { text?: string | null }) =>
+  text ? (
+    <AppText small light>
+      {text}
+    </AppText>
+  ) : null;
+
+export const AdditionalDayNote = () => (
+  <View style={styles.warningWrapper}>
+    <PictureView picture={Images.greenWarning} size={16} />
+    <AppText tKey="addtional_day_rate_charge" small style={styles.warningText} />
+  </View>
+);
+
+function LineRow({ line, price, first }: { line: BookingLine; price: ShownPrice; first: boolean }) {
+  const t = useT();
+  const money = (amount: number | undefined) => formatPrice(amount, price.currency);
+  if (line.slug !== 'rental-fee') return <PriceRow label={line.name} amount={money(line.amount)} />;
+  const label = t(price.days === 1 ? 'price_per_one_day' : 'price_per_days', {
+    rate: money(price.perDayAmount),
+    days: price.days,
+  });
+  return (
+    <PriceRow label={label} amount={money(line.amount)}>
+      {first && <AdditionalDayNote />}
+    </PriceRow>
+  );
+}
+
+export function TransportFeeRow({ title, fee, discounted }: TransportFee) {
+  const t = useT();
+  const amount = discounted ? (
+    <>
+      <AppText color="#EF0024" style={{ textDecorationLine: 'line-through' }}>
+        {fee}
+      </AppText>
+      <AppText>{` ${discounted}`}</AppText>
+    </>
+  ) : (
+    fee
+  );
+  return <PriceRow label={t(title)} amount={amount} />;
+}
+
+export function PriceRows({ price, country }: { price: ShownPrice; country?: CountryCode }) {
+  const t = useT();
+  const { bookingPromo, pricingPolicy, slashedPrice, bookingLines } = price;
+  const money = (amount: number | undefined) => formatPrice(amount, price.currency);
+  const driver = driverFee(price);
+  return (
+    <>
+      {plainLines(price, country).map((line, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same slug
+        <LineRow key={index} line={line} price={price} first={line === bookingLines?.[0]} />
+      ))}
+      {bookingPromo && (
+        <PriceRow
+          label={`Promo (${bookingPromo.code})`}
+          amount={`-${money(bookingPromo.discountAmount)}`}
+          taken
+        >
+          <Detail text={bookingPromo.name} />
+          <Detail text={bookingPromo.description} />
+        </PriceRow>
+      )}
+      {pricingPolicy && (
+        <PriceRow
+          label={pricingPolicy.name ? t('price_policy_discount', { name: pricingPolicy.name }) : ''}
+          amount={slashedPrice ? `-${money(slashedPrice.discount)}` : undefined}
+          taken
+        >
+          <Detail text={pricingPolicy.description} />
+        </PriceRow>
+      )}
+      {transportFees(price, country).map((fee) => (
+        <TransportFeeRow key={fee.title} {...fee} />
+      ))}
+      {driver && <PriceRow label={driver.name} amount={money(driver.amount)} />}
+    </>
+  );
+}

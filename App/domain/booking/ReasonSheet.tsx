@@ -1,0 +1,112 @@
+import { useT } from 'App/base/translations/Translator';
+import { showAlert } from 'App/platform/alert';
+import { draftNames, forgetDraft, useDraft } from 'App/requests/drafts';
+import type { Id } from 'App/services/records';
+import { Button } from 'App/ui/buttons/Button';
+import { RadioOptions } from 'App/ui/forms/RadioOptions';
+import { ReasonField } from 'App/ui/forms/ReasonField';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
+import { ReportModalStyles } from 'App/ui/windows/ReportModalStyles';
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { chosenReason, isOwnReason, type ReasonRow } from './reasonTables';
+
+interface ReasonSheetProps {
+  bookingId: Id;
+  visible: boolean;
+  /** Both are translation keys. */
+  title: string;
+  button: string;
+  /** The button is not red: little is lost. */
+  isMild?: boolean;
+  reasons: readonly ReasonRow[];
+  loading?: boolean;
+  submit: (reason: string) => void;
+  hideModal: () => void;
+  /** What it will cost, above the button. */
+  children: ReactNode;
+}
+
+/** Asks why a booking is called off. Only who closes the sheet without an answer begins anew. */
+export function ReasonSheet(props: ReasonSheetProps) {
+  const {
+    bookingId,
+    visible,
+    title,
+    button,
+    isMild = false,
+    reasons,
+    loading = false,
+    submit,
+    hideModal,
+  } = props;
+  const t = useT();
+  const { name, draft, write } = useDraft(draftNames.reason(bookingId));
+  const chosen = reasons.find(({ key }) => key === draft.choice) ?? null;
+  const [isTextMissing, setTextMissing] = useState(false);
+
+  const scroller = useRef<ScrollView>(null);
+  // The field for it comes below the last row.
+  const showOwn = () => {
+    if (isOwnReason(chosen)) scroller.current?.scrollToEnd();
+  };
+  const dismiss = () => {
+    if (loading) return;
+    forgetDraft(name);
+    setTextMissing(false);
+    hideModal();
+  };
+  const send = () => {
+    const answer = chosenReason(chosen, draft.words);
+    if ('reason' in answer) submit(answer.reason);
+    else if (answer.missing === 'text') setTextMissing(true);
+    else showAlert(t('error_title'), t('reason_missing'), [{ text: t('cancel_btn') }]);
+  };
+  return (
+    <BottomModal visible={visible} hideModal={dismiss} height="85%" accessibilityLabel={t(title)}>
+      <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={dismiss} title={title} />
+      <View style={ReportModalStyles.container}>
+        <ScrollView
+          ref={scroller}
+          onContentSizeChange={showOwn}
+          style={styles.area}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
+          <RadioOptions
+            options={reasons}
+            selectedOption={chosen}
+            selectOption={({ key }) => write({ choice: key })}
+          />
+          {isOwnReason(chosen) && (
+            <ReasonField
+              value={draft.words}
+              onChangeText={(words) => write({ words })}
+              isMissing={isTextMissing && !draft.words}
+            />
+          )}
+        </ScrollView>
+        {props.children}
+        <SendingPlace isSending={loading} height={scale(48)}>
+          <Button
+            critical={!isMild}
+            secondary={isMild}
+            title={button}
+            onPress={send}
+            buttonStyles={styles.button}
+          />
+        </SendingPlace>
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  content: { paddingHorizontal: Metrics.section },
+  button: { marginHorizontal: Metrics.section },
+});

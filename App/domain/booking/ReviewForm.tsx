@@ -1,0 +1,86 @@
+import { useT } from 'App/base/translations/Translator';
+import { draftNames, useDraft } from 'App/requests/drafts';
+import { useSendDraft } from 'App/requests/useSendDraft';
+import { api } from 'App/services/api';
+import type { Id, Review } from 'App/services/records';
+import { Button } from 'App/ui/buttons/Button';
+import { FormScope } from 'App/ui/forms/FormScope';
+import { StarRatingInput } from 'App/ui/forms/StarRatingInput';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { ScrollingContent } from 'App/ui/pages/ScrollingContent';
+import { AppText } from 'App/ui/text/AppText';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { BottomModal } from 'App/ui/windows/BottomModal';
+import { StyleSheet, View } from 'react-native';
+import { ReviewField } from './ReviewField';
+
+/** Who writes. */
+export type Reviewer = 'renter' | 'host';
+
+const TEXTS = {
+  renter: { title: 'how_was_your_experience', subtitle: 'your_feedback_is_important' },
+  host: { title: 'how_was_your_guest', subtitle: 'help_others_genuine_feedback' },
+};
+
+interface ReviewFormProps {
+  type: Reviewer;
+  bookingId: Id;
+  visible: boolean;
+  hideModal: () => void;
+  onReviewed: (review: Review) => void;
+}
+
+/** Stars and words stay until they have arrived. */
+export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: ReviewFormProps) {
+  const t = useT();
+  const { title, subtitle } = TEXTS[type];
+  const { name, draft, write } = useDraft(draftNames.review(type, bookingId));
+  const review: Review = { rating: draft.stars, review: draft.words };
+  const { isSending, submit } = useSendDraft({
+    name,
+    thanks: 'review_thanks',
+    send: async () => {
+      const body = { ...review, bookingId };
+      const answer = await (type === 'host' ? api.hostReview(body) : api.rentReview(body));
+      return answer.ok ? { ...answer, data: review } : answer;
+    },
+    onDone: onReviewed,
+  });
+  const close = () => {
+    if (!isSending) hideModal();
+  };
+  const isComplete = draft.stars > 0 && draft.words.trim() !== '';
+  return (
+    <BottomModal centered visible={visible} hideModal={close} accessibilityLabel={t(title)}>
+      <FormScope form={{ isSubmitting: isSending, handleSubmit: submit }}>
+        <ScrollingContent>
+          <View style={styles.form}>
+            <AppText tKey={title} accessibilityRole="header" display bold centered primaryColor />
+            <AppText tKey={subtitle} centered />
+            <StarRatingInput rating={draft.stars} onChange={(stars) => write({ stars })} />
+            <ReviewField value={draft.words} onChangeText={(words) => write({ words })} />
+            <SendingPlace isSending={isSending} height={scale(36)}>
+              <View style={styles.buttons}>
+                <Button small transparent title="not_now_btn" onPress={close} buttonStyles={styles.button} />
+                <Button
+                  small
+                  secondary
+                  disabled={!isComplete}
+                  title="submit_btn"
+                  onPress={submit}
+                  buttonStyles={styles.button}
+                />
+              </View>
+            </SendingPlace>
+          </View>
+        </ScrollingContent>
+      </FormScope>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12, padding: Metrics.section },
+  buttons: { flexDirection: 'row', gap: Metrics.halfSection },
+  button: { flex: 1 },
+});

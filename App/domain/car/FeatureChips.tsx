@@ -1,0 +1,57 @@
+import { useT } from 'App/base/translations/Translator';
+import type { Listing } from 'App/services/records';
+import { PictureView } from 'App/ui/photos/Picture';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { StyleSheet, View } from 'react-native';
+import { FeatureChip } from './FeatureChip';
+
+type Offer = 'isInstant' | 'allowDelivery' | 'allowDriver' | 'korviShield';
+type Offers = Partial<Pick<Listing, Offer | 'allowBookingWithoutDriver'>>;
+
+const LOOKS: Record<Offer, { icon: Picture; text: (car: Offers) => string }> = {
+  isInstant: { icon: Images.instant, text: () => 'instant_tag' },
+  allowDelivery: { icon: Images.delivery, text: () => 'delivery_tag' },
+  allowDriver: {
+    icon: Images.withDriver,
+    text: (car) => (car.allowBookingWithoutDriver ? 'driver_tag' : 'driver_tag_only'),
+  },
+  korviShield: { icon: Images.superProtection, text: () => 'korvi_shield_tag' },
+};
+
+const OFFERS = Object.keys(LOOKS) as Offer[];
+
+interface FeatureChipsProps {
+  car: Offers;
+  order?: readonly Offer[];
+  /** In place of the usual text for the protection. */
+  shieldText?: string;
+}
+
+/** What a car offers, laid over its photo. */
+export function FeatureChips({ car, order = OFFERS, shieldText }: FeatureChipsProps) {
+  return (
+    <View style={styles.row}>
+      {order.map((offer) => {
+        const { icon, text } = LOOKS[offer];
+        const shown = (offer === 'korviShield' && shieldText) || text(car);
+        return car[offer] ? <FeatureChip key={offer} icon={icon} text={shown} /> : null;
+      })}
+    </View>
+  );
+}
+
+/** Where there is no room for words. */
+export function FeatureIcons({ car }: { car: Offers }) {
+  const t = useT();
+  return (
+    <View style={styles.row}>
+      {OFFERS.map((offer) => {
+        const { icon, text } = LOOKS[offer];
+        return car[offer] ? <PictureView key={offer} picture={icon} size={14} label={t(text(car))} /> : null;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 } });

@@ -1,0 +1,50 @@
+import type { BookingPrice, CountryCode } from 'App/services/records';
+import { useAppSelector } from 'App/state';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface SeasonalBundleBannerProps {
+  pricing?: Pick<BookingPrice, 'bookingPromo' | 'pricingPolicy'> | null;
+  countryCode: CountryCode | undefined;
+}
+
+/** The bundle can't be had together with another reduction. */
+export function SeasonalBundleBanner({ pricing, countryCode }: SeasonalBundleBannerProps) {
+  const toggles = useAppSelector(({ setting }) => setting.list?.specialToggles);
+  // Later settings change nothing: a page must not jump under somebody's finger.
+  const [isOn] = useState(
+    () => toggles?.find(({ slug }) => slug === 'christmas-bundle')?.status === 'active',
+  );
+  if (countryCode !== 'MY' || !isOn || pricing?.bookingPromo || pricing?.pricingPolicy) return null;
+  return (
+    <View style={styles.box}>
+      <PictureView picture={Images.clockGreen} />
+      <View style={styles.texts}>
+        <AppText caption bold>
+          Limited time offer!
+        </AppText>
+        <AppText caption>
+          Make a booking of more than RM450 and get a FREE 1-night stay in a 5-star hotel. Promo code:
+          KORVIGIVES
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: Metrics.borderRadius,
+    backgroundColor: Colors.highlightTertiary,
+  },
+  texts: { flexShrink: 1 },
+});

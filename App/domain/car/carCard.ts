@@ -1,0 +1,51 @@
+import type { Listing } from 'App/services/records';
+import { formatPrice } from 'App/ui/text/formatPrice';
+
+/** What the card reads of a car; hosts' own cars may lack any of it. */
+export type CardCar = Partial<
+  Pick<Listing, 'model' | 'location' | 'ratings' | 'pricing' | 'tags' | 'bookingPrice'>
+>;
+
+/** What the card reads of an availability check's answer. */
+export interface CardQuote {
+  slashedPrice?: { perDayAmount?: number } | null;
+  pricingPolicy?: { unit?: string; duration?: number } | null;
+}
+
+export const carName = ({ model }: Partial<Pick<Listing, 'model'>>): string | undefined =>
+  [model?.brand.name, model?.name, model?.year].filter(Boolean).join(' ') || undefined;
+
+/** What events tell of a car. */
+export const aboutCar = ({ uuid, model }: Pick<Listing, 'uuid' | 'model'>) => ({
+  uuid,
+  brand: model.brand.name,
+  model: model.name,
+  year: model.year,
+});
+
+/** The price of a day, with the one that it replaces. */
+export function getPrice({ pricing }: CardCar, quote?: CardQuote | null) {
+  const reduced = quote ? quote.slashedPrice?.perDayAmount : pricing?.slashedPrice;
+  const usual = formatPrice(pricing?.basePrice, pricing?.currency);
+  return reduced ? { struck: usual, amount: formatPrice(reduced, pricing?.currency) } : { amount: usual };
+}
+
+/** What the price is for: a translation key and its value. */
+export function getUnit({ bookingPrice }: CardCar, quote?: CardQuote | null) {
+  const policies = quote?.pricingPolicy ? [quote.pricingPolicy, bookingPrice?.pricingPolicy] : [];
+  const hourly = policies.find((policy) => policy?.unit === 'hours');
+  return hourly
+    ? { tKey: 'car_card_for_hours', value: { value: hourly.duration } }
+    : { tKey: 'car_card_per_day' };
+}
+
+const TAG_LABELS = {
+  'long-term': 'long_term_tag',
+  'fire-deal': 'fire_deal_tag',
+  reviewed: 'reviewed_tag',
+  '12-hour': 'twelve_hour_tag',
+  recommended: 'recommended_tag',
+};
+
+export const tagLabels = ({ tags = [] }: CardCar): string[] =>
+  Object.entries(TAG_LABELS).flatMap(([tag, label]) => (tags.includes(tag) ? label : []));

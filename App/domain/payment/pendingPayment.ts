@@ -1,0 +1,66 @@
+import type { RouteName } from 'App/navigation/openRoute';
+import type { HttpResponse } from 'App/platform/http/types';
+import type { Booking, Id, PaymentIntent } from 'App/services/records';
+import type { StoredPayment } from './ActivePaymentIntent';
+import type { EWalletPaymentMyParams, EWalletPaymentParams, EWalletPhoneParams } from './params';
+import { E_WALLET_CODE, PAYMENT_TYPE } from './paymentTypes';
+import { isMalaysian, walletCode, walletData } from './walletData';
+
+export interface PaymentState {
+  detail: PaymentIntent;
+  /** How analytics call the means of payment. */
+  kind: string;
+  /** A chauffeur's booking, which has no car. */
+  isChauffeur?: boolean;
+}
+
+interface PaymentService {
+  getBooking(id: Id): Promise<HttpResponse<Booking>>;
+  getPaymentIntent(uuid: string): Promise<HttpResponse<PaymentIntent>>;
+}
+
+/** How a payment stands; null when that can't be learnt now: only a good answer may end it. */
+export async function askPayment(api: PaymentService, stored: StoredPayment): Promise<PaymentState | null> {
+  const { uuid = '', entityId = '', meta, paymentMethod, paymentIntentDetail } = stored;
+  const wallet = paymentIntentDetail ? undefined : walletCode(stored);
+  if (wallet) {
+    const { ok, data: booking } = await api.getBooking(entityId);
+    if (!ok || !booking.paymentIntent?.status) return null;
+    const kind = isMalaysian(wallet) ? wallet : 'e-wallet';
+    return { kind, detail: { ...booking.paymentIntent, booking } };
+  }
+  const { ok, data: detail } = await api.getPaymentIntent(paymentIntentDetail?.uuid ?? uuid);
+  if (!ok) return null;
+  if (paymentIntentDetail) return { detail, kind: paymentMethod?.channel ?? '', isChauffeur: true };
+  return { detail, kind: meta?.bank_code ? PAYMENT_TYPE.VIRTUAL_ACCOUNT : 'card' };
+}
+
+export const isOpen = ({ detail: { status } }: PaymentState) =>
+  status === 'pending' || status === 'processing';
+
+const OVO = { channelCode: E_WALLET_CODE.OVO, name: 'OVO' };
+const WALLETS: readonly string[] = Object.values(E_WALLET_CODE);
+
+interface Page {
+  route: RouteName;
+  params: object;
+}
+
+/** Where an open payment goes on; null for a means of payment that this version of the app doesn't know. */
+export function paymentPage({ detail, isChauffeur }: PaymentState): Page | null {
+  const { booking, uuid, meta } = detail;
+  if (isChauffeur) {
+    const link = walletData(meta).checkoutUrl ?? '';
+    const params: EWalletPaymentMyParams = { booking: detail, paymentIntentId: uuid, link, screen: 'WM' };
+    return link ? { route: 'EWalletPaymentMy', params } : null;
+  }
+  const wallet = walletCode(detail);
+  if (!wallet || !booking) return { route: 'VirtualBankProcessingScreen', params: { paymentIntentId: uuid } };
+  if (wallet === E_WALLET_CODE.OVO) {
+    const pricing = booking.listing.bookingPrice ?? {};
+    const params: EWalletPhoneParams = { wallet: OVO, booking, pricing, checkPayment: true };
+    return { route: 'EWalletOVOScreen', params };
+  }
+  const params: EWalletPaymentParams = { booking, checkPayment: true };
+  return isMalaysian(wallet) || WALLETS.includes(wallet) ? { route: 'EWalletPaymentWeb', params } : null;
+}

@@ -1,0 +1,67 @@
+import { logEvent, streamEvent } from 'App/services/analytics';
+import type { BookingProgress, BookingRequest, Listing } from 'App/services/records';
+import { AnalyticUtils, type PaymentInfoItem } from './AnalyticUtils';
+
+/** A request, with what events tell of it. */
+export interface Order {
+  request: BookingRequest;
+  item: PaymentInfoItem;
+  origin: string;
+  promoCode: string | null;
+}
+
+export const paymentItemOf = ({ uuid, model }: Pick<Listing, 'uuid' | 'model'>): PaymentInfoItem => ({
+  item_id: uuid,
+  item_brand: model.brand.name,
+  item_name: model.name,
+  item_category: model.type,
+});
+
+const SERVICES = ['leanplum', 'firebase', 'appsflyer'];
+
+/** Codes of the campaign for first bookings. */
+const FIRST_BOOKING: Readonly<Record<string, string>> = {
+  JOMKORVI: 'MY',
+  HALOKORVI: 'ID',
+  TEMAN99: 'ID',
+  HALOKORVI50: 'ID',
+};
+
+const aboutBooking = ({ refNo, listingUUID, status }: BookingProgress) => ({
+  ref_no: refNo,
+  uuid: listingUUID,
+  status,
+});
+
+interface Booked {
+  progress: BookingProgress;
+  isInstant: boolean;
+}
+
+export function reportBooked(
+  { request, item, origin, promoCode }: Order,
+  { progress, isInstant }: Booked,
+): void {
+  const { netAmount, currency } = progress;
+  AnalyticUtils.paymentInfo({ items: [item], value: netAmount, currency, paymentType: request.paymentType });
+  const data = { ...aboutBooking(progress), origin, type: isInstant ? 'instant' : 'request' };
+  logEvent({ key: 'checkout', data }, SERVICES);
+  void streamEvent({ data });
+  const country = promoCode && Object.hasOwn(FIRST_BOOKING, promoCode) && FIRST_BOOKING[promoCode];
+  if (country) logEvent({ key: 'make_mft', data: { country } }, ['leanplum']);
+}
+
+export function reportFailed(progress: BookingProgress): void {
+  const data = aboutBooking(progress);
+  logEvent({ key: 'checkout_fail', data }, SERVICES);
+  void streamEvent({ data: { type: 'checkout_fail', ...data } });
+}
+
+/** At each press of the button. */
+export function reportPromo(
+  promo_code: string | null,
+  { requestStartAt, requestEndAt }: BookingRequest,
+): void {
+  const data = { promo_code, booking_start_time: requestStartAt, booking_end_time: requestEndAt };
+  logEvent({ key: 'promo_code_redeemed', data }, SERVICES);
+}

@@ -1,0 +1,50 @@
+import { useT } from 'App/base/translations/Translator';
+import { Slider } from 'App/ui/forms/Slider';
+import { TimeSliderStyles } from 'App/ui/forms/TimeSliderStyles';
+import { AppText } from 'App/ui/text/AppText';
+import { StyleSheet, View } from 'react-native';
+import { stepOf, timeOfStep } from './periodRules';
+
+interface TimeSliderProps {
+  /** Translation key of what the time is for. */
+  label: string;
+  time: string;
+  /** The hours of a day in which cars change hands. */
+  minimumValue: string;
+  maximumValue: string;
+  disabled: boolean;
+  /** While the thumb is held. */
+  onSlide: (time: string) => void;
+  onRelease: (time: string) => void;
+}
+
+/** A time of the day on the half hour. */
+export function TimeSlider(props: TimeSliderProps) {
+  const { label, time, minimumValue, maximumValue, disabled, onSlide, onRelease } = props;
+  const t = useT();
+  const text = disabled ? TimeSliderStyles.thumbDisabledStyle : TimeSliderStyles.thumbTextStyle;
+  return (
+    <View style={styles.row}>
+      <AppText tKey={label} bold style={[styles.label, disabled && styles.faint]} />
+      <Slider
+        minimumValue={stepOf(minimumValue)}
+        maximumValue={stepOf(maximumValue)}
+        values={[stepOf(time)]}
+        onChange={([step = 0]) => onSlide(timeOfStep(step))}
+        onEnd={([step = 0]) => onRelease(timeOfStep(step))}
+        disabled={disabled}
+        labels={[t(label)]}
+        spoken={timeOfStep}
+        thumbWidth={80}
+        thumb={() => <AppText style={text}>{time}</AppText>}
+        style={TimeSliderStyles.container}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { width: 72 },
+  faint: { opacity: 0.2 },
+});

@@ -1,0 +1,89 @@
+import { FeatureChip } from 'App/domain/car/FeatureChip';
+import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
+import type { PublicProfile } from 'App/services/records';
+import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
+import { Divider } from 'App/ui/lists/Divider';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+import { HostCarsList } from './HostCarsList';
+import { fullName, type ProfileUser } from './profileUser';
+import { ReviewsCountRow } from './ReviewsCountRow';
+import { ReviewsList } from './ReviewsList';
+import { StatRow } from './StatRow';
+
+export interface UserProfileProps {
+  /** Which side of the member's record is shown. */
+  type: 'host' | 'guest';
+  user: ProfileUser;
+  /** Closes the profile. */
+  setVisible: () => void;
+  /** For which other cars of the host are opened. */
+  dateTime?: Partial<BookingPeriod>;
+  /** The car that led here: it is not among the others. */
+  activeCarUUID?: string;
+}
+
+/** What the two sides of a record consist of. */
+const SIDES = {
+  host: (profile: PublicProfile) => ({
+    trips: `Hosted ${profile.bookingsHosted} trips`,
+    ratings: profile.renterRatings,
+    reviews: profile.renterReviews,
+    cars: profile.listings,
+  }),
+  guest: (profile: PublicProfile) => ({
+    trips: `${profile.bookings} bookings`,
+    ratings: profile.hostRatings,
+    reviews: profile.hostReviews,
+    cars: [],
+  }),
+};
+
+export function ProfileContent(props: UserProfileProps & { profile: PublicProfile }) {
+  const { type, user, profile, activeCarUUID } = props;
+  const name = { value: fullName(user) };
+  const { trips, ratings, reviews, cars } = SIDES[type](profile);
+  const others = cars.filter(({ uuid }) => uuid !== activeCarUUID);
+  return (
+    <View style={styles.content}>
+      <StatRow image={Images.bookings} text={trips} />
+      <ReviewsCountRow count={ratings?.count ?? 0} avg={ratings?.average ?? 0} />
+      <Divider />
+      <View style={styles.title}>
+        <AppText tKey="kyc_provided" value={name} accessibilityRole="header" bold title dark shrink />
+        <FeatureChip icon={Images.tick} text="verified_tag" style={InputBoxStyles.wrapper} />
+      </View>
+      <Verified items={profile.verifiedInfo} />
+      <Divider />
+      {others.length > 0 && (
+        <>
+          <AppText tKey="more_cars_from_host" value={name} accessibilityRole="header" bold title dark />
+          <HostCarsList list={others} dateTime={props.dateTime} setVisible={props.setVisible} />
+          <Divider />
+        </>
+      )}
+      <ReviewsList list={reviews} ratings={ratings} />
+    </View>
+  );
+}
+
+const Verified = ({ items }: { items: PublicProfile['verifiedInfo'] }) => (
+  <View style={styles.items}>
+    {items.map(({ name }) => (
+      <View key={name} style={styles.item}>
+        <PictureView picture={Images.tickbox} />
+        <AppText shrink>{name}</AppText>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: Metrics.section, padding: Metrics.section },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  items: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '50%', paddingRight: 8 },
+});

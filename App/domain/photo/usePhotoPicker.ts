@@ -1,0 +1,104 @@
+import { t } from 'App/base/translations/Translator';
+import { chooseAction, showAlert } from 'App/platform/alert';
+import { pickPdf, pickPhotos, takePhoto } from 'App/platform/files';
+import type { PickedPhoto } from 'App/platform/files/types';
+import { logEvent, streamEvent } from 'App/services/analytics';
+import { api } from 'App/services/api';
+import {
+  largeLast,
+  type MediaItem,
+  prepareAll,
+  type UploadResult,
+  uploadFiles,
+  uploadToStorage,
+} from 'App/services/photoUpload';
+import { UnreadablePhoto } from 'App/services/preparePhoto';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { useState } from 'react';
+
+const COMPONENT = 'CustomImagePicker';
+const UPLOAD_ERROR = 'Error uploading image. Please try again.';
+const CAMERA = 'Use Camera';
+const GALLERY = 'Choose from Gallery';
+const DOCUMENTS = 'Choose from Documents';
+
+export interface PhotoPickerOptions {
+  destination?: 'korvi' | 'common';
+  path?: string;
+  showDocumentPicker?: boolean;
+  /** A way of the owner's own for photos, in place of the destination. */
+  upload?: (photos: PickedPhoto[]) => Promise<UploadResult>;
+  /** An upload begins, or has ended: also after the picker has gone. */
+  onUploading?: (isUploading: boolean) => void;
+  onUploaded?: (items: MediaItem[]) => void;
+}
+
+type Delivery = () => Promise<UploadResult>;
+
+/** The way from "+" to stored records: choice of a source, picking, shrinking, upload. */
+export function usePhotoPicker(options: PhotoPickerOptions) {
+  const { destination, path, showDocumentPicker, upload, onUploading, onUploaded } = options;
+  const [isUploading, setUploading] = useState(false);
+  const mark = (isUnderWay: boolean) => {
+    setUploading(isUnderWay);
+    onUploading?.(isUnderWay);
+  };
+
+  /** Nobody has to take a photo anew because the line was poor. */
+  const tellFailure = (again?: Delivery) => {
+    if (!again) return showFlashMessage(t(UPLOAD_ERROR), 'danger');
+    showAlert(t('error_title'), t(UPLOAD_ERROR), [
+      { text: t('Cancel'), style: 'cancel' },
+      { text: t('try_again_btn'), onPress: () => void send(again) },
+    ]);
+  };
+
+  const send = async (deliver: Delivery) => {
+    mark(true);
+    try {
+      const { items, failed, again } = await deliver();
+      if (items.length > 0) onUploaded?.(items);
+      if (failed > 0) tellFailure(again);
+    } catch (error) {
+      console.warn('Upload failed', error);
+      if (error instanceof UnreadablePhoto) showFlashMessage(t('unreadable_photo'), 'danger');
+      // An owner with a way of its own has kept what it could.
+      else tellFailure(upload ? undefined : deliver);
+      logEvent({ key: 'upload_fail', data: { component: COMPONENT } }, ['firebase']);
+      streamEvent({ data: { type: 'upload_fail', component: COMPONENT } });
+    } finally {
+      mark(false);
+    }
+  };
+
+  const sendPhotos = (photos: PickedPhoto[]) => {
+    if (photos.length === 0) return;
+    if (upload) return send(() => upload(photos));
+    const isCommon = destination === 'common';
+    const files = prepareAll(isCommon ? photos : largeLast(photos));
+    return send(async () =>
+      isCommon ? uploadToStorage(api, await files, path) : uploadFiles(api, await files),
+    );
+  };
+
+  const sources: Record<string, () => Promise<unknown>> = {
+    [CAMERA]: async () => {
+      const photo = await takePhoto().catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
+      return photo && sendPhotos([photo]);
+    },
+    [GALLERY]: async () => sendPhotos(await pickPhotos({ multiple: true })),
+    [DOCUMENTS]: async () => {
+      const file = await pickPdf().catch(() => null);
+      return file && send(() => uploadFiles(api, [file]));
+    },
+  };
+
+  const selectImages = async () => {
+    const choices = [CAMERA, GALLERY, ...(showDocumentPicker ? [DOCUMENTS] : []), 'Cancel'];
+    const texts = choices.map((choice) => t(choice));
+    const chosen = choices[await chooseAction(texts, { cancelIndex: choices.length - 1 })];
+    await sources[chosen ?? '']?.().catch(() => showFlashMessage(t(UPLOAD_ERROR), 'danger'));
+  };
+
+  return { isUploading, selectImages };
+}

@@ -1,0 +1,56 @@
+import { useT } from 'App/base/translations/Translator';
+import { isUpcoming } from 'App/domain/booking/isUpcoming';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { goBack } from 'App/navigation/openRoute';
+import { useLoadedInView } from 'App/requests/useLoadedInView';
+import { useNextLooks } from 'App/requests/useNextLooks';
+import { api } from 'App/services/api';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ReservationDetails } from './booking/ReservationDetails';
+import { ReservationFooter } from './booking/ReservationFooter';
+import type { ReservationParams } from './requests/params';
+import { type Answer, answeredBy } from './requests/useRequestAnswer';
+
+/** One booking of the host's car, read anew at each return. */
+export default function BookingDetailsScreen({ route: { params } }: ScreenProps<ReservationParams>) {
+  const t = useT();
+  const { top } = useSafeAreaInsets();
+  const { data, isFailed, refusal, load } = useLoadedInView(() =>
+    api.getReservationDetails(params.bookingId),
+  );
+  // The guest may take a request back, hand in an inspection or go on without the host, at any moment.
+  useNextLooks(load, data !== null && (data.status === 'requested' || isUpcoming(data)));
+  const [given, setGiven] = useState<Answer>();
+  const isUnknown = !data && refusal !== null;
+  useEffect(() => {
+    if (!isUnknown) return;
+    showFlashMessage(t('reservation_unknown'));
+    goBack();
+  }, [isUnknown]);
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} title="booking_details_header" />
+      {data ? (
+        <>
+          <ReservationDetails reservation={answeredBy(data, given)} />
+          <ReservationFooter reservation={data} given={given} onGiven={setGiven} readAgain={load} />
+        </>
+      ) : (
+        <Waiting isFailed={isFailed} load={load} />
+      )}
+    </View>
+  );
+}
+
+const Waiting = ({ isFailed, load }: { isFailed: boolean; load: () => void }) =>
+  isFailed ? <LoadFailure onRetry={load} /> : <LoadingIndicator />;
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.background } });

@@ -1,0 +1,50 @@
+import { useScreenView } from 'App/context/useScreenView';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import MyCarsActions from 'App/state/myCars';
+import UserActions from 'App/state/user';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { Colors } from 'App/ui/theme/Colors';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HostIntroduction } from './overview/HostIntroduction';
+import { HostReservations } from './overview/HostReservations';
+import { hostView } from './overview/hostView';
+
+/** Both are asked for at each visit while there is nothing to show of them, and the cars at the first one anyway. */
+function useHostRecords() {
+  const dispatch = useAppDispatch();
+  const cars = useAppSelector((state) => state.myCars);
+  const isVerificationKnown = useAppSelector((state) => Boolean(state.user.info?.kycStatus));
+  const [isKnown, setKnown] = useState(false);
+  const latest = useRef({ isVerificationKnown, needsCars: true });
+  latest.current = { isVerificationKnown, needsCars: !isKnown || cars.list.length === 0 };
+
+  const load = useCallback(() => {
+    if (!latest.current.isVerificationKnown) dispatch(UserActions.userRequest());
+    if (latest.current.needsCars) dispatch(MyCarsActions.myCarsRequest());
+  }, [dispatch]);
+  useFocusEffect(load);
+  useEffect(() => {
+    if (cars.fetching === false) setKnown(true);
+  }, [cars.fetching]);
+  return { view: hostView(cars, isKnown), load };
+}
+
+export default function OverviewScreen() {
+  const { view, load } = useHostRecords();
+  const { top } = useSafeAreaInsets();
+  useScreenView('HostScreen');
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      {view === 'waiting' && <LoadingIndicator />}
+      {view === 'failed' && <LoadFailure onRetry={load} />}
+      {view === 'introduction' && <HostIntroduction />}
+      {view === 'reservations' && <HostReservations />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.background } });

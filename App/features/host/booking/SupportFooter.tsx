@@ -1,0 +1,103 @@
+import { initFreshchatBooking } from 'App/context/supportChat';
+import { contactOf } from 'App/domain/booking/contact';
+import { refusalOf } from 'App/domain/inspection/RejectReasonChip';
+import type { InspectionType } from 'App/domain/inspection/submission';
+import { ContactModal } from 'App/domain/person/ContactModal';
+import { useLiveChat } from 'App/domain/person/useLiveChat';
+import { ReportIssue } from 'App/domain/report/ReportIssue';
+import { OWN_REASON } from 'App/domain/report/report';
+import { type Draft, draftNames, forgetDraft, useDraft } from 'App/requests/drafts';
+import { logEvent } from 'App/services/analytics';
+import { api } from 'App/services/api';
+import type { Reservation } from 'App/services/records';
+import { Button } from 'App/ui/buttons/Button';
+import type { RadioOption } from 'App/ui/forms/RadioOptions';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { AppText } from 'App/ui/text/AppText';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConfirmInspection } from './ConfirmInspection';
+import { FooterBar } from './FooterBar';
+
+/** The back end is told these by their labels, whatever the language. */
+const REPORT_OPTIONS: readonly RadioOption[] = [
+  { key: 'late', label: 'Guest is late to return the car' },
+  { key: 'condition', label: 'Car not returned in good condition' },
+  { key: 'notArrived', label: ' Guest hasn’t arrived to pick the car yet' },
+  { key: OWN_REASON, label: 'report_popup_other_option' },
+];
+
+/** Why the host wanted to turn an inspection down, when the guest has gone on without them. */
+function useUnheardRefusal({ bookingInspection }: Reservation): Draft | undefined {
+  const draftOf = (type: InspectionType) =>
+    draftNames.refusal(
+      bookingInspection.find((held) => held.type === type && held.status === 'accepted')?.id ?? '',
+    );
+  const unheard = [useDraft(draftOf('start')), useDraft(draftOf('end'))].find(({ draft }) =>
+    refusalOf(draft),
+  );
+  if (!unheard) return undefined;
+  const { name, draft } = unheard;
+  // What they typed before they chose a usual reason says more.
+  const words = [refusalOf(draft), draft.choice && draft.words].filter(Boolean).join('\n');
+  return { ...draft, words, choice: OWN_REASON, about: name };
+}
+
+/** Ways to the guest and to Korvi while a booking stands. */
+export function SupportFooter({ reservation }: { reservation: Reservation }) {
+  const { id, user: guest } = reservation;
+  const [isContactOpen, setContactOpen] = useState(false);
+  const liveChat = useLiveChat(() => {
+    logEvent({ key: 'host_booking_screen_livechat' }, ['firebase']);
+    return initFreshchatBooking(reservation, 'host');
+  });
+  const refusal = useUnheardRefusal(reservation);
+  const contact = contactOf(guest ?? undefined);
+  return (
+    <FooterBar>
+      <ConfirmInspection reservation={reservation} />
+      <View style={styles.texts}>
+        <AppText tKey="need_helps" bold dark />
+        <AppText tKey="customer_service_support" caption />
+      </View>
+      <SendingPlace isSending={liveChat.isOpening} height={scale(36)}>
+        <View style={styles.buttons}>
+          <Button
+            small
+            outline
+            title="contact_title"
+            onPress={() => setContactOpen(true)}
+            buttonStyles={styles.button}
+          />
+          <ReportIssue
+            // A report that was begun before waits for its turn.
+            subject={refusal?.about ?? `host/${id}`}
+            send={(report) => api.reportReservation({ ...report, id })}
+            reportOptions={REPORT_OPTIONS}
+            known={refusal}
+            onSent={({ about }) => about && void forgetDraft(about)}
+            buttonStyles={styles.button}
+          />
+        </View>
+      </SendingPlace>
+      <ContactModal
+        visible={isContactOpen}
+        hideModal={() => setContactOpen(false)}
+        contactType="guest"
+        contactEnable={Boolean(contact)}
+        {...contact}
+        onLiveChat={() => {
+          setContactOpen(false);
+          liveChat.open();
+        }}
+      />
+    </FooterBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: 4 },
+  buttons: { flexDirection: 'row', gap: Metrics.halfSection },
+  button: { flex: 1 },
+});

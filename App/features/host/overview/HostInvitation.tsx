@@ -1,0 +1,40 @@
+import { openRoute } from 'App/navigation/openRoute';
+import { logEvent } from 'App/services/analytics';
+import { useAppSelector } from 'App/state';
+import { Button } from 'App/ui/buttons/Button';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { WarningAlert } from 'App/ui/windows/Alerts';
+import { StyleSheet, View } from 'react-native';
+
+function shareCar() {
+  openRoute('StepOneStack', { goBack: true });
+  logEvent({ key: 'share_my_car' }, ['leanplum']);
+}
+
+const completeProfile = () => openRoute('OnboardingKycScreen', { skipTo: () => openRoute('OverviewScreen') });
+
+/** The next step towards a first car, by how far the member's verification is. */
+export function HostInvitation() {
+  const user = useAppSelector((state) => state.user.info);
+  if (!user) return null;
+  const isPending = user.kycStatus === 'pending';
+  const mayShare = isPending || user.kycStatus === 'approved';
+  return (
+    <View style={styles.area}>
+      {isPending && <WarningAlert section="share_car_when_profile_approved" />}
+      <Button
+        secondary
+        disabled={isPending}
+        title={mayShare ? 'share_my_car_btn' : 'complete_profile_to_add_car_btn'}
+        onPress={mayShare ? shareCar : completeProfile}
+        buttonStyles={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: Metrics.section, paddingHorizontal: Metrics.section },
+  // On small phones the longest text takes two lines.
+  button: { height: 'auto', minHeight: 48, paddingVertical: Metrics.halfSection },
+});

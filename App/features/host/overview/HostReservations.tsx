@@ -1,0 +1,91 @@
+import { initSupportChat } from 'App/context/supportChat';
+import { openRoute } from 'App/navigation/openRoute';
+import { onAppPhase } from 'App/platform/appState';
+import type { Reservation } from 'App/services/records';
+import { useAppSelector } from 'App/state';
+import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
+import { SlidePager } from 'App/ui/lists/SlidePager';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ReservationListContainer } from '../requests/ReservationListContainer';
+import { useReadReservations } from '../requests/useReadReservations';
+import { reservationsByTab } from './reservationsByTab';
+
+const TABS = [
+  { key: 'new', name: 'new_tag' },
+  { key: 'accepted', name: 'rent_upcoming_header' },
+] as const;
+
+/** For members with a car: who wants to book it, and which bookings are coming up. */
+export function HostReservations() {
+  const { list, fetching, error } = useAppSelector((state) => state.reservation);
+  const read = useReadReservations();
+  const load = useCallback(() => void read(), [read]);
+  useFocusEffect(
+    useCallback(() => {
+      load();
+      return onAppPhase((phase) => phase === 'active' && load());
+    }, [load]),
+  );
+
+  // Requests that nobody answers are turned down: a list that did not come must not look like an empty one.
+  if (!list) return error && !fetching ? <LoadFailure onRetry={load} /> : <LoadingIndicator />;
+  return (
+    <>
+      <HostHeader />
+      <ReservationTabs byTab={reservationsByTab(list)} />
+      <LiveChatButton size="big" onPress={() => initSupportChat()} containerStyle={styles.chat} />
+    </>
+  );
+}
+
+function ReservationTabs({ byTab }: { byTab: ReturnType<typeof reservationsByTab> }) {
+  const [index, setIndex] = useState(0);
+  const countOf = (list: readonly Reservation[]) =>
+    list.filter(({ status }) => status !== 'completed').length;
+  const tabs = TABS.map((tab) => ({ ...tab, count: countOf(byTab[tab.key]) }));
+  return (
+    <>
+      <HorizontalTabs
+        tabs={tabs}
+        selectedKey={TABS[index]?.key}
+        onTabPress={(key) => setIndex(TABS.findIndex((tab) => tab.key === key))}
+      />
+      <SlidePager index={index} onIndexChanged={setIndex}>
+        {TABS.map(({ key }) => (
+          <ReservationListContainer key={key} type={key} list={byTab[key]} />
+        ))}
+      </SlidePager>
+    </>
+  );
+}
+
+const HostHeader = () => (
+  <View style={styles.header}>
+    <AppText tKey="guest_host_title" accessibilityRole="header" bold title dark />
+    <Tappable reach={10} onPress={() => openRoute('HostCarsScreen')} style={styles.cars}>
+      <PictureView picture={Images.carFrontPrimary} />
+      <AppText tKey="my_cars" caption bold primaryColor />
+    </Tappable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: Metrics.section,
+  },
+  cars: { alignItems: 'center' },
+  chat: { position: 'absolute', right: Metrics.halfSection, bottom: Metrics.halfSection },
+});

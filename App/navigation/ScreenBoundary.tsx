@@ -1,0 +1,108 @@
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { useGoBack } from 'App/ui/pages/useGoBack';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { Component, createContext, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** A screen's code did not arrive, or not whole. */
+export class MissingCode extends Error {}
+
+interface Drawing {
+  /** Hears of each screen that could not be drawn. */
+  onFailure: () => void;
+  /** Draws all screens again, from fresh data. */
+  drawAnew: () => void;
+}
+
+/** What is stored may be what can't be drawn: trying the one screen again would not help. */
+export const DrawingContext = createContext<Drawing | null>(null);
+
+interface CatcherProps {
+  onError: (error: Error) => void;
+  instead: (error: Error, retry: () => void) => ReactNode;
+  children: ReactNode;
+}
+
+class Catcher extends Component<CatcherProps, { error: Error | null }> {
+  override state = { error: null };
+
+  static getDerivedStateFromError(error: Error) {
+    return { error };
+  }
+
+  override componentDidCatch(error: Error) {
+    this.props.onError(error);
+  }
+
+  retry = () => this.setState({ error: null });
+
+  override render() {
+    const { error } = this.state;
+    return error ? this.props.instead(error, this.retry) : this.props.children;
+  }
+}
+
+/** For a screen that would have drawn its own header. In words as well: the arrow may be out of reach, too. */
+function BackBar() {
+  const goBack = useGoBack();
+  const { top } = useSafeAreaInsets();
+  if (!goBack) return null;
+  return (
+    <Tappable reach={10} onPress={goBack} style={[styles.back, { marginTop: top }]}>
+      <PictureView picture={Images.leftArrow} />
+      <AppText tKey="back_label" bold />
+    </Tappable>
+  );
+}
+
+interface ScreenBoundaryProps {
+  /** The navigator draws no header over this screen. */
+  isBare?: boolean;
+  children: ReactNode;
+}
+
+/** Keeps a screen's failure to the screen: what lies around it, such as the tab bar, stays. */
+export function ScreenBoundary({ isBare = false, children }: ScreenBoundaryProps) {
+  const drawing = useContext(DrawingContext);
+  return (
+    <Catcher
+      onError={(error) => {
+        if (!(error instanceof MissingCode)) drawing?.onFailure();
+      }}
+      instead={(error, retry) => (
+        <View style={styles.page}>
+          {isBare && <BackBar />}
+          {error instanceof MissingCode ? (
+            <LoadFailure onRetry={retry} />
+          ) : (
+            <LoadFailure
+              picture={Images.fbError}
+              text="server_error"
+              onRetry={drawing ? drawing.drawAnew : retry}
+            />
+          )}
+        </View>
+      )}
+    >
+      {children}
+    </Catcher>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  back: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 10,
+    minHeight: Metrics.header,
+    marginHorizontal: Metrics.section,
+  },
+});

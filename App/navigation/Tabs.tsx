@@ -1,0 +1,93 @@
+import { useT } from 'App/base/translations/Translator';
+import { platformKind } from 'App/platform/device';
+import { PictureView } from 'App/ui/photos/Picture';
+import { Colors } from 'App/ui/theme/Colors';
+import { Fonts } from 'App/ui/theme/Fonts';
+import type { Picture } from 'App/ui/theme/images/picture';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase, TabNavigationState } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { ScreenBoundary } from './ScreenBoundary';
+
+export interface TabRow {
+  screen: ComponentType;
+  /** Translation key. */
+  label: string;
+  icon: Picture;
+  iconInView: Picture;
+  /** A count drawn on the icon. */
+  badge?: number;
+}
+
+/** Some tables have these texts in capitals, which screen readers may spell out. The bar draws capitals anyway. */
+const asName = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+const Tab = createBottomTabNavigator();
+
+/** Known to browsers only: the Tab key would walk through the tabs that lie behind the one in view. */
+const OUT_OF_VIEW = { visibility: 'hidden' } as ViewStyle;
+
+/** Not `isFocused`: that is false for all tabs while another screen lies over them, and nobody asks again when it goes. */
+const isChosen = ({ key }: { key: string }, { routes, index }: TabNavigationState<ParamListBase>) =>
+  routes[index]?.key === key;
+
+/** The bar at the bottom of the app; the first row is the tab that opens. */
+export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
+  const t = useT();
+  const rows = Object.entries(tabs);
+  /** iPhones know no tabs, and the package tells of them in English. */
+  const describeTab = (name: string, index: number, badge = 0) =>
+    platformKind === 'ios'
+      ? t('tab_place', { name: badge ? `${name}, ${badge}` : name, place: index + 1, count: rows.length })
+      : undefined;
+  return (
+    <Tab.Navigator
+      screenOptions={({ route, navigation }) => ({
+        ...screenOptions,
+        sceneStyle: isChosen(route, navigation.getState()) ? undefined : OUT_OF_VIEW,
+      })}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
+      {rows.map(([name, { screen, label, icon, iconInView, badge }], index) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{
+            title: asName(t(label)),
+            tabBarAccessibilityLabel: describeTab(asName(t(label)), index, badge),
+            tabBarBadge: badge && badge > 99 ? '99+' : badge,
+            tabBarIcon: ({ focused }) => <PictureView picture={focused ? iconInView : icon} />,
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    maxWidth: 36,
+    fontFamily: Fonts.type.bold,
+    fontSize: 11,
+    lineHeight: 18,
+    backgroundColor: Colors.error,
+  },
+  bar: { borderTopWidth: 1, borderTopColor: Colors.dividerDark, backgroundColor: Colors.snow },
+  label: {
+    fontFamily: Fonts.type.bold,
+    fontSize: Fonts.size.small,
+    lineHeight: 12,
+    textTransform: 'uppercase',
+  },
+});
+
+const screenOptions = {
+  headerShown: false,
+  tabBarActiveTintColor: Colors.primary,
+  tabBarInactiveTintColor: Colors.darkGreyLight,
+  tabBarStyle: styles.bar,
+  tabBarLabelStyle: styles.label,
+  tabBarBadgeStyle: styles.badge,
+} as const;

@@ -1,0 +1,83 @@
+import { list, maybe, number, type Of, or, record, text } from 'App/base/shape';
+import { memberTable } from 'App/services/memberTable';
+import { Media } from 'App/services/records';
+import { OPEN_DRAFTS } from 'App/services/signInStore';
+
+/** What somebody has begun to tell, in any window that asks for it. */
+const Draft = record({
+  words: or(text, ''),
+  /** The key of the row that they chose. */
+  choice: maybe(text),
+  stars: or(number, 0),
+  /** Stays away as long as no photo was added. */
+  media: maybe(list(Media)),
+  /** What else has been told when it has arrived: an inspection's notes, or another draft. */
+  about: maybe(text),
+});
+export type Draft = Of<typeof Draft>;
+
+const drafts = memberTable(OPEN_DRAFTS, Draft);
+
+/** More are hardly begun at once; the oldest go. */
+const KEPT = 20;
+
+const NONE: Draft = { words: '', stars: 0 };
+
+type Changes = Partial<Draft> | ((draft: Draft) => Partial<Draft>);
+
+const writeDraft = (name: string, first: Draft, changes: Changes): void =>
+  void drafts.change(({ [name]: known = first, ...others }) => ({
+    ...Object.fromEntries(Object.entries(others).slice(1 - KEPT)),
+    [name]: { ...known, ...(typeof changes === 'function' ? changes(known) : changes) },
+  }));
+
+/** It is not wanted any more. */
+export const forgetDraft = (name: string): Promise<void> =>
+  drafts.change(({ [name]: _ended, ...others }) => others);
+
+const isKept = (name: string): Promise<boolean> =>
+  drafts
+    .written()
+    .then(drafts.stored)
+    .then((all) => name in all)
+    // Without storage there is no other window either.
+    .catch(() => false);
+
+/** What it says now, and is about to be sent. Another window may send or change it meanwhile. */
+export async function draftToSend(name: string) {
+  const text = JSON.stringify(drafts.row(name));
+  const wasKept = await isKept(name);
+  return {
+    wasSentElsewhere: async () => wasKept && !(await isKept(name)),
+    /** Unless it says something else by now. */
+    forget: () =>
+      drafts.change((all) => {
+        const { [name]: held, ...others } = all;
+        return JSON.stringify(held) === text ? others : all;
+      }),
+  };
+}
+
+export interface OpenDraft {
+  name: string;
+  draft: Draft;
+  write: (changes: Changes) => void;
+}
+
+/**
+ * Holds what is written in a window until it has been sent: a link may close the page below it, and the system the app.
+ * `first` is what the person need not write again.
+ */
+export function useDraft(name: string, first = NONE): OpenDraft {
+  const draft = drafts.useRow(name) ?? first;
+  return { name, draft, write: (changes) => writeDraft(name, first, changes) };
+}
+
+export const draftNames = {
+  report: (of: string | number) => `report/${of}`,
+  /** For calling a booking off. */
+  reason: (booking: string | number) => `reason/${booking}`,
+  /** For turning an inspection down. */
+  refusal: (inspection: string | number) => `refusal/${inspection}`,
+  review: (writer: 'renter' | 'host', booking: string | number) => `review/${writer}/${booking}`,
+};

@@ -1,0 +1,88 @@
+import { TapArea } from 'App/platform/taps';
+import type { Outcome } from 'App/services/refusal';
+import { showMessage } from 'App/ui/windows/flashMessage';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { act, render, renderHook, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import type { ReactNode } from 'react';
+import { useSubmit } from './useSubmit';
+
+jest.mock('App/ui/windows/flashMessage');
+const endMessage = jest.fn();
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(showMessage).mockReturnValue(endMessage);
+});
+
+/** A screen with a request under way. */
+function open(own: Partial<Parameters<typeof useSubmit>[0]> = {}) {
+  let isFocused = true;
+  const answers: ((outcome: Outcome) => void)[] = [];
+  const onDone = jest.fn();
+  const send = () => new Promise<Outcome>((answer) => answers.push(answer));
+  const navigation = { isFocused: () => isFocused, addListener: () => () => {} };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext value={navigation as unknown as NavigationProp<ParamListBase>}>
+      {children}
+    </NavigationContext>
+  );
+  const { result, unmount } = renderHook(() => useSubmit({ send, onDone, ...own }), { wrapper });
+  act(() => void result.current.submit());
+  return {
+    result,
+    answers,
+    onDone,
+    unmount,
+    openAnother: () => {
+      isFocused = false;
+    },
+    answer: (outcome: Outcome) => act(async () => answers.at(-1)?.(outcome)),
+  };
+}
+
+test('a second press does nothing until the answer is there; then it ends what the first one had to say', async () => {
+  const { result, answers, answer } = open();
+  act(() => void result.current.submit());
+  expect(answers).toHaveLength(1);
+  expect(result.current.isSending).toBe(true);
+  await answer({ kind: 'failed' });
+  expect(result.current.isSending).toBe(false);
+  expect(endMessage).not.toHaveBeenCalled();
+  act(() => void result.current.submit());
+  expect(answers).toHaveLength(2);
+  expect(endMessage).toHaveBeenCalledTimes(1);
+});
+
+test('of a double tap one is sent, however fast it is refused', async () => {
+  const send = jest.fn(async () => ({ kind: 'refused', refusal: {} }) as const);
+  const { result } = renderHook(() => useSubmit({ send }));
+  render(
+    <TapArea>
+      <button type="button" onClick={() => void result.current.submit()} />
+    </TapArea>,
+  );
+  await userEvent.click(screen.getByRole('button'));
+  await act(async () => {});
+  await userEvent.click(screen.getByRole('button'));
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test.each(['unmount', 'openAnother'] as const)('nobody is led on after they have left: %s', async (leave) => {
+  const { answer, onDone, ...screen } = open();
+  screen[leave]();
+  await answer({ kind: 'done', data: 'ok' });
+  expect(onDone).not.toHaveBeenCalled();
+});
+
+test.each<[Outcome, string[]]>([
+  [{ kind: 'done', data: 'ok' }, []],
+  [{ kind: 'refused', refusal: { message: 'Taken' } }, ['Taken']],
+  [{ kind: 'refused', refusal: {} }, ['something_went_wrong']],
+  [{ kind: 'failed' }, ['network_error']],
+  [{ kind: 'failed', message: 'Wait a minute' }, ['Wait a minute']],
+  [{ kind: 'cancelled' }, []],
+])('%j is told as %j', async (outcome, told) => {
+  const { answer } = open();
+  await answer(outcome);
+  expect(jest.mocked(showMessage).mock.calls.map(([{ message }]) => message)).toEqual(told);
+});

@@ -1,0 +1,107 @@
+import type { TextKey } from 'App/base/translations/en';
+import { useT } from 'App/base/translations/Translator';
+import type { HttpResponse } from 'App/platform/http/types';
+import { networkState } from 'App/platform/network';
+import { endDoubleTap } from 'App/platform/taps';
+import type { ErrorBody } from 'App/services/records';
+import { type Outcome, outcomeOf } from 'App/services/refusal';
+import { presentPerson } from 'App/services/session';
+import { showMessage } from 'App/ui/windows/flashMessage';
+import { useRef, useState } from 'react';
+import { useIsHere } from './useIsHere';
+import { useReturn } from './useReturn';
+
+/** What is said ends with the next attempt, or when the person leaves. */
+type Say = (text: string, description?: string) => void;
+
+/** Translation keys. */
+interface Elsewhere {
+  done?: TextKey;
+  failed: TextKey;
+}
+
+export interface Submission<Given extends unknown[], T> {
+  /** Runs to its end wherever the person goes: what counts in any case is done in here. */
+  send: (...given: Given) => Promise<HttpResponse<T, ErrorBody> | Outcome<T>>;
+  /** This and the next two are only for whoever is still on the screen. */
+  onDone?: (data: T) => void;
+  /** Without it, the service's own words are shown. */
+  onRefused?: (refusal: ErrorBody, say: Say) => void;
+  /** No answer, or one that says nothing about the request. Without it, the person is asked to try again. */
+  onFailed?: (message: string | undefined, say: Say, isLost?: boolean) => void;
+  /** Whoever has left hears of it when they are back or, if the page has gone, by these words where they are. */
+  elsewhere?: Elsewhere;
+}
+
+/**
+ * Sends what somebody has asked for. A second press does nothing until the answer is there, nor does the second tap of a
+ * double tap, however fast the answer was. With `useFormik`, `submit` is the form's `onSubmit`, and the form's
+ * `isSubmitting` says the same as `isSending`.
+ */
+export function useSubmit<Given extends unknown[], T>(submission: Submission<Given, T>) {
+  const t = useT();
+  const endMessage = useRef(() => {});
+  const isHere = useIsHere(() => endMessage.current());
+  const comesBack = useReturn();
+  const [isSending, setSending] = useState(false);
+  const running = useRef<Promise<void>>(undefined);
+  const latest = useRef(submission);
+  latest.current = submission;
+
+  const say: Say = (message, description) => {
+    endMessage.current = showMessage({ message, description, type: 'danger' });
+  };
+
+  const failed = async (message?: string) => {
+    if (message) return say(message);
+    const { connected } = await networkState();
+    say(t(connected ? 'network_error' : 'no_connection'));
+  };
+  const refused = (refusal: ErrorBody) => say(refusal.message || t('something_went_wrong'));
+
+  const tellElsewhere = (outcome: Outcome<T>, { done, failed: failure }: Elsewhere) => {
+    if (outcome.kind === 'done' && done) showMessage({ message: t(done) });
+    if (outcome.kind === 'refused') say(t(failure), outcome.refusal.message);
+    if (outcome.kind === 'failed') say(t(failure), outcome.message);
+  };
+
+  const attempt = async (...given: Given) => {
+    const isPresent = presentPerson();
+    endMessage.current();
+    endDoubleTap();
+    setSending(true);
+    const outcome = await outcomeOfSending(() => latest.current.send(...given));
+    setSending(false);
+    const { elsewhere } = latest.current;
+    if (elsewhere && (await comesBack()) === 'gone') {
+      if (isPresent()) tellElsewhere(outcome, elsewhere);
+      return;
+    }
+    if (!isHere()) return;
+    const { onDone, onRefused = refused, onFailed = failed } = latest.current;
+    if (outcome.kind === 'done') onDone?.(outcome.data);
+    if (outcome.kind === 'refused') onRefused(outcome.refusal, say);
+    if (outcome.kind === 'failed') onFailed(outcome.message, say, outcome.isLost);
+  };
+
+  const submit = (...given: Given): Promise<void> => {
+    running.current ??= attempt(...given).finally(() => {
+      running.current = undefined;
+    });
+    return running.current;
+  };
+  return { isSending, submit, say };
+}
+
+export async function outcomeOfSending<T>(
+  send: () => Promise<HttpResponse<T, ErrorBody> | Outcome<T>>,
+): Promise<Outcome<T>> {
+  try {
+    const answer = await send();
+    return 'kind' in answer ? answer : outcomeOf(answer);
+  } catch (error) {
+    // Code loaded on demand that is out of reach, or an ability of the device that failed.
+    console.error('Could not be sent:', error);
+    return { kind: 'failed' };
+  }
+}

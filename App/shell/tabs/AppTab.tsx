@@ -1,0 +1,64 @@
+import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
+import { useOpenRequest } from 'App/features/checkout/useOpenRequest';
+import HomeScreen from 'App/features/home/HomeScreen';
+import type { RentParams } from 'App/features/rentals/params';
+import { lazyScreen } from 'App/navigation/lazyScreen';
+import { newForParams } from 'App/navigation/newForParams';
+import { Tabs } from 'App/navigation/Tabs';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import badge from 'App/state/badge';
+import { tabBar } from 'App/ui/theme/images/tabBar';
+import { useEffect } from 'react';
+
+const accountScreen = () => import('App/features/account/AccountScreen');
+
+/** Milliseconds, for the first page to be done. */
+const ACCOUNT_AFTER = 5000;
+
+const tabs = {
+  HomeScreen: {
+    screen: HomeScreen,
+    label: 'tab_explore',
+    icon: tabBar.iconNavExplore,
+    iconInView: tabBar.iconNavExploreActive,
+  },
+  RentScreen: {
+    // It chooses its list when it is created; a card of the home screen may ask for another one later.
+    screen: newForParams(lazyScreen<RentParams>(() => import('App/features/rentals/RentScreen'))),
+    label: 'tab_bookings',
+    icon: tabBar.iconNavRent,
+    iconInView: tabBar.iconNavRentActive,
+  },
+  OverviewScreen: {
+    screen: lazyScreen(() => import('App/features/host/OverviewScreen')),
+    label: 'tab_host',
+    icon: tabBar.iconNavCars,
+    iconInView: tabBar.iconNavCarsActive,
+  },
+  AccountScreen: {
+    screen: lazyScreen(accountScreen),
+    label: 'tab_account',
+    icon: tabBar.iconNavProfile,
+    iconInView: tabBar.iconNavProfileActive,
+  },
+};
+
+export type MemberTabs = typeof tabs;
+
+export default function AppTab() {
+  const dispatch = useAppDispatch();
+  const waitingRefunds = useAppSelector((state) => state.badge.data?.pendingRefundCount) ?? 0;
+  useEffect(() => {
+    dispatch(badge.badgeRequest());
+  }, [dispatch]);
+  useBlockedAccount();
+  useOpenRequest();
+  // In a browser, whoever loses the line must still find the way to sign out.
+  useEffect(() => {
+    const timer = setTimeout(() => accountScreen().catch(() => undefined), ACCOUNT_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const RentScreen = { ...tabs.RentScreen, badge: waitingRefunds > 0 ? waitingRefunds : undefined };
+  return <Tabs tabs={{ ...tabs, RentScreen }} />;
+}

@@ -1,0 +1,43 @@
+import { useT } from 'App/base/translations/Translator';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FormScope } from '../forms/FormScope';
+import { PictureView } from '../photos/Picture';
+import { AppText } from '../text/AppText';
+import { Images } from '../theme/images';
+import { Tappable } from './Tappable';
+
+interface LiveChatButtonProps {
+  /** The label, unless `tKey` has a translation. Without it, the picture stands alone. */
+  text?: string;
+  tKey?: string;
+  onPress?: () => void;
+  size?: 'big';
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function LiveChatButton({ text, tKey, onPress, size, containerStyle }: LiveChatButtonProps) {
+  const label = useT()('live_chat_label');
+  return (
+    // Help stays at hand while a form is being sent.
+    <FormScope>
+      <Tappable
+        onPress={onPress}
+        reach={10}
+        accessibilityLabel={text ? undefined : label}
+        style={[styles.row, containerStyle]}
+      >
+        {text ? (
+          <AppText tKey={tKey} fwBold style={styles.label}>
+            {text}
+          </AppText>
+        ) : null}
+        <PictureView picture={Images.liveChatBtn} size={size === 'big' ? 80 : 24} />
+      </Tappable>
+    </FormScope>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { marginBottom: 3 },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { PictureView } from '../photos/Picture';
+import { Colors } from '../theme/Colors';
+import { Images } from '../theme/images';
+
+/** The mark at the end of a row of which one can be chosen. */
+export function SelectionCircle({ isChosen }: { isChosen: boolean }) {
+  return (
+    <View style={[styles.circle, isChosen && styles.chosen]}>
+      <PictureView picture={isChosen ? Images.checked : Images.unchecked} size={18} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: '#F2F2F2',
+    borderRadius: 18,
+    backgroundColor: Colors.snow,
+  },
+  chosen: { borderWidth: 0, backgroundColor: Colors.primary },
+});

@@ -1,0 +1,131 @@
+import { useT } from 'App/base/translations/Translator';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Tappable } from '../buttons/Tappable';
+import { AppText } from '../text/AppText';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import { addMonths, MONTH_NAMES, monthOf, weeksOf } from './monthDays';
+
+/** How one day is drawn. */
+export interface DayMarking {
+  customStyles?: { container?: ViewStyle; text?: TextStyle };
+  /** Draws a dot below the number. */
+  marked?: boolean;
+  dotColor?: string;
+  disabled?: boolean;
+  selected?: boolean;
+}
+
+/** All days are texts "YYYY-MM-DD". */
+interface MonthCalendarProps {
+  markedDates?: Readonly<Record<string, DayMarking | undefined>>;
+  /** First and last day that can be pressed. */
+  minDate?: string;
+  maxDate?: string;
+  /** The month of this day is shown first. */
+  current: string;
+  /** Days without a marking can't be pressed. */
+  disabledByDefault?: boolean;
+  /** A calendar without it only shows. */
+  onDayPress?: (day: string) => void;
+  /** From Sunday on; without them, those of the app's language. */
+  dayInitials?: readonly string[];
+  /** Of today's weekday letter, for example. */
+  initialStyle?: (weekday: number) => StyleProp<TextStyle>;
+  /** The month's name alone, unless the title says more. */
+  titleOf?: (name: string, month: string) => string;
+}
+
+/** One month at a time, whose days its owner marks. */
+export function MonthCalendar(props: MonthCalendarProps) {
+  const { markedDates = {}, minDate, maxDate, onDayPress, titleOf = (name) => name } = props;
+  const t = useT();
+  const { dayInitials = t('weekday_initials').split(' ') } = props;
+  const [month, setMonth] = useState(monthOf(props.current));
+  const nameOf = (day: string) => t(`month_${MONTH_NAMES[Number(day.slice(5, 7)) - 1]}`);
+  const isClosed = (day: string) =>
+    Boolean((minDate && day < minDate) || (maxDate && day > maxDate)) ||
+    (markedDates[day]?.disabled ?? props.disabledByDefault === true);
+
+  return (
+    <View>
+      <View style={styles.header}>
+        <Arrow text={`< ${t('previous')}`} onPress={() => setMonth(addMonths(month, -1))} />
+        <AppText accessibilityRole="header" accessibilityLiveRegion="polite" style={styles.title}>
+          {titleOf(nameOf(`${month}-01`), month)}
+        </AppText>
+        <Arrow text={`${t('next')} >`} onPress={() => setMonth(addMonths(month, 1))} />
+      </View>
+      <View aria-hidden style={styles.week}>
+        {dayInitials.map((initial, weekday) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a weekday is its place.
+          <AppText key={weekday} style={[styles.initial, props.initialStyle?.(weekday)]}>
+            {initial}
+          </AppText>
+        ))}
+      </View>
+      {weeksOf(month).map((week) => (
+        <View key={week[0]} style={styles.week}>
+          {week.map((day) => (
+            <Day
+              key={day}
+              day={day}
+              label={`${Number(day.slice(8))} ${nameOf(day)} ${day.slice(0, 4)}`}
+              marking={markedDates[day]}
+              isClosed={isClosed(day)}
+              isOutside={monthOf(day) !== month}
+              onPress={onDayPress && (() => onDayPress(day))}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const Arrow = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Tappable reach={10} onPress={onPress} style={styles.arrow}>
+    <AppText lighter>{text}</AppText>
+  </Tappable>
+);
+
+interface DayProps {
+  day: string;
+  label: string;
+  marking?: DayMarking;
+  isClosed: boolean;
+  isOutside: boolean;
+  onPress?: () => void;
+}
+
+function Day({ day, label, marking, isClosed, isOutside, onPress }: DayProps) {
+  const isFaint = isClosed || isOutside;
+  return (
+    <Tappable
+      disabled={isClosed || !onPress}
+      onPress={onPress}
+      accessibilityLabel={label}
+      aria-pressed={marking?.selected}
+      style={[styles.day, marking?.customStyles?.container]}
+    >
+      <AppText style={[styles.number, isFaint && styles.faint, marking?.customStyles?.text]}>
+        {Number(day.slice(8))}
+      </AppText>
+      <View style={[styles.dot, marking?.marked && { backgroundColor: marking.dotColor }]} />
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  title: { fontFamily: Fonts.type.baseBold, fontSize: 14, color: Colors.primary },
+  arrow: { paddingHorizontal: 8, paddingVertical: 12 },
+  week: { flexDirection: 'row', marginBottom: 4 },
+  initial: { flex: 1, textAlign: 'center', fontSize: 14, color: Colors.darkGreyLight },
+  // As wide as a seventh, so that the days of a range make one band.
+  day: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
+  number: { fontFamily: Fonts.type.base, fontSize: 14, color: Colors.darkGreyDark },
+  faint: { color: '#DADADA' },
+  dot: { position: 'absolute', bottom: 6, width: 5, height: 5, borderRadius: 3 },
+});

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from '../text/AppText';
+import { Fonts } from '../theme/Fonts';
+import { Metrics } from '../theme/Metrics';
+
+interface FormHeaderProps {
+  /** A translation key; without an entry it is the text itself. */
+  title: string;
+  subtitle?: string;
+  styles?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function FormHeader({ title, subtitle, styles, children }: FormHeaderProps) {
+  return (
+    <View style={[own.box, styles]}>
+      <AppText tKey={title} accessibilityRole="header" title bold primaryColor>
+        {title}
+      </AppText>
+      {subtitle && (
+        <AppText tKey={subtitle} style={own.subtitle}>
+          {subtitle}
+        </AppText>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  box: { marginBottom: Metrics.section },
+  subtitle: { ...Fonts.style.section, marginTop: 10 },
+});

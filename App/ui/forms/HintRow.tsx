@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Tappable } from '../buttons/Tappable';
+import { PictureView } from '../photos/Picture';
+import { AppText } from '../text/AppText';
+import type { Picture } from '../theme/images/picture';
+import { Metrics } from '../theme/Metrics';
+
+interface HintRowProps {
+  /** Translation key, or the text itself. */
+  title: string;
+  icon?: Picture;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  onHintPress?: () => void;
+}
+
+export function HintRow({ title, icon, titleStyle, style, onHintPress }: HintRowProps) {
+  return (
+    <Tappable reach={12} onPress={onHintPress} style={[styles.row, style]}>
+      <AppText tKey={title} fwBold primaryColor style={[styles.title, titleStyle]}>
+        {title}
+      </AppText>
+      {icon && <PictureView picture={icon} style={styles.icon} />}
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: Metrics.section },
+  title: { flex: 1 },
+  icon: { marginLeft: 12 },
+});

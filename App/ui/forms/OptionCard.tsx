@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Tappable } from '../buttons/Tappable';
+import { PictureView } from '../photos/Picture';
+import { AppText } from '../text/AppText';
+import { Colors } from '../theme/Colors';
+import { Images } from '../theme/images';
+import type { Picture } from '../theme/images/picture';
+import { Metrics } from '../theme/Metrics';
+
+interface OptionCardProps {
+  /** Both texts are translation keys, or the texts themselves. */
+  title?: string;
+  subtitle?: string;
+  /** Below the texts. */
+  customTextComponent?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Of several cards, the one that counts. */
+  selected?: boolean;
+  /** In place of the arrow. */
+  customIcon?: Picture;
+  customIconColor?: string;
+  customDisableColor?: string;
+  /** Wins over all else, the look of a disabled card included. */
+  customStyles?: StyleProp<ViewStyle>;
+  customTitleStyle?: StyleProp<TextStyle>;
+  customSubtitleStyle?: StyleProp<TextStyle>;
+}
+
+/** A choice that is made on another page: shows what was chosen, and leads there. */
+export function OptionCard(props: OptionCardProps) {
+  const { title, subtitle, disabled = false, customIcon = Images.rightAngleGray, customDisableColor } = props;
+  return (
+    <Tappable
+      disabled={disabled}
+      aria-selected={props.selected}
+      onPress={props.onPress}
+      style={[
+        styles.card,
+        disabled && styles.disabled,
+        disabled && customDisableColor ? { backgroundColor: customDisableColor } : null,
+        props.customStyles,
+      ]}
+    >
+      <View style={styles.texts}>
+        {title ? (
+          <AppText tKey={title} caption bold numberOfLines={1} style={props.customTitleStyle}>
+            {title}
+          </AppText>
+        ) : null}
+        {subtitle ? (
+          <AppText
+            tKey={subtitle}
+            caption
+            lighter
+            numberOfLines={2}
+            style={[styles.subtitle, props.customSubtitleStyle]}
+          >
+            {subtitle}
+          </AppText>
+        ) : null}
+        {props.customTextComponent}
+      </View>
+      {!disabled && <PictureView picture={customIcon} tint={props.customIconColor} />}
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.halfSection,
+    minHeight: 48,
+    paddingVertical: Metrics.baseMargin,
+    paddingHorizontal: Metrics.section,
+    borderWidth: 1,
+    borderColor: Colors.lightGrey,
+    borderRadius: 4,
+    backgroundColor: Colors.snow,
+  },
+  disabled: { borderWidth: 0, borderRadius: 8, backgroundColor: Colors.lightGrey },
+  texts: { flex: 1 },
+  subtitle: { marginTop: 3 },
+});

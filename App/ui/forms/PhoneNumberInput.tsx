@@ -1,0 +1,104 @@
+import { useT } from 'App/base/translations/Translator';
+import { storage } from 'App/platform/storage';
+import { useEffect, useState } from 'react';
+import { type BlurEvent, StyleSheet, View } from 'react-native';
+import { AppText } from '../text/AppText';
+import { BoxInput } from './BoxInput';
+import { DialCodeSheet } from './DialCodeSheet';
+import type { DialCode } from './dialCodes';
+import { FormLabel } from './FormLabel';
+import type { FormHandle, FormKey } from './formHandle';
+import { InputWrapper } from './InputWrapper';
+import { ListField } from './ListField';
+import { readPhoneNumber } from './phoneNumber';
+import { useFieldBorder } from './useFieldBorder';
+
+interface PhoneNumberInputProps<Form> {
+  label?: string;
+  formikProps: FormHandle<Form>;
+  formikKey: FormKey<Form>;
+  setPhoneCode: (code: DialCode) => void;
+  /** In place of that of the app's country. */
+  firstCode?: DialCode;
+  onEndEditing?: () => void;
+  countryDisabled?: boolean;
+}
+
+const MALAYSIA: DialCode = { name: 'Malaysia', dial_code: '+60' };
+const INDONESIA: DialCode = { name: 'Indonesia', dial_code: '+62' };
+
+export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
+  const { label, formikProps, formikKey, setPhoneCode, countryDisabled } = props;
+  const t = useT();
+  const [selectedCode, setSelectedCode] = useState<DialCode>(MALAYSIA);
+  const [visible, setVisible] = useState(false);
+  const { border, highlight } = useFieldBorder();
+
+  const choose = (code: DialCode) => {
+    setSelectedCode(code);
+    setPhoneCode(code);
+    setVisible(false);
+  };
+
+  // Read once: a later change of country must not replace what the person has chosen here.
+  useEffect(() => {
+    if (props.firstCode) return choose(props.firstCode);
+    storage.get('@countryCode').then(
+      (code) => choose({ ...(code === 'ID' ? INDONESIA : MALAYSIA), code: code ?? undefined }),
+      () => undefined,
+    );
+  }, []);
+
+  const leave = (event: BlurEvent) => {
+    formikProps.handleBlur(formikKey)(event);
+    // The browser's text boxes don't know `onEndEditing`.
+    props.onEndEditing?.();
+  };
+
+  return (
+    <View>
+      <FormLabel label={label} />
+      <View style={styles.row}>
+        <ListField
+          disabled={countryDisabled}
+          spoken={`${t('country_code_label')}: ${selectedCode.name} ${selectedCode.dial_code}`}
+          isOpen={visible}
+          onOpen={() => setVisible(true)}
+          style={styles.code}
+        >
+          <AppText>{selectedCode.dial_code}</AppText>
+        </ListField>
+        <View style={styles.number}>
+          <InputWrapper formikProps={formikProps} formikKey={formikKey} customStyles={border}>
+            <BoxInput
+              accessibilityLabel={t(label ?? 'phone_number_label')}
+              placeholder="12345678"
+              keyboardType="phone-pad"
+              autoComplete="tel-national"
+              // Room for the longest number, pasted with its code and gaps.
+              maxLength={24}
+              value={String(formikProps.values[formikKey] ?? '')}
+              onChangeText={(text) =>
+                formikProps.setFieldValue(formikKey, readPhoneNumber(text, selectedCode.dial_code))
+              }
+              onFocus={highlight}
+              onBlur={leave}
+            />
+          </InputWrapper>
+        </View>
+      </View>
+      <DialCodeSheet
+        visible={visible}
+        label={t('country_code_label')}
+        onClose={() => setVisible(false)}
+        onChoose={choose}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  code: { width: 80, marginRight: 10 },
+  number: { flex: 1 },
+});

@@ -1,0 +1,166 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { arrowKeys } from './arrowKeys';
+import { movedThumb, nearestThumb, type SliderRange } from './sliderRules';
+
+interface SliderProps extends Omit<SliderRange, 'step'> {
+  step?: number;
+  /** One, or a low and a high one. The owner holds them: to move a thumb by program, change them. */
+  values: readonly number[];
+  /** While a thumb is held. */
+  onChange: (values: number[]) => void;
+  /** Once it is let go. */
+  onEnd?: (values: number[]) => void;
+  onStart?: () => void;
+  disabled?: boolean;
+  /** What each thumb sets, for screen readers. */
+  labels: readonly string[];
+  /** The value as a text, for screen readers. */
+  spoken?: (value: number) => string;
+  thumb?: (value: number, index: number) => ReactNode;
+  thumbWidth?: number;
+  trackColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface Drag {
+  thumb: number;
+  pageX: number;
+  /** Where the thumb would be between its steps. */
+  from: number;
+  before: readonly number[];
+  now: number[];
+}
+
+/** Sets one value, or a range. */
+export function Slider(props: SliderProps) {
+  const { minimumValue, maximumValue, step = 1, values, disabled = false, labels, thumbWidth = 24 } = props;
+  const { spoken = String, thumb = () => <View style={styles.knob} />, trackColor = Colors.primary } = props;
+  const range = { minimumValue, maximumValue, step };
+  const [width, setWidth] = useState(0);
+  const drag = useRef<Drag>(undefined);
+  const length = Math.max(width - thumbWidth, 1);
+  const share = (value: number) => (value - minimumValue) / Math.max(maximumValue - minimumValue, step);
+  const valueAt = (x: number) => minimumValue + (x / length) * (maximumValue - minimumValue);
+
+  const take = ({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) => {
+    const touched = valueAt(locationX - thumbWidth / 2);
+    const thumbIndex = nearestThumb(values, touched);
+    const held = values[thumbIndex] ?? minimumValue;
+    // A thumb stays under the finger where it was taken; a press beside it calls it there.
+    const isOnThumb = Math.abs(share(held) * length - (locationX - thumbWidth / 2)) <= thumbWidth / 2;
+    drag.current = {
+      thumb: thumbIndex,
+      pageX,
+      from: isOnThumb ? held : touched,
+      before: values,
+      now: [...values],
+    };
+    props.onStart?.();
+  };
+  const follow = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
+    const current = drag.current;
+    if (!current) return;
+    const to = current.from + valueAt(pageX - current.pageX) - minimumValue;
+    const next = movedThumb(current.now, current.thumb, to, range);
+    if (next[current.thumb] === current.now[current.thumb]) return;
+    current.now = next;
+    props.onChange(next);
+  };
+  const release = (event: GestureResponderEvent) => {
+    follow(event);
+    if (drag.current) props.onEnd?.(drag.current.now);
+    drag.current = undefined;
+  };
+  /** The finger was scrolling the page. */
+  const giveBack = () => {
+    if (!drag.current) return;
+    props.onChange([...drag.current.before]);
+    props.onEnd?.([...drag.current.before]);
+    drag.current = undefined;
+  };
+  const turn = (index: number, steps: number) => {
+    const next = movedThumb(values, index, (values[index] ?? minimumValue) + steps * step, range);
+    props.onStart?.();
+    props.onChange(next);
+    props.onEnd?.(next);
+  };
+
+  const [first = minimumValue, second] = values.map(share);
+  const [from, to] = second === undefined ? [0, first] : [first, second];
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => !disabled}
+      onResponderGrant={take}
+      onResponderMove={follow}
+      onResponderRelease={release}
+      onResponderTerminate={giveBack}
+      style={[styles.control, sideways, disabled && styles.disabled, props.style]}
+    >
+      <View style={[styles.track, { left: thumbWidth / 2, right: thumbWidth / 2 }]}>
+        <View
+          style={[
+            styles.filled,
+            { left: `${from * 100}%`, width: `${(to - from) * 100}%`, backgroundColor: trackColor },
+          ]}
+        />
+      </View>
+      {values.map((value, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a thumb is its place.
+          key={index}
+          accessible
+          accessibilityRole="adjustable"
+          accessibilityLabel={labels[index]}
+          aria-valuemin={minimumValue}
+          aria-valuemax={maximumValue}
+          aria-valuenow={value}
+          aria-valuetext={spoken(value)}
+          aria-disabled={disabled}
+          accessibilityActions={TURNS}
+          onAccessibilityAction={({ nativeEvent }) =>
+            turn(index, nativeEvent.actionName === 'increment' ? 1 : -1)
+          }
+          {...(disabled ? null : arrowKeys((steps) => turn(index, steps)))}
+          style={[styles.thumb, { left: share(value) * length, width: thumbWidth }]}
+        >
+          {thumb(value, index)}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
+/** In a browser a finger that moves up or down still scrolls the page. */
+const sideways = { touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  control: { height: 44, justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
+  track: {
+    position: 'absolute',
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: Colors.lightGrey,
+    pointerEvents: 'none',
+  },
+  filled: { position: 'absolute', height: 4, borderRadius: 2 },
+  thumb: {
+    position: 'absolute',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  knob: {
+    width: 24,
+    height: 24,
+    borderWidth: 2,
+    borderColor: Colors.primary,
+    borderRadius: 12,
+    backgroundColor: Colors.snow,
+  },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { LoadingIndicator } from '../pages/LoadingIndicator';
+import { FormButton } from './FormButton';
+import type { SentForm } from './FormScope';
+
+interface SubmitButtonProps {
+  form: SentForm;
+  /** Translation key, or the text itself. */
+  title: string;
+  isValid?: boolean;
+}
+
+export const SubmitButton = ({ form, title, isValid }: SubmitButtonProps) => (
+  <SendingPlace isSending={form.isSubmitting}>
+    <FormButton title={title} isValid={isValid} onPress={form.handleSubmit} />
+  </SendingPlace>
+);
+
+interface SendingPlaceProps {
+  isSending: boolean;
+  /** Of what stands here otherwise, so that nothing around it moves. */
+  height?: number;
+  /** Of the spinner, where the buttons stand side by side. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Buttons that give way to a spinner while what they sent is on its way. */
+export const SendingPlace = ({ isSending, height = 60, style, children }: SendingPlaceProps) =>
+  isSending ? (
+    <LoadingIndicator type="small" style={style ?? { flexGrow: 0, flexShrink: 0, flexBasis: height }} />
+  ) : (
+    children
+  );

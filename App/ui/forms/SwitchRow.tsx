@@ -1,0 +1,53 @@
+import { useT } from 'App/base/translations/Translator';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../text/AppText';
+import { Toggle } from './Toggle';
+
+interface SwitchRowProps<Data> {
+  title: string;
+  subtitle?: string;
+  value?: boolean;
+  onSwitch: (value: boolean, data: Data) => void;
+  data?: Data;
+}
+
+/** A row that reports each flip. Without `value` it remembers its own position. */
+export function SwitchRow<Data = undefined>({
+  title,
+  subtitle,
+  value,
+  onSwitch,
+  data,
+}: SwitchRowProps<Data>) {
+  const t = useT();
+  const [own, setOwn] = useState(false);
+  const shown = value ?? own;
+  const toggle = (next: boolean) => {
+    setOwn(next);
+    onSwitch(next, data as Data);
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <AppText tKey={title} bold>
+          {title}
+        </AppText>
+        {subtitle ? (
+          <AppText tKey={subtitle} caption lighter>
+            {subtitle}
+          </AppText>
+        ) : null}
+      </View>
+      <View style={styles.toggle}>
+        <Toggle value={shown} label={t(title)} onToggle={toggle} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 4, justifyContent: 'center' },
+  toggle: { flex: 1, alignItems: 'flex-end' },
+});

@@ -1,0 +1,32 @@
+import { platformKind } from 'App/platform/device';
+import { StyleSheet } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import { Metrics } from '../theme/Metrics';
+import { Shadows } from '../theme/shadows';
+
+const isIos = platformKind === 'ios';
+
+/** The track ends at the text, which would be hard to read over it. */
+const text = {
+  paddingHorizontal: 6,
+  fontFamily: Fonts.type.baseBold,
+  fontSize: 12,
+  backgroundColor: Colors.snow,
+} as const;
+
+/** The sliders that show their value as a text on the thumb. */
+export const TimeSliderStyles = StyleSheet.create({
+  container: { flex: 1 },
+  thumbStyle: {
+    width: 80,
+    height: isIos ? Metrics.section : 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Colors.transparent,
+    boxShadow: isIos ? Shadows.box : Shadows.none,
+  },
+  thumbTextStyle: { ...text, color: Colors.primary },
+  thumbDisabledStyle: { ...text, color: Colors.darkGreyLighter },
+});

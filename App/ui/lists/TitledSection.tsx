@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../text/AppText';
+import { Metrics } from '../theme/Metrics';
+
+interface TitledSectionProps {
+  /** Translation key. */
+  title: string;
+  value?: string;
+  children: ReactNode;
+}
+
+export const TitledSection = ({ title, value, children }: TitledSectionProps) => (
+  <View style={styles.section}>
+    <AppText tKey={title} value={{ value }} accessibilityRole="header" bold title dark />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ section: { gap: Metrics.halfSection } });

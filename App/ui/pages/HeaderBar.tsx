@@ -1,0 +1,114 @@
+import { useT } from 'App/base/translations/Translator';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Tappable } from '../buttons/Tappable';
+import { PictureView } from '../photos/Picture';
+import { AppText } from '../text/AppText';
+import { iconLabel } from '../text/iconLabels';
+import type { Picture } from '../theme/images/picture';
+import { Metrics } from '../theme/Metrics';
+
+interface HeaderBarProps {
+  leftIcon?: Picture;
+  leftAction?: () => void;
+  /** Shown as it is, not looked up. */
+  leftText?: string;
+  title?: string;
+  titleStyles?: StyleProp<TextStyle>;
+  subtitle?: string;
+  rightIcon?: Picture;
+  rightText?: string;
+  rightAction?: () => void;
+  /** False greys and disables the right text; the right icon stays. */
+  rightActionEnabled?: boolean;
+  rightSideStyle?: StyleProp<ViewStyle & TextStyle>;
+  bordered?: boolean;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  /** Translation keys of what the icons do. Well-known icons have theirs. */
+  leftLabel?: string;
+  rightLabel?: string;
+}
+
+export function HeaderBar(props: HeaderBarProps) {
+  const { title, subtitle, rightText, rightAction, rightActionEnabled = true, rightSideStyle } = props;
+  return (
+    <View style={[styles.header, props.bordered && styles.bordered]}>
+      <View style={[styles.row, props.wrapperStyle]}>
+        <View style={styles.left}>
+          <HeaderIcon icon={props.leftIcon} label={props.leftLabel} onPress={props.leftAction} />
+          {props.leftText ? <AppText style={styles.leftText}>{props.leftText}</AppText> : null}
+        </View>
+        <View style={[styles.middle, !props.leftText && !rightText && styles.betweenIcons]}>
+          {title ? (
+            <AppText
+              tKey={title}
+              accessibilityRole="header"
+              centered
+              bold
+              subheader
+              fw500
+              style={props.titleStyles}
+            >
+              {title}
+            </AppText>
+          ) : null}
+          {subtitle ? (
+            <AppText tKey={subtitle} centered caption>
+              {subtitle}
+            </AppText>
+          ) : null}
+        </View>
+        <View style={[styles.right, rightSideStyle]}>
+          <HeaderIcon icon={props.rightIcon} label={props.rightLabel} onPress={rightAction} />
+          {rightText ? (
+            <Tappable
+              reach={12}
+              disabled={!rightActionEnabled}
+              onPress={rightAction}
+              style={styles.rightText}
+            >
+              <AppText
+                tKey={rightText}
+                alignRight
+                bold={!rightActionEnabled}
+                style={rightActionEnabled ? rightSideStyle : styles.disabled}
+              >
+                {rightText}
+              </AppText>
+            </Tappable>
+          ) : null}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+interface HeaderIconProps {
+  icon?: Picture;
+  label?: string;
+  onPress?: () => void;
+}
+
+function HeaderIcon({ icon, label = iconLabel(icon), onPress }: HeaderIconProps) {
+  const t = useT();
+  if (!icon) return null;
+  if (!onPress) return <PictureView picture={icon} />;
+  return (
+    <Tappable reach={40} onPress={onPress} accessibilityLabel={label && t(label)}>
+      <PictureView picture={icon} />
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: Metrics.header, justifyContent: 'center' },
+  bordered: { borderBottomWidth: 1, borderBottomColor: '#dadada' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginHorizontal: 15 },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  leftText: { marginLeft: 10, flexShrink: 1 },
+  middle: { flex: 2, alignItems: 'center' },
+  betweenIcons: { flex: 5 },
+  right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  // A long word reaches into the middle rather than break.
+  rightText: { marginLeft: 10, flexShrink: 0 },
+  disabled: { color: '#ccc' },
+});

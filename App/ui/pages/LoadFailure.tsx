@@ -1,0 +1,39 @@
+import { loadAhead } from 'App/platform/image';
+import { StyleSheet, View } from 'react-native';
+import { FormButton } from '../forms/FormButton';
+import { PictureView } from '../photos/Picture';
+import { AppText } from '../text/AppText';
+import { Images } from '../theme/images';
+import type { Picture } from '../theme/images/picture';
+
+const { noInternet, leftArrow, warningIconWhite, missingPhoto } = Images;
+
+/** In a browser what tells of a lost connection must be there before it is lost. */
+export const loadFailurePictures = () =>
+  loadAhead([noInternet, leftArrow, warningIconWhite, missingPhoto].map(({ source }) => source));
+
+interface LoadFailureProps {
+  onRetry: () => void;
+  /** Translation key of what went wrong, where more is known than that it did not load. */
+  text?: string;
+  picture?: Picture;
+}
+
+/** Takes the place of a screen or list whose code or data could not be loaded. */
+export function LoadFailure({ onRetry, text = 'load_failure_text', picture = noInternet }: LoadFailureProps) {
+  return (
+    <View accessibilityRole="alert" style={styles.area}>
+      <PictureView picture={picture} size={180} />
+      <AppText tKey="load_failure_title" bold title dark centered />
+      <AppText tKey={text} centered>
+        {text}
+      </AppText>
+      <FormButton title="try_again_btn" onPress={onRetry} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
+  button: { alignSelf: 'stretch', marginTop: 12 },
+});

@@ -1,0 +1,52 @@
+import { settings } from 'App/base/settings';
+import { MapView } from 'App/platform/map';
+import type { MapViewProps } from 'App/platform/map/types';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../buttons/Button';
+import { AppText } from '../text/AppText';
+import { Colors } from '../theme/Colors';
+import { LoadingIndicator } from './LoadingIndicator';
+
+/** The app's map, with a sign while it comes, and another try where it does not. Fills its parent. */
+export function MapFrame({ onReady, ...map }: Omit<MapViewProps, 'mapStyle' | 'onFailure'>) {
+  const [attempt, setAttempt] = useState(1);
+  const [state, setState] = useState<'coming' | 'ready' | 'failed'>('coming');
+  const tryAgain = () => {
+    setAttempt(attempt + 1);
+    setState('coming');
+  };
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.ground]}>
+      {state === 'failed' ? (
+        <View accessibilityRole="alert" style={styles.failure}>
+          <AppText tKey="map_failure" />
+          <Button title="try_again_btn" small onPress={tryAgain} buttonStyles={styles.button} />
+        </View>
+      ) : (
+        <MapView
+          key={attempt}
+          {...map}
+          mapStyle={settings.MAP_STYLE_URL}
+          onReady={() => {
+            setState('ready');
+            onReady?.();
+          }}
+          onFailure={() => setState('failed')}
+        />
+      )}
+      {state === 'coming' && (
+        <View style={[StyleSheet.absoluteFill, styles.sign]}>
+          <LoadingIndicator />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Colors.lightGreyLight },
+  sign: { pointerEvents: 'none' },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  button: { minWidth: 140 },
+});

@@ -1,0 +1,100 @@
+import { useT } from 'App/base/translations/Translator';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Tappable } from '../buttons/Tappable';
+import { PictureView } from '../photos/Picture';
+import { AppText } from '../text/AppText';
+import { iconLabel } from '../text/iconLabels';
+import type { Picture } from '../theme/images/picture';
+import { Metrics } from '../theme/Metrics';
+import { ThreePartHeaderStyles } from './HeaderStyles';
+
+/** Texts are translation keys, or the texts themselves. */
+interface ThreePartHeaderProps {
+  leftIcon?: Picture;
+  leftText?: string;
+  leftAction?: () => void;
+  middleText?: string;
+  middleTextStyle?: StyleProp<TextStyle>;
+  rightText?: string;
+  rightTextStyle?: StyleProp<TextStyle>;
+  rightIcon?: Picture;
+  rightAction?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Translation keys of what the icons do. Well-known icons have theirs. */
+  leftLabel?: string;
+  rightLabel?: string;
+}
+
+export function ThreePartHeader(props: ThreePartHeaderProps) {
+  const { leftIcon, leftText, middleText, rightText, rightIcon } = props;
+  return (
+    <View style={[styles.row, props.style]}>
+      <View style={styles.left}>
+        {(leftIcon || leftText) && (
+          <Side text={leftText} label={props.leftLabel ?? iconLabel(leftIcon)} onPress={props.leftAction}>
+            {leftIcon && <PictureView picture={leftIcon} />}
+            {leftText ? <AppText tKey={leftText}>{leftText}</AppText> : null}
+          </Side>
+        )}
+      </View>
+      <View style={styles.middle}>
+        {middleText ? (
+          <AppText
+            tKey={middleText}
+            accessibilityRole="header"
+            style={[ThreePartHeaderStyles.middleText, props.middleTextStyle]}
+          >
+            {middleText}
+          </AppText>
+        ) : null}
+      </View>
+      <View style={styles.right}>
+        {(rightIcon || rightText) && (
+          <Side text={rightText} label={props.rightLabel ?? iconLabel(rightIcon)} onPress={props.rightAction}>
+            {rightText ? (
+              <AppText tKey={rightText} style={[ThreePartHeaderStyles.rightText, props.rightTextStyle]}>
+                {rightText}
+              </AppText>
+            ) : null}
+            {rightIcon && <PictureView picture={rightIcon} />}
+          </Side>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface SideProps {
+  text?: string;
+  label?: string;
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+function Side({ text, label, onPress, children }: SideProps) {
+  const t = useT();
+  return (
+    <Tappable
+      reach={30}
+      onPress={onPress}
+      accessibilityLabel={!text && label ? t(label) : undefined}
+      style={styles.side}
+    >
+      {children}
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: Metrics.section,
+  },
+  left: { flex: 1, alignItems: 'flex-start' },
+  middle: { flex: 3 },
+  right: { flex: 1, alignItems: 'flex-end' },
+  side: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

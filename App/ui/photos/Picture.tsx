@@ -1,0 +1,46 @@
+import { Image } from 'App/platform/image';
+import { onNetworkBack } from 'App/platform/network';
+import type { ImageStyle } from 'expo-image';
+import { useEffect, useState } from 'react';
+import type { DimensionValue, StyleProp } from 'react-native';
+import { controls } from '../theme/images/controls';
+import type { Picture } from '../theme/images/picture';
+
+interface PictureViewProps {
+  /** One of `Images`, or the address of a remote picture. */
+  picture: Picture | string | null | undefined;
+  /** The side of a square picture. Has no effect beside `width` or `height`. */
+  size?: number;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  fit?: 'contain' | 'cover';
+  /** Takes the place of the picture's own tint. */
+  tint?: string;
+  /** What the picture says. Without it, screen readers pass over the picture. */
+  label?: string;
+  /** Shown when there is no picture or its address does not answer; by default that a picture is missing here. */
+  fallback?: Picture;
+  style?: StyleProp<ImageStyle>;
+}
+
+export function PictureView(props: PictureViewProps) {
+  const { picture, size = 24, width, height, fit = 'contain', tint, label, fallback, style } = props;
+  const [failed, setFailed] = useState<string>();
+  useEffect(() => (failed === undefined ? undefined : onNetworkBack(() => setFailed(undefined))), [failed]);
+  const hasFailed = picture === failed && failed !== undefined;
+  const wanted =
+    picture && !hasFailed ? picture : (fallback ?? (hasFailed ? controls.missingPhoto : undefined));
+  const shown: Picture | undefined = typeof wanted === 'string' ? { source: { uri: wanted } } : wanted;
+  const box = width === undefined && height === undefined ? { width: size, height: size } : { width, height };
+
+  return (
+    <Image
+      source={shown?.source ?? null}
+      tint={tint ?? shown?.tint}
+      fit={hasFailed && !fallback ? 'scale-down' : fit}
+      label={label}
+      onError={typeof picture === 'string' ? () => setFailed(picture) : undefined}
+      style={[box, style]}
+    />
+  );
+}

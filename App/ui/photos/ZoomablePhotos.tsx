@@ -1,0 +1,53 @@
+import { isPdf } from 'App/services/photoUpload';
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Images } from '../theme/images';
+import { PictureView } from './Picture';
+import { usePhotoGestures } from './usePhotoGestures';
+
+interface ZoomablePhotosProps {
+  /** Addresses. Of documents an icon is shown. */
+  photos: readonly string[];
+  /** The one in view. */
+  index: number;
+  onIndex: (index: number) => void;
+  /** What screen readers hear of the one in view. */
+  label: string;
+}
+
+/** Photos as large as their place, one at a time, to swipe through and to look at closely. */
+export function ZoomablePhotos({ photos, index, onIndex, label }: ZoomablePhotosProps) {
+  const area = useRef<View>(null);
+  const [window, setWindow] = useState({ left: 0, top: 0, width: 0, height: 0 });
+  const { panHandlers, strip, zoom } = usePhotoGestures({ window, index, count: photos.length, onIndex });
+  const measure = () =>
+    area.current?.measureInWindow((left, top, width, height) => setWindow({ left, top, width, height }));
+
+  return (
+    <View ref={area} onLayout={measure} style={styles.window} {...panHandlers}>
+      {photos.map((photo, position) => {
+        if (Math.abs(position - index) > 1) return null;
+        const inView = position === index;
+        const x = Animated.add(strip, position * window.width);
+        const transform = inView
+          ? [{ translateX: Animated.add(x, zoom.x) }, { translateY: zoom.y }, { scale: zoom.scale }]
+          : [{ translateX: x }];
+        return (
+          <Animated.View key={photo} style={[StyleSheet.absoluteFill, { transform }]}>
+            <PictureView
+              picture={isPdf(photo) ? Images.pdfFile : photo}
+              width="100%"
+              height="100%"
+              label={inView ? label : undefined}
+            />
+          </Animated.View>
+        );
+      })}
+    </View>
+  );
+}
+
+// Browsers would take the drag for scrolling and the pinch for the page's own zoom.
+const ownGestures = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
+
+const styles = StyleSheet.create({ window: { flex: 1, overflow: 'hidden', ...ownGestures } });

@@ -1,0 +1,101 @@
+import { TransText, type TransTextProps } from 'App/base/translations/TransText';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+
+/** Within and across these tables, the later row wins. `color` stands between them. */
+const sizesAndGreys = StyleSheet.create({
+  small: { fontSize: Fonts.size.small },
+  caption: { fontSize: Fonts.size.caption },
+  subheader: { fontSize: Fonts.size.subheader },
+  title: { fontSize: Fonts.size.title },
+  headline: { fontSize: Fonts.size.headline },
+  jumbo: { fontSize: Fonts.size.jumbo },
+  display: { fontSize: Fonts.size.display },
+  mega: { fontSize: Fonts.size.mega },
+  error: { color: Colors.error },
+  light: { color: Colors.darkGreyLight },
+  lighter: { color: Colors.darkGreyLighter },
+  dark: { color: Colors.darkGreyDark },
+  darkGreyDarker: { color: Colors.darkGreyDarker },
+  white: { color: Colors.snow },
+});
+
+const accentsAndFaces = StyleSheet.create({
+  primaryColor: { color: Colors.primary },
+  warning: { color: Colors.statusWarning },
+  underline: { textDecorationLine: 'underline' },
+  bold: { fontFamily: Fonts.type.rubikMedium },
+  semiBold: { fontFamily: Fonts.type.qsBold },
+  italic: { fontFamily: Fonts.type.qsItalic, fontStyle: 'italic' },
+  baseLight: { fontFamily: Fonts.type.base },
+  centered: { textAlign: 'center' },
+  alignRight: { textAlign: 'right' },
+  fw400: { fontWeight: '400' },
+  fw500: { fontWeight: '500' },
+  fw600: { fontWeight: '600' },
+  fw700: { fontWeight: '700' },
+  fwBold: { fontWeight: 'bold' },
+  uppercase: { textTransform: 'uppercase' },
+  shrink: { flexShrink: 1 },
+});
+
+const { base } = StyleSheet.create({
+  base: { fontSize: Fonts.size.body, color: Colors.darkGrey, fontFamily: Fonts.type.qsRegular },
+});
+
+type Flags = Partial<Record<keyof typeof sizesAndGreys | keyof typeof accentsAndFaces, boolean>>;
+type PassedOn = Pick<
+  TransTextProps,
+  | 'tKey'
+  | 'value'
+  | 'children'
+  | 'numberOfLines'
+  | 'onPress'
+  | 'nativeID'
+  | 'testID'
+  | 'accessibilityRole'
+  | 'accessibilityLabel'
+  | 'accessibilityLiveRegion'
+>;
+
+export interface AppTextProps extends Flags, PassedOn {
+  /** A font size in points. Any size flag wins over it. */
+  fs?: number;
+  color?: string;
+  /** A line height in points. */
+  lh?: number;
+  style?: StyleProp<TextStyle>;
+}
+
+const chosen = (table: Record<string, TextStyle>, props: object): TextStyle[] =>
+  Object.keys(table).flatMap((flag) => ((props as Record<string, unknown>)[flag] ? (table[flag] ?? []) : []));
+
+export function AppText(props: AppTextProps) {
+  const { fs, color, lh, style, onPress } = props;
+  return (
+    <TransText
+      tKey={props.tKey}
+      value={props.value}
+      numberOfLines={props.numberOfLines}
+      onPress={onPress}
+      nativeID={props.nativeID}
+      testID={props.testID}
+      accessibilityRole={props.accessibilityRole ?? (onPress && 'button')}
+      accessibilityLabel={props.accessibilityLabel}
+      accessibilityLiveRegion={props.accessibilityLiveRegion}
+      allowFontScaling={false}
+      style={[
+        base,
+        fs ? { fontSize: fs } : null,
+        chosen(sizesAndGreys, props),
+        color ? { color } : null,
+        chosen(accentsAndFaces, props),
+        lh ? { lineHeight: lh } : null,
+        style,
+      ]}
+    >
+      {props.children}
+    </TransText>
+  );
+}

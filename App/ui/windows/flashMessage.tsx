@@ -1,0 +1,146 @@
+import { useEffect, useId, useSyncExternalStore } from 'react';
+import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { Tappable } from '../buttons/Tappable';
+import { useArrival } from '../pages/useArrival';
+import { PictureView } from '../photos/Picture';
+import { AppText } from '../text/AppText';
+import { Colors } from '../theme/Colors';
+import { Images } from '../theme/images';
+import type { Picture } from '../theme/images/picture';
+import { Shadows } from '../theme/shadows';
+
+export type FlashMessageType = 'success' | 'danger' | 'warning' | 'info';
+
+export interface FlashContent {
+  message: string;
+  description?: string;
+  type?: FlashMessageType;
+  icon?: Picture;
+  /** Milliseconds. Without it, long texts stay longer. */
+  duration?: number;
+  onHide?: () => void;
+}
+
+interface Shown extends FlashContent {
+  id: number;
+  since: number;
+}
+
+/** Milliseconds: a message and a change of screens that come together belong together. */
+const TOGETHER = 500;
+
+let count = 0;
+let current: Shown | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** The last one mounted shows the message: an open modal covers the hosts below it. */
+let hosts: readonly string[] = [];
+const listeners = new Set<() => void>();
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+const tellHosts = () => {
+  for (const listener of listeners) listener();
+};
+
+function replace(next: Shown | undefined): void {
+  const last = current;
+  clearTimeout(timer);
+  current = next;
+  tellHosts();
+  last?.onHide?.();
+}
+
+const hide = (content: Shown) => {
+  if (current === content) replace(undefined);
+};
+
+/**
+ * Shows a banner at the top of the screen, in place of the one that is there: what was said last is true. It ends by
+ * itself, with its screen, or by calling the answer: whoever tries again takes back what was said of the last attempt.
+ */
+export function showMessage(content: FlashContent): () => void {
+  const text = [content.message, content.description].filter(Boolean).join('. ');
+  count += 1;
+  const next = { ...content, id: count, since: Date.now() };
+  replace(next);
+  timer = setTimeout(() => hide(next), content.duration ?? 2500 + 40 * text.length);
+  AccessibilityInfo.announceForAccessibility(text);
+  return () => hide(next);
+}
+
+export function showFlashMessage(message: string, type?: FlashMessageType, onHide?: () => void): void {
+  showMessage({ message, type, onHide });
+}
+
+/** To be called when another screen comes into view. What was said on the way to it stays. */
+export function endMessageOfLastScreen(): void {
+  if (current && Date.now() - current.since > TOGETHER) hide(current);
+}
+
+/** Where messages appear: mounted once, over the whole app. */
+export function FlashMessage() {
+  const id = useId();
+  useEffect(() => {
+    hosts = [...hosts, id];
+    tellHosts();
+    return () => {
+      hosts = hosts.filter((host) => host !== id);
+      tellHosts();
+    };
+  }, [id]);
+  const content = useSyncExternalStore(subscribe, () => (hosts.at(-1) === id ? current : undefined));
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.host}>
+      {content && <Banner key={content.id} content={content} />}
+    </View>
+  );
+}
+
+function Banner({ content }: { content: Shown }) {
+  const { message, description, type = 'success', icon } = content;
+  const look = looks[type];
+  const translateY = useArrival(200).interpolate({ inputRange: [0, 1], outputRange: [-80, 0] });
+
+  return (
+    <Animated.View style={[styles.arriving, { transform: [{ translateY }] }]}>
+      <Tappable onPress={() => hide(content)} style={[styles.banner, { backgroundColor: look.fill }]}>
+        <PictureView picture={icon ?? look.icon} tint={icon ? undefined : look.text} />
+        <View style={styles.texts}>
+          <AppText semiBold subheader color={look.text}>
+            {message}
+          </AppText>
+          {description ? <AppText color={look.text}>{description}</AppText> : null}
+        </View>
+      </Tappable>
+    </Animated.View>
+  );
+}
+
+const looks = {
+  success: { fill: Colors.greenDark, text: Colors.snow, icon: Images.tickCircle },
+  danger: { fill: '#D3001F', text: Colors.snow, icon: Images.warningIconWhite },
+  info: { fill: Colors.primaryDark, text: Colors.snow, icon: Images.hint },
+  warning: { fill: Colors.statusWarning, text: Colors.darkGreyDarker, icon: Images.warningIconWhite },
+} as const;
+
+const styles = StyleSheet.create({
+  host: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
+  arriving: { pointerEvents: 'box-none' },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    margin: 8,
+    // Leaves the back arrow free.
+    marginLeft: 56,
+    marginTop: 8 + (initialWindowMetrics?.insets.top ?? 0),
+    padding: 16,
+    borderRadius: 12,
+    boxShadow: Shadows.floating,
+  },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,148 @@
+import type { Consent, Id } from 'App/services/records';
+import { decipher } from 'backend/base/cipher';
+import type { Kind } from 'backend/base/messages';
+import { found, refuse, text } from 'backend/base/refusal';
+import { setting } from 'backend/base/settings';
+import { bookings } from 'backend/booking/bookings';
+import { reputation } from 'backend/booking/reviews';
+import { listedCars, listingFor } from 'backend/car/cars';
+import {
+  checkPhone,
+  DOCUMENT_VERSION,
+  findByEmail,
+  findByPhone,
+  kycRecord,
+  type Member,
+  members,
+  phoneOf,
+  userRecord,
+} from 'backend/person/members';
+import { type MemberCall, member } from 'backend/person/signIns';
+import { savePicture } from 'backend/uploads/files';
+import { pageRoutes } from './pages';
+
+const EDITABLE = [
+  'firstName',
+  'lastName',
+  'email',
+  'dob',
+  'gender',
+  'phoneNumber',
+  'phoneCountryCode',
+] as const;
+
+function patchUser({ world, me, body, parts, country }: MemberCall) {
+  const changes: Partial<Member['user']> = {};
+  for (const field of EDITABLE) if (typeof body[field] === 'string') changes[field] = body[field];
+  const changed = { ...me, user: { ...me.user, ...changes } };
+  if (phoneOf(changed) !== phoneOf(me)) checkPhone(phoneOf(changed));
+  const others = [findByEmail(world, changed.user.email), findByPhone(world, phoneOf(changed))];
+  if (others.some((other) => other && other !== me)) throw refuse(422, 'Somebody else uses this already');
+  for (const part of parts) {
+    if ('file' in part && part.name === 'picture')
+      changes.picture = savePicture({ world, me }, part.file).url;
+  }
+  Object.assign(me.user, changes);
+  return userRecord(me, country);
+}
+
+const VERIFIED = {
+  'selfie-ic-passport': 'Selfie',
+  'ic-passport': 'IC / Passport',
+  'driver-license': 'Driving license',
+};
+
+function profileOf({ world, me, country }: MemberCall, about: Member) {
+  const approved = kycRecord(about, country).kyc.filter(({ status }) => status === 'approved');
+  const completed = bookings(world).filter(({ status }) => status === 'completed');
+  return {
+    createdAt: about.user.createdAt,
+    listings: listedCars(world)
+      .filter(({ host }) => host === about)
+      .map(listingFor(me)),
+    bookings: completed.filter(({ guest }) => guest === about).length,
+    bookingsHosted: completed.filter(({ car }) => car.host === about).length,
+    verifiedInfo: [...approved.map(({ type }) => VERIFIED[type]), 'Phone number'].map((name) => ({ name })),
+    ...reputation(world, about),
+  };
+}
+
+function setPassword({ me, body }: MemberCall) {
+  if (me.password !== null && me.password !== body.currentPassword) {
+    throw refuse(422, 'Your current password is incorrect');
+  }
+  me.password = text(body, 'password');
+}
+
+/** For members who came by a partner's link and never had a password. */
+function setFirstPassword({ me, body }: MemberCall) {
+  if (me.password !== null) throw refuse(403, 'This account has a password already');
+  me.password = text(body, 'password');
+  me.user.attributions = me.user.attributions?.filter(({ key }) => key !== 'no-password');
+}
+
+function setSetting({ me, body }: MemberCall) {
+  found(
+    me.settings.find(({ key }) => key === body.key),
+    'Setting',
+  ).value = text(body, 'value');
+  return me.settings;
+}
+
+const CONSENTS: Consent['type'][] = ['tnc', 'privacy-policy'];
+
+const consentsOf = (me: Member): Consent[] =>
+  CONSENTS.map((type) => {
+    const agreed = me.consents.find(
+      (consent) => consent.type === type && consent.version === DOCUMENT_VERSION,
+    );
+    return agreed ?? { type, version: DOCUMENT_VERSION };
+  });
+
+function addConsents({ world, me, body }: MemberCall) {
+  const types = CONSENTS.filter((type) => Array.isArray(body.types) && body.types.includes(type));
+  if (types.length === 0) throw refuse(422, 'Nothing was agreed to');
+  const agreedOn = world.clock.now().toISOString();
+  me.consents.push(...types.map((type) => ({ type, version: DOCUMENT_VERSION, agreedOn })));
+}
+
+function saveReport({ me, body }: MemberCall) {
+  try {
+    me.reports.push(JSON.parse(decipher(text(body, 'data'), setting('HASH_KEY'))));
+  } catch {
+    throw refuse(422, 'The report cannot be opened');
+  }
+}
+
+/** The list without the record that has this id. An unknown id is answered with "404 Not Found". */
+function without<T extends { id: Id }>(list: T[], id: string, what: Kind): T[] {
+  found(
+    list.find((record) => String(record.id) === id),
+    what,
+  );
+  return list.filter((record) => String(record.id) !== id);
+}
+
+export const accountRoutes = [
+  member('getUser', 'GET', '/core/v1/user', ({ me, country }) => userRecord(me, country)),
+  member('patchUser', 'PATCH', '/core/v1/user', patchUser),
+  member('updatePassword', 'PUT', '/core/v1/user/password', setPassword),
+  member('dodiPasswordChange', 'PUT', '/core/v1/user/password-update-tngd-insurance', setFirstPassword),
+  member('getCurrentUserProfile', 'GET', '/core/v1/user/profile', (call) => profileOf(call, call.me)),
+  member('getUserProfile', 'GET', '/core/v1/user/profile/:uuid', (call) => {
+    const about = members(call.world).find(({ user }) => user.uuid === call.params.uuid);
+    return profileOf(call, found(about, 'User'));
+  }),
+  member('getUserSettings', 'GET', '/core/v1/user/settings', ({ me }) => me.settings),
+  member('updateUserSettings', 'PUT', '/core/v1/user/settings', setSetting),
+  member('getUserConsent', 'GET', '/core/v1/user/consents', ({ me }) => consentsOf(me)),
+  member('addUserConsent', 'POST', '/core/v1/user/consents', addConsents),
+  member('userTag', 'POST', '/core/v1/user/tag', ({ me, body }) => {
+    if (Array.isArray(body.tags)) me.tags = body.tags.map(String);
+  }),
+  member('userDeleteNotification', 'DELETE', '/core/v1/user/notification/:id', ({ me, params }) => {
+    me.user.notifications = without(me.user.notifications ?? [], params.id, 'Notification');
+  }),
+  member('sendMeta', 'PUT', '/core/v1/meta', saveReport),
+  ...pageRoutes,
+];

@@ -1,0 +1,74 @@
+import type { BookableStretch, BookingStatus, Period, Quote } from 'App/services/records';
+import { dayOf, instantAt, MINUTE } from 'backend/base/clock';
+import { say } from 'backend/base/messages';
+import { refuse } from 'backend/base/refusal';
+import type { Call } from 'backend/base/route';
+import type { World } from 'backend/base/world';
+import type { ListedCar } from 'backend/car/cars';
+import type { Member } from 'backend/person/members';
+import { bookings } from './bookings';
+import { type Extras, quoteFor } from './quote';
+
+const UNDER_WAY: BookingStatus[] = ['active', 'waiting_for_inspection', 'start_driving', 'return_car'];
+const HOLDS_A_CAR: BookingStatus[] = ['processing', 'accepted', ...UNDER_WAY];
+
+const overlap = (one: Period, other: Period) =>
+  one.requestStartAt < other.requestEndAt && other.requestStartAt < one.requestEndAt;
+
+/** The bookings for which the car is kept. */
+const tripsOf = (world: World, car: ListedCar) =>
+  bookings(world).filter((booking) => booking.car.uuid === car.uuid && HOLDS_A_CAR.includes(booking.status));
+
+/** Whether the host offers the car on every day of the period. */
+export function isOffered({ country, availability }: ListedCar, { requestStartAt, requestEndAt }: Period) {
+  const day = (instant: string) => dayOf(country, instant);
+  const ranges = availability.map(({ startDate, endDate }) => [day(startDate), day(endDate)] as const);
+  const [first, last] = [day(requestStartAt), day(requestEndAt)];
+  return Array.from({ length: last - first + 1 }, (_, index) => first + index).every((one) =>
+    ranges.some(([from, to]) => from <= one && one <= to),
+  );
+}
+
+export const canBeAskedFor = (world: World, car: ListedCar, period: Period) =>
+  !tripsOf(world, car).some((booking) => overlap(booking, period)) &&
+  (car.allowOutAvailability || isOffered(car, period));
+
+/** What the car costs a caller for the period, worded in the caller's language. */
+export const priceFor = (
+  { headers }: Pick<Call, 'headers'>,
+  car: ListedCar,
+  period: Period,
+  extras?: Extras,
+): Quote => ({
+  ...quoteFor(car, period, (message) => say(message, headers['accept-language']), extras),
+  isOutOfAvailability: !isOffered(car, period),
+});
+
+/** Refuses a period in which the member drives already, or in which the car cannot be had. */
+export function checkPeriod(world: World, me: Member, car: ListedCar, period: Period): void {
+  const mine = bookings(world).filter(({ guest }) => guest === me);
+  const counts = ({ status }: { status: BookingStatus }) =>
+    status === 'requested' || HOLDS_A_CAR.includes(status);
+  if (mine.some((booking) => counts(booking) && overlap(booking, period)))
+    throw refuse(409, 'You already have a booking on these dates', { errors: ['booking_exists'] });
+  if (!canBeAskedFor(world, car, period))
+    throw refuse(409, 'This car is not available on these dates', { errors: ['not_available'] });
+}
+
+/** How long a car is kept free after a trip, and how long before a trip it has to be booked. */
+export const BUFFER_MINUTES = 180;
+
+const HALF_HOUR = 30 * MINUTE;
+
+/** From when until when a trip that starts on that day can last, between the trips of other people. */
+export function possibleAvailability(world: World, car: ListedCar, startDay: string): BookableStretch {
+  const readyAfter = (instant: string) =>
+    Math.ceil((Date.parse(instant) + BUFFER_MINUTES * MINUTE) / HALF_HOUR) * HALF_HOUR;
+  const morning = instantAt(car.country, dayOf(car.country, startDay), 6);
+  const trips = tripsOf(world, car).sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt));
+  const earlier = trips.filter(({ requestStartAt }) => requestStartAt <= morning);
+  const ready = [world.clock.in(0), ...earlier.map(({ requestEndAt }) => requestEndAt)].map(readyAfter);
+  const startDate = new Date(Math.max(Date.parse(morning), ...ready)).toISOString();
+  const next = trips.find(({ requestStartAt }) => requestStartAt > startDate);
+  return { startDate, endDate: next?.requestStartAt ?? '' };
+}

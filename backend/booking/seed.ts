@@ -1,0 +1,108 @@
+import { DAY } from 'backend/base/clock';
+import type { World } from 'backend/base/world';
+import { type ListedCar, listedCars } from 'backend/car/cars';
+import type { Member } from 'backend/person/members';
+import type { People } from 'backend/person/seed';
+import { addBooking, type Booking } from './bookings';
+import { reputation, reviews } from './reviews';
+
+/** Farid has a request to answer, a trip that begins tomorrow, and one that ends today. */
+function addRequests(world: World, { farid, ling, kavitha }: People): void {
+  const [myvi, city] = listedCars(world).filter(({ host }) => host === farid);
+  if (!myvi || !city) return;
+  const period = (from: number, to: number) => ({
+    requestStartAt: world.clock.at('MY', from, 9),
+    requestEndAt: world.clock.at('MY', to, 18),
+  });
+  const telawi = { name: 'Jalan Telawi 3', addressLine2: 'Bangsar' };
+  addBooking(world, {
+    ...{ guest: kavitha, car: myvi, status: 'requested', ...period(3, 5) },
+    deliveryAddress: telawi,
+    pickupDropoffAddress: [{ type: 'car-drop-off', delivery: telawi }],
+  });
+  addBooking(world, { guest: ling, car: city, status: 'accepted', ...period(1, 2) });
+  const today = period(-1, 0);
+  addBooking(world, {
+    ...{ guest: kavitha, car: city, status: 'start_driving', ...today },
+    bookingStartAt: today.requestStartAt,
+  });
+}
+
+function addReviews(world: World, { aina, farid, kavitha }: People): void {
+  const createdAt = world.clock.in(-17 * DAY);
+  reviews(world).push(
+    {
+      ...{ from: aina, about: farid, writtenBy: 'renter', rating: 5, createdAt },
+      review: 'Clean car, full tank, and Farid walked me through everything.',
+    },
+    {
+      ...{
+        from: kavitha,
+        about: farid,
+        writtenBy: 'renter',
+        rating: 4,
+        createdAt: world.clock.in(-40 * DAY),
+      },
+      review: 'A good car. We met ten minutes late, but he had called before.',
+    },
+    {
+      ...{ from: farid, about: aina, writtenBy: 'host', rating: 5, createdAt },
+      review: 'On time and very careful. Welcome back any day.',
+    },
+  );
+  // What guests have written about Farid stands beside his car, too.
+  const myvi = listedCars(world).find(({ host }) => host === farid);
+  if (myvi) myvi.reviews = reputation(world, farid).renterReviews;
+}
+
+/** Days ago on which a trip began and ended. */
+type Trip = readonly [guest: keyof People, from: number, to: number];
+
+/** Past trips by host, so that hosts have earnings to look at. */
+const TRIPS: Partial<Record<keyof People, Trip[]>> = {
+  farid: [
+    ['ling', 4, 3],
+    ['kavitha', 38, 35],
+    ['ling', 47, 46],
+    ['kavitha', 79, 72],
+  ],
+  kavitha: [['ling', 33, 31]],
+  agus: [
+    ['wayan', 6, 4],
+    ['wayan', 41, 39],
+    ['wayan', 70, 66],
+  ],
+  wayan: [['agus', 52, 49]],
+};
+
+/** A trip that began and ended so many days ago. */
+export function addPastTrip(
+  world: World,
+  guest: Member,
+  car: ListedCar,
+  [from, to]: readonly [from: number, to: number],
+): Booking {
+  const requestStartAt = world.clock.at(car.country, -from, 9);
+  const requestEndAt = world.clock.at(car.country, -to, 18);
+  const ends = { bookingStartAt: requestStartAt, bookingEndAt: requestEndAt };
+  return addBooking(world, {
+    ...{ guest, car, status: 'completed', requestStartAt, requestEndAt, ...ends },
+  });
+}
+
+function addTrips(world: World, people: People): void {
+  for (const [host, trips] of Object.entries(TRIPS) as [keyof People, Trip[]][]) {
+    const own = listedCars(world).filter((car) => car.host === people[host]);
+    trips.forEach(([guest, from, to], index) => {
+      const car = own[index % own.length];
+      if (car) addPastTrip(world, people[guest], car, [from, to]);
+    });
+  }
+}
+
+/** Izzat gets no booking, so that somebody can use a promo for a first booking. */
+export function seedBookings(world: World, people: People): void {
+  addRequests(world, people);
+  addReviews(world, people);
+  addTrips(world, people);
+}

@@ -1,0 +1,36 @@
+import type { CarBody, CarView } from 'tools/pictures/car';
+import type { Place } from 'tools/pictures/cars/places';
+
+// The addresses of drawn pictures say what is on them: `drawings.ts` draws it from the address alone.
+
+export const PAINTS = {
+  red: 'D94F4F',
+  white: 'F4F4F7',
+  grey: '8C92A3',
+  blue: '4A7BD8',
+  yellow: 'F2C230',
+  purple: '8552F2',
+  black: '3A3A48',
+  teal: '109999',
+} as const;
+
+export type Paint = keyof typeof PAINTS;
+
+export const carPicture = (body: CarBody, paint: Paint, view: CarView, place: Place) =>
+  `/picture/car/${[body, PAINTS[paint], view, place].join('-')}.svg`;
+
+export const INSIDES = ['dashboard', 'frontSeats', 'backSeats'] as const;
+
+export type InsideName = (typeof INSIDES)[number];
+
+export const insidePicture = (part: InsideName) => `/picture/inside/${part}.svg`;
+
+export type DocumentName = 'selfie' | 'mykad' | 'ktp' | 'licence-my' | 'licence-id';
+
+export const documentPicture = (name: DocumentName) => `/picture/document/${name}.svg`;
+
+/** A place with a car in it. */
+export type Scene = readonly [place: Place, body: CarBody, paint: Paint];
+
+export const scenePicture = (shape: 'wide' | 'tall' | 'square', ...[place, body, paint]: Scene) =>
+  `/picture/scene/${[shape, place, body, PAINTS[paint]].join('-')}.svg`;

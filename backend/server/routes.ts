@@ -1,0 +1,41 @@
+import { accountRoutes } from 'backend/account/routes';
+import type { Route } from 'backend/base/route';
+import { bookingRoutes } from 'backend/booking/routes';
+import { carDetailsRoutes } from 'backend/carDetails/routes';
+import { chauffeurRoutes } from 'backend/chauffeur/routes';
+import { checkoutRoutes } from 'backend/checkout/routes';
+import { guestRoutes } from 'backend/guest/routes';
+import { homeRoutes } from 'backend/home/routes';
+import { hostRoutes } from 'backend/host/routes';
+import { inspectionRoutes } from 'backend/inspection/routes';
+import { paymentRoutes } from 'backend/payment/routes';
+import { portraitRoute } from 'backend/person/portraits';
+import { pictureRoutes } from 'backend/pictures/drawings';
+import { placeRoutes } from 'backend/place/routes';
+import { searchRoutes } from 'backend/search/routes';
+import { signupRoutes } from 'backend/signup/routes';
+import { uploadsRoutes } from 'backend/uploads/routes';
+import { verificationRoutes } from 'backend/verification/routes';
+import { walletRoutes } from 'backend/wallet/routes';
+
+/** One list an area. Fixed paths win over ids whatever their order. */
+export const routes: Route[] = [
+  ...accountRoutes,
+  ...bookingRoutes,
+  ...carDetailsRoutes,
+  ...chauffeurRoutes,
+  ...checkoutRoutes,
+  ...guestRoutes,
+  ...homeRoutes,
+  ...hostRoutes,
+  ...inspectionRoutes,
+  ...paymentRoutes,
+  ...placeRoutes,
+  ...searchRoutes,
+  ...signupRoutes,
+  ...uploadsRoutes,
+  ...verificationRoutes,
+  ...walletRoutes,
+  ...pictureRoutes,
+  portraitRoute,
+];

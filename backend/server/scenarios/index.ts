@@ -1,0 +1,41 @@
+import type { World } from 'backend/base/world';
+import { seedBookings } from 'backend/booking/seed';
+import { seedCars } from 'backend/car/seed';
+import { seedPromos } from 'backend/checkout/seed';
+import { seedPayoutAccounts } from 'backend/host/seed';
+import { seedPaymentMethods } from 'backend/payment/seed';
+import { addMember } from 'backend/person/members';
+import { seedPeople } from 'backend/person/seed';
+import { seedAddresses } from 'backend/place/seed';
+import { sendLink } from 'backend/signup/links';
+import { seedRentals } from './rentals';
+
+/** People, cars and bookings as in a real week. Each area seeds its own records. */
+function seedDefault(world: World): void {
+  const people = seedPeople(world);
+  // Siti has no password: she can only come in by this link.
+  sendLink(world, 'magic-link', people.siti);
+  seedCars(world, people);
+  seedAddresses(people);
+  seedPaymentMethods(world, people);
+  seedPayoutAccounts(world, people);
+  seedBookings(world, people);
+  seedPromos(world, people);
+  seedRentals(world, people);
+}
+
+/** One fresh member and nothing to book. */
+function seedEmpty(world: World): void {
+  addMember(world, {
+    user: { email: 'baru@korvi.test', firstName: 'Nur', lastName: 'Iman', country: 'MY' },
+    consents: [],
+  });
+}
+
+/** By name: what fills the world at its start and after each reset. */
+export const scenarios = {
+  default: seedDefault,
+  empty: seedEmpty,
+} satisfies Record<string, (world: World) => void>;
+
+export type ScenarioName = keyof typeof scenarios;
