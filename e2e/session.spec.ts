@@ -9,14 +9,14 @@ const isVisitor = (page: Page) => expect(page.getByText('guest mode')).toBeVisib
 const isMember = (page: Page) => expect(heading(page, /Search for a car/)).toBeVisible();
 const askedAgain = (page: Page) => page.getByText('Please log in again');
 
-test.describe('of a member', () => {
+test.describe('a member', () => {
   test.beforeEach(async ({ page, signIn }) => {
     await signIn(AINA);
     await page.goto('/');
     await isMember(page);
   });
 
-  test('whose token has run out nothing is noticed', async ({ page, world }) => {
+  test('whose token has run out goes on without logging in again', async ({ page, world }) => {
     world.clock.advance(61 * 86_400_000);
     await openTab(page, 'HOST');
     await expect(page.getByText('Did you know?')).toBeVisible();
@@ -42,7 +42,10 @@ test.describe('of a member', () => {
     await expect(askedAgain(page)).toBeHidden();
   });
 
-  test('ends in all tabs, and nothing is written back', async ({ context, page }) => {
+  test('who signs out is signed out in all tabs, and leaves nothing on the device', async ({
+    context,
+    page,
+  }) => {
     const other = await context.newPage();
     await other.goto('/');
     await isMember(other);
@@ -57,7 +60,11 @@ test.describe('of a member', () => {
   });
 
   for (const days of [5, -1]) {
-    test(`with a token for ${days} days is renewed once by two tabs`, async ({ context, page, world }) => {
+    test(`whose token has ${days} days left gets one new one for both tabs`, async ({
+      context,
+      page,
+      world,
+    }) => {
       await page.evaluate((left) => {
         const token = JSON.parse(localStorage.tokenObj);
         const expiresIn = new Date(Date.now() + left * 86_400_000).toISOString();
@@ -73,7 +80,10 @@ test.describe('of a member', () => {
   }
 });
 
-test('a log-in that was given up takes over from nobody', async ({ page, world }) => {
+test('a late answer to a log-in that was given up does not replace who has logged in since', async ({
+  page,
+  world,
+}) => {
   await page.goto('/');
   await openTab(page, 'ACCOUNT');
   await press(page, 'login');
@@ -90,7 +100,7 @@ test('a log-in that was given up takes over from nobody', async ({ page, world }
   await expect(page.getByText('Farid Ismail')).toBeVisible();
 });
 
-test('a log-in that was left takes over from nobody who types, and else signs in', async ({
+test('a log-in whose page was left signs in, unless somebody has begun to type in another form', async ({
   page,
   world,
 }) => {

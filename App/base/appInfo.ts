@@ -1,7 +1,7 @@
 import { deviceFacts, platformKind } from 'App/platform/device';
 import { settings } from './settings';
 
-/** The app and its device, read once at load. */
+/** The app's version and the device that it runs on. They don't change while the app is open. */
 export const APP_INFO = {
   VERSION: deviceFacts.version,
   VERSION_WITH_CODEPUSH: `${deviceFacts.version} (0)`,

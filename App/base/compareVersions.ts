@@ -1,4 +1,4 @@
-/** What follows the numbers ("2.8.0-beta") does not count. */
+/** Only the numbers are compared: in "2.8.0-beta" the rest is left out. */
 const VERSION = /^(\d+(?:\.\d+)*)(?:[-+].*)?$/;
 
 const numbersOf = (version: string | null | undefined) =>
@@ -10,8 +10,8 @@ export type Order = 1 | 0 | -1;
 type VersionText = string | null | undefined;
 
 /**
- * 1 when the first version is higher, -1 when it is lower; with ">", whether it is higher. A version that can't be
- * read is neither: a faulty setting must not lock anybody out.
+ * 1 when the first version is higher, -1 when it is lower; with ">", whether it is higher. A version that can't be read
+ * counts as equal: the app is blocked when its version is too low, and a faulty setting must not do that.
  */
 export function compare(first: VersionText, second: VersionText): Order;
 export function compare(first: VersionText, second: VersionText, operator: '>'): boolean;

@@ -1,6 +1,6 @@
 /**
- * tsconfig.json ends at ES2022, so that the compiler refuses what phones lack, such as `toSorted` and `Object.groupBy`.
- * What phones have of later editions, and the code uses, is named here.
+ * The compiler knows the language up to ES2022 (tsconfig.json), so that it refuses what phones lack, such as `toSorted` and
+ * `Object.groupBy`. Newer methods that phones do have, and the code uses, are named here.
  */
 interface Array<T> {
   findLast(isWanted: (value: T, index: number) => unknown): T | undefined;

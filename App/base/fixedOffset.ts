@@ -2,22 +2,23 @@ import type { ConfigType, Dayjs, PluginFunc, QUnitType } from 'dayjs';
 
 const MINUTE = 60_000;
 
-interface Inside extends Dayjs {
+/** A date as the package has it inside. */
+interface InnerDate extends Dayjs {
   /** The time that the date shows, as if it were UTC. */
   $d: Date;
-  /** What is counted from the date inherits this. Missing while a text is being read. */
+  /** Handed on to all dates that are counted from this one. Missing while a text is being read. */
   $x?: { ahead?: number };
 }
 
 /**
- * Replaces the date package's `utcOffset`, which counts on the device's clock: where summer time begins that night, an
- * hour is missing there, and a booking would start an hour late. Here a date has a clock so many minutes ahead of UTC.
+ * Gives dates a clock that is a fixed number of minutes ahead of UTC. It replaces the date package's own `utcOffset`,
+ * which counts on the device's clock: in the night when summer time begins there, a booking would start an hour late.
  */
 export const fixedOffset: PluginFunc = (_, { prototype }, dayjs) => {
   const { diff } = prototype;
   const offsetOfDevice: () => number = prototype.utcOffset;
 
-  const methods: ThisType<Inside> = {
+  const methods: ThisType<InnerDate> = {
     /** With `keepsHours` the date shows the same hours as before, and means another instant. */
     utcOffset(ahead?: number, keepsHours?: boolean) {
       if (ahead === undefined) return this.$x?.ahead ?? offsetOfDevice.call(this);
@@ -27,7 +28,7 @@ export const fixedOffset: PluginFunc = (_, { prototype }, dayjs) => {
     valueOf() {
       return this.$d.getTime() - (this.$x?.ahead ?? 0) * MINUTE;
     },
-    /** The package asks for 's' where it goes on counting with the time that is shown. */
+    /** The package passes 's' when it goes on counting with the time that is shown. */
     toDate(kind?: 's') {
       return new Date(kind === 's' ? this.$d : this.valueOf());
     },

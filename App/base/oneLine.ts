@@ -1,3 +1,3 @@
-/** What people have typed may hold enough line breaks to push everything else off the screen. */
+/** For texts that people have typed: with many line breaks one of them would push all else off the screen. */
 export const oneLine = (typed: string | null | undefined): string =>
   (typed ?? '').replace(/\s+/g, ' ').trim();

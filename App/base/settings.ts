@@ -1,7 +1,7 @@
 import { absoluteAddress } from 'App/platform/address';
 import Constants from 'expo-constants';
 
-/** What each one means stands in `.env.example`. */
+/** `.env.example` says what each setting is. */
 export type SettingName =
   | 'MODE'
   | 'API_URL'
@@ -62,5 +62,5 @@ const entries = Object.entries(given).map(([name, value]) => {
   return [name, name.endsWith('_URL') ? absoluteAddress(text) : text];
 });
 
-/** Read a setting where it is used, not at load: tests point the app at servers of their own. */
+/** To be read where a setting is used, not when a file is loaded: tests change the addresses to their own servers. */
 export const settings: Settings = Object.fromEntries(entries);

@@ -1,7 +1,7 @@
 /**
- * What comes from outside (answers, stored copies, links) is looked at where it enters. A shape reads a value
- * generously: unknown members stay, a missing list is an empty one, an odd row leaves its list. Only what the screens
- * can't do without makes a value odd.
+ * Shapes check what comes from outside, such as answers, stored copies and links, before the app uses it. They repair what
+ * they can: a missing list becomes an empty one, a row that does not fit is left out, members that the app does not know
+ * stay. A value is odd, and not taken, only when it lacks something that the screens can't do without.
  */
 const ODD = Symbol('odd');
 
@@ -14,7 +14,7 @@ export interface Shape<T> {
 export type Of<S> = S extends Shape<infer T> ? T : never;
 
 type Optional<T> = { [Key in keyof T]: undefined extends T[Key] ? Key : never }[keyof T];
-/** Written out, so that editors and errors show the members. */
+/** Makes editors and compile errors list the members of a record, and not the types that it was put together from. */
 type Flat<T> = T extends infer Plain ? { [Key in keyof Plain]: Plain[Key] } : never;
 type Fields = Record<string, Shape<unknown>>;
 type Types<F extends Fields> = { [Name in keyof F]: Of<F[Name]> };
@@ -22,7 +22,7 @@ type RecordOf<F extends Fields> = Flat<
   Omit<Types<F>, Optional<Types<F>>> & Partial<Pick<Types<F>, Optional<Types<F>>>>
 >;
 
-/** Where the last odd value was found, innermost first. */
+/** The names of the members that lead to the last odd value, the innermost first. */
 let trail: string[] = [];
 
 const shape = <T>(read: Read<T>): Shape<T> => ({ read });
@@ -63,28 +63,31 @@ const FLAGS = new Map<unknown, boolean>([
 
 export const flag = shape<boolean>((value) => FLAGS.get(value) ?? odd());
 
-/** Numbers in one service, texts in the next; kept as it came. */
+/** Some services use numbers as ids, others texts. An id stays as it came. */
 export const id = shape<string | number>((value) =>
   typeof value === 'string' || typeof value === 'number' ? value : odd(),
 );
 
-/** A text of a known few. One that a newer service adds passes, so tables that are keyed by it need a default. */
+/**
+ * One of a few texts that the app knows. A newer service may send others, and they are taken too: a table with an entry for
+ * each word needs a default.
+ */
 export const word = <Word extends string>() => text as Shape<Word>;
 
-/** Passed on unseen. */
+/** Takes any value, unchecked. */
 export const anything = <T = unknown>(): Shape<T> => shape((value) => value as T);
 
-/** Something missing or odd counts as `instead`, so that screens need not ask whether it is there. */
+/** Puts `instead` in the place of a missing or odd value, so that screens need not ask whether it is there. */
 export const or = <T>({ read }: Shape<T>, instead: T): Shape<T> =>
   shape((value) => {
     const found = isMissing(value) ? ODD : read(value);
     return found === ODD ? instead : found;
   });
 
-/** What is missing is undefined, never null: defaults hold. An odd value is as good as none. */
+/** A value that may be missing. Null and odd values become undefined, so that the defaults of parameters work. */
 export const maybe = <T>(given: Shape<T>) => or<T | undefined>(given, undefined);
 
-/** The first shape that fits. */
+/** Reads the value by the first of two shapes that fits. */
 export const either = <A, B>(one: Shape<A>, other: Shape<B>): Shape<A | B> =>
   shape<A | B>((value) => {
     const found = one.read(value);
@@ -105,7 +108,7 @@ export const list = <T>({ read }: Shape<T>): Shape<T[]> =>
     return changed ?? value;
   });
 
-/** Two values; what follows them is left alone. */
+/** The first two values of a list. */
 export const pair = <T>(entry: Shape<T>): Shape<[T, T]> => {
   const { read } = list(entry);
   return shape((value) => {
@@ -117,7 +120,7 @@ export const pair = <T>(entry: Shape<T>): Shape<[T, T]> => {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** An odd member is as good as a missing one: some services write an empty list as "{}". */
+/** Reads an odd member as if it were missing: some services write an empty list as "{}". */
 function readMember(name: string, { read }: Shape<unknown>, given: unknown): unknown {
   const found = read(given);
   if (found !== ODD) return found;
@@ -146,8 +149,8 @@ export function record<F extends Fields>(fields: F): Shape<RecordOf<F>> {
 }
 
 /**
- * As much of a record as came, for what is merged with a known one or goes back to the server: nothing is filled in, and
- * an odd member is left out. Only `key`, which tells which record it is, has to be there.
+ * For a part of a record, which is merged with the whole one or sent back to the server: no missing member is filled in,
+ * and an odd one is left out. Only `key`, which tells which record it is, has to be there.
  */
 export function partial<F extends Fields, Key extends keyof F & string = never>(fields: F, key?: Key) {
   const rows = Object.entries(fields);
@@ -166,7 +169,7 @@ export function partial<F extends Fields, Key extends keyof F & string = never>(
   });
 }
 
-/** A record whose names are not known beforehand; odd entries are left out. */
+/** A record of entries of one kind, under any names. Odd entries are left out. */
 export const table = <T>({ read }: Shape<T>): Shape<Record<string, T>> =>
   shape((value) => {
     if (!isRecord(value)) return odd();
@@ -176,7 +179,7 @@ export const table = <T>({ read }: Shape<T>): Shape<Record<string, T>> =>
 
 export type Reading<T> = { ok: true; data: T } | { ok: false; where: string };
 
-/** `where` names the member that does not fit, such as ".data.model". */
+/** `where` leads to the member that does not fit, such as ".data.model". */
 export function readAs<T>({ read }: Shape<T>, value: unknown): Reading<T> {
   const data = read(value);
   if (data !== ODD) return { ok: true, data };

@@ -4,24 +4,27 @@ import { useSyncExternalStore } from 'react';
 export interface SharedValue<T> {
   get: () => T;
   set: (next: T) => void;
-  /** Answers with a function that ends it. */
-  subscribe: (listener: () => void) => () => void;
+  /** Calls the listener with each new value, until the answered function is called. */
+  subscribe: (listener: (value: T) => void) => () => void;
+  /** Whether anybody hears of changes, such as a screen that shows the value. */
+  isFollowed: () => boolean;
 }
 
 export function sharedValue<T>(first: T): SharedValue<T> {
-  const listeners = new Set<() => void>();
+  const listeners = new Set<(value: T) => void>();
   let value = first;
   return {
     get: () => value,
     set: (next) => {
       if (Object.is(next, value)) return;
       value = next;
-      for (const listener of [...listeners]) listener();
+      for (const listener of [...listeners]) listener(next);
     },
     subscribe: (listener) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+    isFollowed: () => listeners.size > 0,
   };
 }
 

@@ -1,7 +1,7 @@
 import { storage } from 'App/platform/storage';
 import { readAs, type Shape } from './shape';
 
-/** A record from its JSON text; null when there is none, or none that can be used. */
+/** Reads a record from its JSON text. Null when there is no text, or it does not fit the shape. */
 export function parseRecord<T>(text: string | null, shape: Shape<T>): T | null {
   try {
     const reading = readAs(shape, JSON.parse(text ?? 'null'));
@@ -11,6 +11,6 @@ export function parseRecord<T>(text: string | null, shape: Shape<T>): T | null {
   }
 }
 
-/** One that lies on the device. */
+/** Reads a record that was stored on the device, as `parseRecord` does. */
 export const storedRecord = async <T>(key: string, shape: Shape<T>): Promise<T | null> =>
   parseRecord(await storage.get(key), shape);

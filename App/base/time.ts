@@ -11,15 +11,17 @@ dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 
 /**
- * All date arithmetic of the app. Bookings are wall-clock times of the app's country, never of the device: a guest
+ * All dates of the app are counted here. Bookings are wall-clock times of the app's country, never of the device: a guest
  * who lands in Jakarta with a phone still on London time must read the hour at which the car is handed over.
  */
+
+/** Minutes ahead of UTC, all year: neither country has summer time. */
 const KUALA_LUMPUR = 8 * 60;
 const JAKARTA = 7 * 60;
 
 let minutesAhead = KUALA_LUMPUR;
 
-/** Neither country has summer time. */
+/** Sets the zone in which all times are shown and counted from now on. */
 export function setZoneOf(country: string | null | undefined): void {
   minutesAhead = country === 'ID' ? JAKARTA : KUALA_LUMPUR;
 }
@@ -29,13 +31,13 @@ export type Instant = string | number | Date | Dayjs;
 /** An instant, shown and counted in the app's zone. */
 export const local = (instant: Instant = Date.now()): Dayjs => dayjs.utc(instant).utcOffset(minutesAhead);
 
-/** A wall-clock time of the app's zone; the text must have exactly this form. */
+/** Reads a wall-clock time of the app's zone. Null unless the text has exactly this format. */
 export function parseLocal(text: string, format: string): Dayjs | null {
   const shown = dayjs.utc(text, format, true);
   return shown.isValid() ? shown.utcOffset(minutesAhead, true) : null;
 }
 
-/** A day "YYYY-MM-DD" is the same in every zone; of an instant, the app's zone tells the day. */
+/** The day of an instant in the app's zone. A text "YYYY-MM-DD" is that day in every zone. */
 export const localDay = (value: Instant): Dayjs =>
   (typeof value === 'string' && parseLocal(value, 'YYYY-MM-DD')) || local(value);
 

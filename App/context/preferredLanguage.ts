@@ -1,3 +1,4 @@
+import { bestLanguage } from 'App/platform/locale';
 import { onStoredElsewhere } from 'App/platform/otherTabs';
 import { storage } from 'App/platform/storage';
 
@@ -25,10 +26,18 @@ function read(text: string | null): LanguageOption | undefined {
   }
 }
 
-/** The language that the person chose, if any; the next start uses it before the device's languages. */
+/** The language that the person chose in the app, if any. */
 export const readPreferredLanguage = async () => read(await storage.get(KEY));
 
-/** Hears what is chosen in another tab. */
+const offered = LANGUAGE_OPTIONS.map(({ languageTag }) => languageTag);
+
+/** The language to start in: the one that was chosen in the app, else the device's best match. */
+export async function startLocale(): Promise<string> {
+  const chosen = await readPreferredLanguage();
+  return chosen?.languageTag ?? bestLanguage(offered) ?? ENGLISH.languageTag;
+}
+
+/** Calls the listener with what is chosen in another tab. */
 export const onLanguageChosenElsewhere = (listener: (locale: string) => void) =>
   onStoredElsewhere(({ key, value }) => {
     const option = key === KEY ? read(value) : undefined;

@@ -35,28 +35,14 @@ const writeDraft = (name: string, first: Draft, changes: Changes): void =>
 export const forgetDraft = (name: string): Promise<void> =>
   drafts.change(({ [name]: _ended, ...others }) => others);
 
-const isKept = (name: string): Promise<boolean> =>
-  drafts
-    .written()
-    .then(drafts.stored)
-    .then((all) => name in all)
-    // Without storage there is no other window either.
-    .catch(() => false);
+/** For when it has arrived. What was changed while it was on its way stays. */
+export const forgetSentDraft = (name: string, sent: Draft | undefined): Promise<void> =>
+  drafts.change((all) => {
+    const { [name]: known, ...others } = all;
+    return JSON.stringify(known) === JSON.stringify(sent) ? others : all;
+  });
 
-/** What it says now, and is about to be sent. Another window may send or change it meanwhile. */
-export async function draftToSend(name: string) {
-  const text = JSON.stringify(drafts.row(name));
-  const wasKept = await isKept(name);
-  return {
-    wasSentElsewhere: async () => wasKept && !(await isKept(name)),
-    /** Unless it says something else by now. */
-    forget: () =>
-      drafts.change((all) => {
-        const { [name]: held, ...others } = all;
-        return JSON.stringify(held) === text ? others : all;
-      }),
-  };
-}
+export const draftOf = drafts.row;
 
 export interface OpenDraft {
   name: string;

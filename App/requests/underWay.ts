@@ -1,37 +1,25 @@
+import { sharedValue } from 'App/base/sharedValue';
 import { onToken } from 'App/services/session';
 import { useSyncExternalStore } from 'react';
 
-/** By name. The page that sends one may have gone, and another one show it. */
-const names = new Set<string>();
-const listeners = new Set<() => void>();
+/** The names of all that is being sent. The page that sends something may have gone, and another one show it. */
+const underWay = sharedValue<ReadonlySet<string>>(new Set());
 
-const tellListeners = () => {
-  for (const listener of listeners) listener();
-};
-
-// Whoever comes next may send the same.
+// The next member may send something of the same name.
 onToken((token) => {
-  if (token !== null) return;
-  names.clear();
-  tellListeners();
+  if (token === null) underWay.set(new Set());
 });
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
 /** Whether any page is sending it. */
-export const useIsUnderWay = (name: string) => useSyncExternalStore(subscribe, () => names.has(name));
+export const useIsUnderWay = (name: string): boolean =>
+  useSyncExternalStore(underWay.subscribe, () => underWay.get().has(name));
 
-/** Lets all pages know as long as it takes. */
+/** Sends something under a name, by which all pages know as long as it takes. */
 export async function sendAs<T>(name: string, send: () => Promise<T>): Promise<T> {
-  names.add(name);
-  tellListeners();
+  underWay.set(new Set(underWay.get()).add(name));
   try {
     return await send();
   } finally {
-    names.delete(name);
-    tellListeners();
+    underWay.set(new Set([...underWay.get()].filter((other) => other !== name)));
   }
 }

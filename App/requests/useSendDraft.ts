@@ -1,9 +1,6 @@
 import type { TextKey } from 'App/base/translations/en';
-import { useT } from 'App/base/translations/Translator';
-import { oneTabAtATime } from 'App/platform/otherTabs';
 import type { Outcome } from 'App/services/refusal';
-import { showMessage } from 'App/ui/windows/flashMessage';
-import { draftToSend } from './drafts';
+import { draftOf, forgetSentDraft } from './drafts';
 import { sendAs, useIsUnderWay } from './underWay';
 import { outcomeOfSending, type Submission, useSubmit } from './useSubmit';
 
@@ -20,20 +17,13 @@ interface DraftSubmission<Given extends unknown[], T> extends Submission<Given, 
  */
 export function useSendDraft<Given extends unknown[], T>(submission: DraftSubmission<Given, T>) {
   const { name, thanks, send } = submission;
-  const t = useT();
   const isOnItsWay = useIsUnderWay(name);
 
   const deliver = async (given: Given): Promise<Outcome<T>> => {
-    const draft = await draftToSend(name);
-    return oneTabAtATime(name, async () => {
-      if (await draft.wasSentElsewhere()) {
-        showMessage({ message: t(thanks) });
-        return { kind: 'cancelled' };
-      }
-      const outcome = await outcomeOfSending(() => send(...given));
-      if (outcome.kind === 'done') await draft.forget();
-      return outcome;
-    });
+    const draft = draftOf(name);
+    const outcome = await outcomeOfSending(() => send(...given));
+    if (outcome.kind === 'done') await forgetSentDraft(name, draft);
+    return outcome;
   };
   const { isSending, ...rest } = useSubmit({
     ...submission,

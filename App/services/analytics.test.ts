@@ -17,11 +17,11 @@ test.each([
   ['a star among names', ['firebase', '*'], ALL],
   ['two names', ['leanplum', 'appsflyer'], ['engagement', 'attribution']],
   ['unknown names', ['mailbox', 'firebase', 'toString'], ['firebase']],
-])('%s chooses the services', (_, services, reached) => {
+])('an event with %s reaches only the services that are meant', (_, services, reached) => {
   expect(sent({ key: 'improve_profile' }, services).map(({ service }) => service)).toEqual(reached);
 });
 
-test('each service gets the parameters in a record of its own, or none', () => {
+test('a service that changes the parameters of an event does not change them for the next one', () => {
   const data = { car_id: 'a1', value: 150.5 };
   const events = sent({ key: 'checkout', data }, ['leanplum', 'firebase']);
   expect(events.map(({ args }) => args)).toEqual([
@@ -37,7 +37,7 @@ test.each(['', '1st_car', 'car-details', 'a'.repeat(41)])('the name "%s" reaches
   expect(sent({ key })).toEqual([]);
 });
 
-test('a service that fails leaves the others their event', () => {
+test('when one service fails, the others still get the event', () => {
   jest.spyOn(console, 'log').mockImplementation();
   let isFirst = true;
   const failsOnce = {

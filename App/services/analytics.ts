@@ -21,7 +21,7 @@ const SERVICES: Record<string, (name: string, parameters?: object) => void> = {
 };
 const ALL = Object.keys(SERVICES);
 
-/** Firebase drops events with other names. */
+/** Firebase drops events whose names do not fit this. */
 const EVENT_NAME = /^[a-z]\w{0,39}$/i;
 
 export function logEvent({ key, data }: AnalyticsEvent, services: readonly string[] = ALL): void {
@@ -44,7 +44,7 @@ export async function initAppsFlyer(): Promise<void> {
   attributionDeviceId().then(api.setAppsflyerID, (error) =>
     console.error('The attribution service gave no device id:', error),
   );
-  // The first start reports the install: on iPhones in full only where the person has agreed before.
+  // Asked first: the start below reports the install, on iPhones with all details only if the person has agreed.
   await askForTracking();
   startAttribution({
     devKey: settings.APPSFLYER_DEV_KEY,

@@ -3,17 +3,17 @@ import type { HttpResponse } from 'App/platform/http/types';
 import type { Socket } from 'App/platform/socket/types';
 import { ErrorBody } from './records/common';
 
-/** For answers such as "ok", whose body says nothing that anybody needs. */
+/** For answers whose body nobody needs, such as "ok". */
 export const unread = anything<unknown>();
 
-/** A record may leave out an empty list. An answer that should be a list and holds nothing has not come. */
+/** An empty list may be missing inside a record. Where the answer itself should be a list, an empty body is a fault. */
 function readBody<T>(shape: Shape<T>, body: unknown): Reading<T> {
   const reading = readAs(shape, body);
   return body === null && reading.ok && Array.isArray(reading.data) ? { ok: false, where: '.' } : reading;
 }
 
-/** Looks at an answer where it comes in. What does not fit is a problem with a name, never a success. */
-export function read<T>(
+/** Checks the body of an answer. A body that does not fit its shape makes the answer a failure, "ODD_ANSWER". */
+export function readAnswer<T>(
   shape: Shape<T>,
   answer: HttpResponse<unknown>,
   request: string,
@@ -28,8 +28,8 @@ export function read<T>(
   return { ok: false, status: answer.status, data: null, problem: 'ODD_ANSWER' };
 }
 
-/** Hears one event of a socket until the answered function is called. Messages that do not fit are passed over. */
-export function hear<T>(socket: Socket, event: string, shape: Shape<T>, listener: (message: T) => void) {
+/** Listens to one event of a socket until the answered function is called. Messages that don't fit are left out. */
+export function onMessage<T>(socket: Socket, event: string, shape: Shape<T>, listener: (message: T) => void) {
   const entry = (message: unknown) => {
     const reading = readAs(shape, message);
     if (reading.ok) listener(reading.data);

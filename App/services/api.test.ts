@@ -1,8 +1,6 @@
 import { startServer, type TestServer } from 'App/base/testing/server';
-import { storage } from 'App/platform/storage';
 import { type Api, create } from './api';
 import { refusalOf } from './refusal';
-import { onSignedIn } from './session';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
 
@@ -21,7 +19,7 @@ beforeEach(() => {
   server.answers = () => ({});
 });
 
-/** One request through each client, and what it said of the member, the country and the app. */
+/** Sends a request to each service, and tells which country, app and token came with it. */
 async function headersOfAll() {
   await api.getUser();
   await api.getPromos();
@@ -40,7 +38,7 @@ async function headersOfAll() {
   });
 }
 
-test('all clients carry the member after sign-in, nobody after sign-out, and the country where it counts', async () => {
+test('all services get the token after a log-in and none after a sign-out, and some the country', async () => {
   server.answers = () => ({ body: signInOf('one') });
   await api.login({ email: 'aisyah@example.com', password: 'secret' });
   api.setCountryCode('ID');
@@ -64,21 +62,14 @@ test('all clients carry the member after sign-in, nobody after sign-out, and the
   expect(await headersOfAll()).toEqual(expected);
 });
 
-test('a refused sign-in changes nothing', async () => {
+test('a refused log-in signs nobody in', async () => {
   server.answers = () => ({ status: 401, body: signInOf('refused') });
   const answer = await api.login({ email: 'aisyah@example.com', password: 'wrong' });
   expect(answer).toMatchObject({ ok: false, problem: 'CLIENT_ERROR' });
   expect(await TokenService.getValidToken()).toBeNull();
 });
 
-test('a sign-in is told with the country found last', async () => {
-  await storage.set('@countryCode', 'ID');
-  const heard = new Promise((resolve) => onSignedIn((...told) => resolve(told)));
-  await TokenService.setToken(signInOf('two'));
-  expect(await heard).toEqual(['two', 'ID']);
-});
-
-test("the app's own credentials win over a caller's", async () => {
+test("a form can't replace the app's own credentials", async () => {
   const form = { email: 'a@example.com', clientId: 'other', clientSecret: '' };
   await api.validateEmail(form);
   expect(JSON.parse(server.seen[0]?.body ?? '')).toEqual({
@@ -97,12 +88,15 @@ test.each([
   expect(server.seen[0]?.url).toBe(url);
 });
 
-test.each(['', '.', '..', '\ud83d'])('with the id %j nothing is sent, and nothing is there', async (id) => {
-  expect(refusalOf(await api.deleteUserAddress(id))).not.toBeNull();
-  expect(server.seen).toEqual([]);
-});
+test.each(['', '.', '..', '\ud83d'])(
+  'a request with the id %j is not sent, and answered as if there were no such thing',
+  async (id) => {
+    expect(refusalOf(await api.deleteUserAddress(id))).not.toBeNull();
+    expect(server.seen).toEqual([]);
+  },
+);
 
-test('a file goes to the storage service without the member', async () => {
+test('a file goes to the storage service without the member’s token', async () => {
   await TokenService.setToken(signInOf('three'));
   const form = new FormData();
   form.append('key', 'photo');
@@ -141,7 +135,7 @@ test.each<[string, unknown, () => Promise<unknown>, unknown]>([
   ],
   ['a body that nobody reads', 'ok', () => api.userTag({ tags: ['renter'] }), 'ok'],
   ['nothing where there is no account yet', {}, () => api.getPayout(), undefined],
-])('%s: the answer is put right', async (_, body, ask, data) => {
+])('an answer with %s is repaired', async (_, body, ask, data) => {
   server.answers = () => ({ body });
   expect(await ask()).toMatchObject({ ok: true, data });
   expect(warn).not.toHaveBeenCalled();
@@ -158,11 +152,14 @@ test.each<[string, unknown, () => Promise<unknown>, string]>([
     () => api.checkAvailability({ ...booking, listingUUID: 'myvi' }),
     '.totalAmount',
   ],
-])('%s is no success, and the warning names what is odd', async (_, body, ask, where) => {
-  server.answers = () => ({ body });
-  expect(await ask()).toEqual({ ok: false, status: 200, data: null, problem: 'ODD_ANSWER' });
-  expect(warn.mock.calls).toEqual([[expect.stringMatching(new RegExp(`at \\${where}$`))]]);
-});
+])(
+  'an answer with %s is no success, and the warning names what does not fit',
+  async (_, body, ask, where) => {
+    server.answers = () => ({ body });
+    expect(await ask()).toEqual({ ok: false, status: 200, data: null, problem: 'ODD_ANSWER' });
+    expect(warn.mock.calls).toEqual([[expect.stringMatching(new RegExp(`at \\${where}$`))]]);
+  },
+);
 
 test.each([
   [
@@ -170,7 +167,7 @@ test.each([
     { message: undefined, errors: undefined },
   ],
   ['<html>', null],
-])('the refusal %j says what it can', async (body, data) => {
+])('of the refusal %j only what fits is handed on', async (body, data) => {
   server.answers = () => ({ status: 422, body });
   expect(await api.validateEmail({ email: 'a@example.com' })).toMatchObject({ ok: false, data });
 });

@@ -10,7 +10,6 @@ import { lastCountry } from './lastCountry';
 import { bookingOperations } from './operations/bookings';
 import { chauffeurOperations } from './operations/chauffeur';
 import { exploreOperations } from './operations/explore';
-import { getLocationFromGoogle } from './operations/geocoding';
 import { hostListingOperations } from './operations/hostListings';
 import { inspectionOperations } from './operations/inspections';
 import { insuranceOperations } from './operations/insurance';
@@ -22,11 +21,12 @@ import { reservationOperations } from './operations/reservations';
 import { signInOperations } from './operations/signIn';
 import { uploadOperations } from './operations/uploads';
 import type { CountryCode } from './records';
-import { onToken } from './session';
+import { onToken, tokenInUse } from './session';
 import { TokenService } from './token';
 
 export function create() {
   const clients = createClients();
+  setBearer(clients, tokenInUse());
   onToken((token) => setBearer(clients, token));
   TokenService.currentToken();
 
@@ -42,11 +42,10 @@ export function create() {
   return {
     setHeader: (token: string) => setBearer(clients, token),
     setCountryCode,
-    /** What requests say of the country now. */
+    /** The country that requests are sent for now. */
     countryCode: () => country ?? sharedHeaders['X-Country-Code'],
     setLanguage: (locale: string) => setLanguage(clients, locale),
     setAppsflyerID: (id: string) => setAttributionId(clients, id),
-    getLocationFromGoogle,
     ...signInOperations(clients),
     ...memberOperations(clients),
     ...kycOperations(clients),

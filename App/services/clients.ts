@@ -3,16 +3,17 @@ import { type SettingName, settings } from 'App/base/settings';
 import type { Shape } from 'App/base/shape';
 import { createClient } from 'App/platform/http';
 import type { Body, HttpClient, HttpResponse } from 'App/platform/http/types';
-import { read } from './answer';
+import { readAnswer } from './answer';
 import type { CountryCode, ErrorBody } from './records';
-import { asPresentMember } from './token';
+import { sendAsMember } from './token';
 
 export type Path = string | null;
 type Answer<T> = Promise<HttpResponse<T, ErrorBody>>;
 
 /**
- * What operations send through. Each names the shape of its answer, or `unread` where nobody reads the body: an odd one
- * must not make a failure of what has worked. A request without a usable path is answered as refused and never sent.
+ * The requests that operations are made of. Each names the shape of its answer or, where nobody reads the body, `unread`:
+ * else an odd body would make a failure of something that has worked. A request without a usable path is not sent, and
+ * answered as refused.
  */
 export interface ServiceClient {
   setHeader: HttpClient['setHeader'];
@@ -25,8 +26,8 @@ export interface ServiceClient {
 
 type Piece = string | number | null | undefined;
 
-/** Half an emoji can't be written. */
-function write(piece: Piece): string {
+/** Half an emoji, as some texts are cut, has no form in a path: then the answer is empty. */
+function encodePiece(piece: Piece): string {
   try {
     return encodeURIComponent(piece ?? '');
   } catch {
@@ -35,16 +36,16 @@ function write(piece: Piece): string {
 }
 
 /**
- * Ids come from links and pushes: each stays one piece of the path, whatever it holds. Null when one is missing, can't
- * be written, or would lead to another address ("." and ".." do, even encoded).
+ * Builds a path from ids, which links and pushes may have filled with anything: each stays one piece of the path. Null when
+ * one is missing, can't be encoded, or would lead to another address, as "." and ".." do even when they are encoded.
  */
 export function path(texts: TemplateStringsArray, ...pieces: Piece[]): Path {
-  const written = pieces.map(write);
+  const written = pieces.map(encodePiece);
   if (written.some((piece) => /^\.{0,2}$/.test(piece))) return null;
   return String.raw({ raw: texts }, ...written);
 }
 
-/** As the service answers for what it does not have: to try again would not help. */
+/** Told as "there is no such thing", so that nobody is asked to try again. */
 const NOT_SENT = { ok: false, status: 404, data: {}, problem: 'CLIENT_ERROR' } as const;
 
 function serviceClient(client: HttpClient): ServiceClient {
@@ -54,9 +55,9 @@ function serviceClient(client: HttpClient): ServiceClient {
     request: (path: string) => Promise<HttpResponse<unknown>>,
   ) => {
     if (to === null) return NOT_SENT;
-    // There a 401 speaks of what was typed, not of the member.
-    const answer = to.startsWith('auth/') ? request(to) : asPresentMember(() => request(to));
-    return read(shape, await answer, to);
+    // A log-in that is refused is answered with 401 as well: that says nothing about the member's token.
+    const answer = to.startsWith('auth/') ? request(to) : sendAsMember(() => request(to));
+    return readAnswer(shape, await answer, to);
   };
   return {
     setHeader: client.setHeader,
@@ -80,9 +81,9 @@ export const sharedHeaders = {
 interface Role {
   address: SettingName;
   below?: string;
-  /** The app that the service takes the request for. */
+  /** What the service is told about which app is asking. */
   app?: string;
-  /** Others serve one country only and always hear "MY". */
+  /** Only these services are told the member's country. The others always hear "MY". */
   servesCountries?: boolean;
 }
 
@@ -112,7 +113,7 @@ export function createClients(): Clients {
   return Object.fromEntries(clients);
 }
 
-/** Every request from now on is the member's or, with null, a guest's. */
+/** Sends all further requests with the member's token or, with null, as a visitor's. */
 export function setBearer(clients: Clients, token: string | null): void {
   const value = token && `Bearer ${token}`;
   for (const [name] of roles) clients[name].setHeader('Authorization', value);
@@ -123,7 +124,7 @@ export function setCountry(clients: Clients, code: CountryCode): void {
     if (servesCountries) clients[name].setHeader('X-Country-Code', code);
 }
 
-/** The services answer people in it. */
+/** The language of the messages that the services write for people. */
 export function setLanguage(clients: Clients, locale: string): void {
   for (const [name] of roles) clients[name].setHeader('Accept-Language', locale);
 }

@@ -1,6 +1,6 @@
 import { settings } from 'App/base/settings';
 
-/** The core service answers these requests to the app itself, signed in or not. */
+/** Adds what shows the core service that a request comes from the app, for requests that need no signed-in member. */
 export const withCredentials = (body: object) => ({
   ...body,
   clientId: settings.CLIENT_ID,

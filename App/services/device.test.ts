@@ -2,12 +2,12 @@ import { getDeviceInfo } from './device';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('the first preferred locale is told in lower case', async () => {
+test('the device is described with its first language, in lower case', async () => {
   jest.spyOn(navigator, 'languages', 'get').mockReturnValue(['en-MY', 'ms']);
   expect(await getDeviceInfo()).toMatchObject({ type: 'android', country: 'MY', language: 'en-my' });
 });
 
-test('without a network address nothing is told', async () => {
+test('a device without a network address is not described', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   expect(await getDeviceInfo()).toBeNull();

@@ -3,7 +3,7 @@ import { localeCountry, preferredLocales, timeZone } from 'App/platform/locale';
 import { networkState } from 'App/platform/network';
 import type { DeviceInfo } from './records';
 
-/** What sign-ins say about the device; null when a part is missing, such as the address while offline. */
+/** What a log-in tells about the device. Null when a part is missing, such as the network address while offline. */
 export async function getDeviceInfo(): Promise<DeviceInfo | null> {
   try {
     const { ip } = await networkState();

@@ -1,5 +1,8 @@
 import { setAnswer } from 'App/platform/standIn';
+import { storage } from 'App/platform/storage';
 import { analyticsLaunch, closeStream, streamEvent } from './eventStream';
+import { signInOf } from './testing/signIn';
+import { TokenService } from './token';
 
 interface FakeSocket {
   token: string;
@@ -37,7 +40,7 @@ beforeEach(() => {
   setAnswer('position', AT_HOME);
 });
 
-test('there is one socket: it stays while the token is the same, and ends with the sign-in', () => {
+test('there is one socket at a time: a new token replaces it, and the sign-out closes it', () => {
   analyticsLaunch('ana-1');
   analyticsLaunch('ana-1', 'ID');
   expect(open()).toEqual(['ana-1']);
@@ -49,11 +52,19 @@ test('there is one socket: it stays while the token is the same, and ends with t
   expect(open()).toEqual([]);
 });
 
+test('a log-in opens the stream for the country found last, and the sign-out closes it', async () => {
+  await storage.set('@countryCode', 'ID');
+  await TokenService.setToken(signInOf('ana'));
+  expect(mockSockets).toMatchObject([{ token: 'ana', country: 'ID', isOpen: true }]);
+  await TokenService.clearToken();
+  expect(open()).toEqual([]);
+});
+
 test.each([
   [undefined, 'MY'],
   [null, null],
   ['ID', 'ID'],
-])('the country %s is told as %s', (given, told) => {
+])('when it opens with the country %s, the stream is told %s', (given, told) => {
   analyticsLaunch('ana', given);
   expect(mockSockets[0]?.country).toBe(told);
 });
@@ -64,7 +75,7 @@ test.each([
   ['granted', null, false],
   ['granted', 'error', false],
 ] as const)(
-  'with permission %s and position %j a record has its place',
+  'with permission %s and position %j a record is sent with the right place',
   async (permission, position, location) => {
     setAnswer('locationPermission', permission);
     setAnswer('position', position);
@@ -76,7 +87,7 @@ test.each([
   },
 );
 
-test('JSON text is sent as the record that it holds', async () => {
+test('a record that is given as JSON text is sent as a record; what is none is not sent', async () => {
   setAnswer('locationPermission', 'denied');
   analyticsLaunch('ana');
   await streamEvent({ topic: 'add_payment_info', data: '{"value":150}' });
@@ -85,7 +96,7 @@ test('JSON text is sent as the record that it holds', async () => {
   expect(mockSockets[0]?.sent).toEqual([['add_payment_info', { value: 150, location: false }]]);
 });
 
-test('a record that waits for the position goes out under its own member', async () => {
+test('a record that waits for the position is not sent under the next member’s name', async () => {
   const early = streamEvent({ data: { type: 'too_early' } });
   analyticsLaunch('ana-1');
   const renewed = streamEvent({ data: { type: 'renewed' } });

@@ -3,13 +3,14 @@ import { deviceFacts, platformKind } from 'App/platform/device';
 import { areLocationServicesOn, currentPosition, isLocationGranted } from 'App/platform/location';
 import { openSocket } from 'App/platform/socket';
 import type { Socket } from 'App/platform/socket/types';
-import { onSignedIn, onToken } from './session';
+import { storage } from 'App/platform/storage';
+import { onNewToken, onToken, tokenInUse } from './session';
 
-/** One sign-in's stream; a renewed token changes its socket. */
+/** The member's connection to the event stream. A renewed token gives the same stream a new socket. */
 interface Stream {
   token: string;
   socket: Socket;
-  /** Records that are not handed over yet: each waits for the device's position. */
+  /** How many records still wait for the device's position, which is sent with each. */
   waiting: number;
   hasEnded?: boolean;
 }
@@ -51,19 +52,25 @@ function closeWhenEmpty({ socket, waiting, hasEnded }: Stream): void {
   if (hasEnded && waiting === 0) socket.close();
 }
 
-/** What happens after a sign-out must not be told under the former member's name; the sign-out itself still is. */
+/**
+ * Ends the member's stream, so that what happens next is not reported under their name. Records that still wait for their
+ * position, such as that of the sign-out itself, are sent before the socket closes.
+ */
 export function closeStream(): void {
   const ended = stream;
   stream = null;
   if (ended) closeWhenEmpty(Object.assign(ended, { hasEnded: true }));
 }
 
-onSignedIn(analyticsLaunch);
+onNewToken(async (token) => {
+  const country = await storage.get('@countryCode');
+  if (token === tokenInUse()) void analyticsLaunch(token, country);
+});
 onToken((token) => {
   if (token === null) closeStream();
 });
 
-/** Some senders have their record as JSON text already. */
+/** A record, or the JSON text of one; null for anything else. */
 function recordOf(data: unknown): object | null {
   if (typeof data === 'string') {
     try {
@@ -76,7 +83,7 @@ function recordOf(data: unknown): object | null {
   return isRecord && Object.keys(data).length > 0 ? data : null;
 }
 
-async function whereabouts(): Promise<object | false> {
+async function readPosition(): Promise<object | false> {
   try {
     if (!(await isLocationGranted()) || !(await areLocationServicesOn())) return false;
     const position = await currentPosition(platformKind === 'ios' ? 'balanced' : 'high');
@@ -93,13 +100,13 @@ export interface StreamRecord {
   data: object | string;
 }
 
-/** Resolves when the record was handed over or dropped; never rejects. */
+/** Sends a record with the device's position. Settles when it was sent or dropped; never rejects. */
 export async function streamEvent({ topic = 'events', data }: StreamRecord): Promise<void> {
   const sender = stream;
   const record = recordOf(data);
   if (!sender || !record) return console.log('error streams event, check data structure ');
   sender.waiting += 1;
-  const location = await whereabouts();
+  const location = await readPosition();
   sender.socket.emit(topic, { ...record, location });
   sender.waiting -= 1;
   closeWhenEmpty(sender);

@@ -6,7 +6,7 @@ const KEY = '@countryCode';
 export const isServed = (code: string | null | undefined): code is CountryCode =>
   code === 'MY' || code === 'ID';
 
-/** The country that the app was in the last time. */
+/** The country in which the app was used the last time. */
 export async function lastCountry(): Promise<CountryCode | null> {
   const stored = await storage.get(KEY);
   return isServed(stored) ? stored : null;

@@ -14,7 +14,7 @@ export interface StoredFile {
   url: string;
 }
 
-/** A stored record, or one nested as in a listing's photos. */
+/** A file that has arrived: the core service's record of it, also as a listing's photos hold it, or one in storage. */
 export type MediaItem = Media | StoredFile | { id?: string; url?: undefined; media: Media };
 
 export const addressOf = (item: MediaItem): string => item.url ?? ('media' in item ? item.media.url : '');
@@ -23,19 +23,20 @@ export const isDocument = (item: MediaItem) => isPdf(addressOf(item));
 
 type Uploads = Pick<Api, 'uploadMedia' | 'getUploadMediaURL' | 'uploadMediaCommon'>;
 
-/** `failed` counts the files that did not arrive. Whatever else goes wrong rejects. */
 export interface UploadResult {
+  /** The files that have arrived. */
   items: MediaItem[];
+  /** How many have not. */
   failed: number;
-  /** Sends once more what did not arrive. */
+  /** Sends those again that have not arrived. */
   again?: () => Promise<UploadResult>;
 }
 
 const AT_ONCE = 3;
 
 /**
- * Each file in a request of its own, a few at a time: a slow line gets one after the other through, and what has arrived
- * is never sent again.
+ * Sends each file in a request of its own, a few at a time. So a slow line gets one after the other through, and when some
+ * fail, only those are sent again.
  */
 async function sendEach<T>(
   rows: readonly T[],
@@ -43,7 +44,7 @@ async function sendEach<T>(
 ): Promise<UploadResult> {
   const arrived = rows.map((): MediaItem[] | null => null);
   const waiting = [...rows.entries()];
-  const work = async () => {
+  const sendNext = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [index, row] = next;
       const sent = await send(row).catch((error): ApiProblem => {
@@ -51,11 +52,11 @@ async function sendEach<T>(
         return { kind: 'unknown' };
       });
       if ('items' in sent) arrived[index] = sent.items;
-      // Where nothing gets through, nobody should wait for each of the others to fail.
+      // Without a line, the others would fail as well, each after a long wait.
       else if (sent.temporary) waiting.length = 0;
     }
   };
-  await Promise.all(Array.from({ length: AT_ONCE }, work));
+  await Promise.all(Array.from({ length: AT_ONCE }, sendNext));
   const left = rows.filter((_, index) => arrived[index] === null);
   return {
     items: arrived.flatMap((items) => items ?? []),
@@ -64,15 +65,15 @@ async function sendEach<T>(
   };
 }
 
-/** Those that will be made smaller follow the others. */
+/** Puts the photos that will be made smaller first, which takes time, behind the others. */
 export const largeLast = (photos: readonly PickedPhoto[]): PickedPhoto[] => [
   ...photos.filter((photo) => !isLarge(photo)),
   ...photos.filter(isLarge),
 ];
 
 /**
- * The files to send, once for all attempts: of a photo that was made smaller nothing else is left. One after the other:
- * phones have no room for many large pictures at once.
+ * Makes photos ready to be sent, one after the other: phones have no room for many large pictures at once. To be called once
+ * for all attempts, as the original of a photo that was made smaller is deleted.
  */
 export async function prepareAll(photos: readonly PickedPhoto[]): Promise<DeviceFile[]> {
   const files: DeviceFile[] = [];
@@ -80,7 +81,7 @@ export async function prepareAll(photos: readonly PickedPhoto[]): Promise<Device
   return files;
 }
 
-/** To the core service. */
+/** Sends files to the core service. */
 export function uploadFiles(api: Uploads, files: readonly DeviceFile[]): Promise<UploadResult> {
   return sendEach(files, async (file) => {
     const answer = await api.uploadMedia(await buildForm([['files[]', file]]));
@@ -108,7 +109,7 @@ async function findPlace(api: Uploads, file: DeviceFile, folder?: string) {
 
 type Place = Awaited<ReturnType<typeof findPlace>>;
 
-async function store(api: Uploads, { file, url, fields, bucket, key }: Place) {
+async function sendToPlace(api: Uploads, { file, url, fields, bucket, key }: Place) {
   const form = await buildForm([
     ...FORM_FIELDS.map((name) => [name, fields[name] ?? ''] as const),
     ['file', file],
@@ -117,12 +118,12 @@ async function store(api: Uploads, { file, url, fields, bucket, key }: Place) {
   return sent.kind === 'ok' ? { items: [{ bucket, path: key, type: file.type, url: file.uri }] } : sent;
 }
 
-/** To the storage service, once there is a place for all of them. */
+/** Sends files to the storage service, after it has named a place for each of them. */
 export async function uploadToStorage(
   api: Uploads,
   files: readonly DeviceFile[],
   folder?: string,
 ): Promise<UploadResult> {
   const places = await Promise.all(files.map((file) => findPlace(api, file, folder)));
-  return sendEach(places, (place) => store(api, place));
+  return sendEach(places, (place) => sendToPlace(api, place));
 }

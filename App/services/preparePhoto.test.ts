@@ -14,13 +14,13 @@ const asTaken = { uri: photo.path, type: 'image/heic', name: 'IMG_7.heic' };
 test.each([
   ['just small enough', {}, asTaken],
   ['named by the camera', { filename: 'Me.heic' }, { ...asTaken, name: 'Me.heic' }],
-  ['with a source', { sourceURL: 'ph://7' }, { ...asTaken, uri: 'ph://7' }],
+  ['stored under another address', { sourceURL: 'ph://7' }, { ...asTaken, uri: 'ph://7' }],
   ['one byte too large', { size: 1_567_622 }, resized],
-])('a photo %s', async (_, changes, file) => {
+])('the right file is sent of a photo that is %s', async (_, changes, file) => {
   expect(await preparePhoto({ ...photo, ...changes })).toEqual(file);
 });
 
-test.each([10, 2_000_000])('a file of %i bytes that is no picture is refused and let go', async (size) => {
+test.each([10, 2_000_000])('a file of %i bytes that is no picture is refused and deleted', async (size) => {
   jest.mocked(isPicture).mockResolvedValueOnce(false);
   jest.mocked(resizePhoto).mockRejectedValueOnce(new Error('Not read'));
   await expect(preparePhoto({ ...photo, size })).rejects.toThrow(UnreadablePhoto);

@@ -1,21 +1,23 @@
 import { isPicture, releaseFile, resizePhoto } from 'App/platform/files';
 import type { DeviceFile, PickedPhoto } from 'App/platform/files/types';
 
+/** MiB. */
 const LARGE = 1.5;
+/** Large photos are made to fit into this. */
 const BOX = { width: 1920, height: 1080, quality: 75 };
 
-/** Sizes count in MiB, to two decimals. */
+/** Compares the size in MiB, rounded to two decimals. */
 export const isLarge = ({ size }: Pick<PickedPhoto, 'size'>) =>
   Math.round((size / 1024 / 1024) * 100) / 100 >= LARGE;
 
 const lastPart = (path: string) => path.split('/').at(-1) ?? path;
 
-/** An empty file, a renamed document, or a format that this device doesn't know. */
+/** The file is empty, a renamed document, or a picture in a format that this device doesn't know. */
 export class UnreadablePhoto extends Error {}
 
 /**
- * The file to send: large photos are made smaller first. Rejects with `UnreadablePhoto` before anything is sent: the
- * services take such a file, and somebody finds out days later.
+ * Makes a large photo smaller, and answers with the file to send. Rejects with `UnreadablePhoto` when the file is no
+ * picture: the services would take it, and the member would hear of it days later.
  */
 export async function preparePhoto(photo: PickedPhoto): Promise<DeviceFile> {
   const uri = photo.sourceURL ?? photo.path;

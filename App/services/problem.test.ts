@@ -18,11 +18,11 @@ test.each<[HttpProblem | null, number | null, object | null]>([
   ['CLIENT_ERROR', 403, { kind: 'forbidden' }],
   ['CLIENT_ERROR', 404, { kind: 'not-found' }],
   ['CLIENT_ERROR', 422, { kind: 'rejected' }],
-])('%s with status %s', (problem, status, expected) => {
+])('%s with status %s is told as %j', (problem, status, expected) => {
   expect(getProblemKind({ problem, status } as Parameters<typeof getProblemKind>[0])).toEqual(expected);
 });
 
-test('a cancelled upload has not worked', async () => {
+test('a cancelled upload does not count as done', async () => {
   mockPost.mockResolvedValue({ ok: false, status: null, data: null, problem: 'CANCEL_ERROR' });
   const { uploadMediaCommon } = uploadOperations({} as Parameters<typeof uploadOperations>[0]);
   expect(await uploadMediaCommon('http://storage.test', new FormData())).toMatchObject({ kind: 'unknown' });

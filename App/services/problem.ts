@@ -29,7 +29,7 @@ const PROBLEMS: Partial<Record<HttpProblem, ApiProblem>> = {
   ODD_ANSWER: { kind: 'unknown', temporary: true },
 };
 
-/** Null for an answer that is ok, and for a request that was cancelled: neither is a problem to show. */
+/** Null for an answer that is ok and for a cancelled request: there is nothing to tell the person. */
 export function getProblemKind({ problem, status }: Pick<HttpResponse<unknown>, 'problem' | 'status'>) {
   if (problem === 'CLIENT_ERROR') return { kind: REFUSALS[status ?? 0] ?? 'rejected' } as ApiProblem;
   return (problem && PROBLEMS[problem]) ?? null;

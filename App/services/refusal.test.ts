@@ -10,6 +10,6 @@ test.each([
   ['a wrong password', { status: 401 }, 401, body],
   ['a service that is down', { status: 503 }, undefined, null],
   ['no answer', { status: null, data: null }, undefined, null],
-])('%s', (_, answer, also, expected) => {
+])('%s is told from a request that only failed', (_, answer, also, expected) => {
   expect(refusalOf({ ok: false, data: body, ...answer }, also)).toEqual(expected);
 });

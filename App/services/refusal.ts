@@ -1,15 +1,15 @@
 import type { Failure, HttpResponse } from 'App/platform/http/types';
 import type { ErrorBody } from './records';
 
-/** With these the service speaks about what it was asked for. All others speak about the app, its sign-in or the load. */
+/** The statuses of a no to what was asked for. All others tell about the app, its sign-in or the service's state. */
 const ABOUT_THE_REQUEST: readonly number[] = [400, 404, 409, 410, 422];
 
 type Answer<E> = Pick<HttpResponse<unknown, E>, 'ok' | 'status' | 'data'>;
 
 /**
- * The service's own no to this request. Null for all that only failed: then nothing may be concluded about the person
- * or what they asked for, and the same request may work a moment later. `also` names a status that speaks about the
- * request in this one place, as 401 does when somebody logs in.
+ * The body of an answer by which the service said no to the request. Null when the request has only failed: it may work a
+ * moment later, and nothing may be concluded from it about the person. `also` is one more status that means a no in this
+ * place, as 401 does for a log-in.
  */
 export function refusalOf<E = ErrorBody>({ ok, status, data }: Answer<E>, also?: number): E | null {
   if (ok || status === null || !(ABOUT_THE_REQUEST.includes(status) || status === also)) return null;
@@ -22,14 +22,14 @@ export type Outcome<T = unknown> =
   /** The service said no to what was asked. */
   | { kind: 'refused'; refusal: ErrorBody }
   /**
-   * No answer, which is "lost", or one that says nothing about the request: it may work a moment later. `message` is the
-   * service's.
+   * The request may work a moment later. `isLost`: no answer came, so that it may have arrived all the same. `message` is
+   * the service's own.
    */
   | { kind: 'failed'; message?: string; isLost?: boolean }
-  /** Nobody waits for it any more: a newer request has taken its place, or the member has signed out. */
+  /** A newer request has taken its place, or the member has signed out: nobody waits for the answer any more. */
   | { kind: 'cancelled' };
 
-/** Such as how long to wait after too many tries. What comes with 401 is meant for the app, with 500 for its makers. */
+/** Words for the person, such as how long to wait after too many tries. With 401 and from 500 on they are not for them. */
 const messageOf = ({ status, data }: Failure<ErrorBody>) =>
   status !== null && status < 500 && status !== 401 ? data?.message : undefined;
 

@@ -3,7 +3,7 @@ import { calls } from 'App/platform/standIn';
 import { secureStorage } from 'App/platform/storage';
 import { waitFor } from '@testing-library/dom';
 import { type Api, create } from './api';
-import { beginAnew, onMemberChange, tokenInUse } from './session';
+import { endEarlierLogIn, onMemberChange, tokenInUse } from './session';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
 
@@ -20,12 +20,12 @@ const ways = {
 type Way = keyof typeof ways;
 const all = Object.keys(ways) as Way[];
 
-const held = new Map<string, (status?: number) => void>();
+const waiting = new Map<string, (status?: number) => void>();
 
 async function answer(way: Way, status?: number) {
   const [, path] = ways[way];
-  while (!held.has(path)) await new Promise((resolve) => setTimeout(resolve, 1));
-  held.get(path)?.(status);
+  while (!waiting.has(path)) await new Promise((resolve) => setTimeout(resolve, 1));
+  waiting.get(path)?.(status);
   await new Promise((resolve) => setTimeout(resolve, 10));
 }
 
@@ -37,43 +37,46 @@ beforeAll(async () => {
   server.answers = ({ url }) => {
     const path = url.split('/').at(-1) ?? '';
     return new Promise((resolve) => {
-      held.set(path, (status) => resolve({ status, body: signInOf(path) }));
+      waiting.set(path, (status) => resolve({ status, body: signInOf(path) }));
     });
   };
 });
 afterAll(() => server.stop());
 beforeEach(async () => {
-  held.clear();
+  waiting.clear();
   await TokenService.clearToken();
 });
 
-test.each(all)('a sign-in by %s counts though its screen was left', async (way) => {
+test.each(all)('a log-in by %s signs in, though its screen was left before the answer', async (way) => {
   const signIn = ways[way][0]();
   await answer(way);
   await signIn;
   expect(await storedToken()).toBe(ways[way][1]);
 });
 
-test.each(all)('a sign-in by %s that was left takes over from nobody who has begun since', async (way) => {
-  const left = ways[way][0]();
-  beginAnew();
-  await answer(way);
-  expect(await left).toMatchObject({ problem: 'CANCEL_ERROR' });
-  expect(await storedToken()).toBeUndefined();
-});
+test.each(all)(
+  'a late answer to a log-in by %s signs nobody in once somebody has begun to type in another form',
+  async (way) => {
+    const left = ways[way][0]();
+    endEarlierLogIn();
+    await answer(way);
+    expect(await left).toMatchObject({ problem: 'CANCEL_ERROR' });
+    expect(await storedToken()).toBeUndefined();
+  },
+);
 
-test('a sign-in that no screen has shown yet ends when somebody begins anew', async () => {
+test('a log-in that was answered but not shown yet ends when somebody begins to type in another form', async () => {
   const told: string[] = [];
   const stop = onMemberChange((change) => told.push(change));
   await TokenService.setToken(signInOf('registered'));
-  beginAnew();
+  endEarlierLogIn();
   stop();
   expect([tokenInUse(), told]).toEqual([null, ['gone']]);
   await waitFor(async () => expect(await storedToken()).toBeUndefined());
 });
 
 test.each(all.flatMap((first) => all.filter((way) => way !== first).map((second) => [first, second])))(
-  'a sign-in by %s ends when one by %s begins, whichever is answered first',
+  'of a log-in by %s and a later one by %s only the later one signs in, whichever is answered first',
   async (first, second) => {
     for (const order of [
       [first, second],
@@ -85,12 +88,12 @@ test.each(all.flatMap((first) => all.filter((way) => way !== first).map((second)
       expect(await early).toMatchObject({ ok: false, problem: 'CANCEL_ERROR' });
       expect(await late).toMatchObject({ ok: true });
       expect(await storedToken()).toBe(ways[second][1]);
-      held.clear();
+      waiting.clear();
     }
   },
 );
 
-test('it stays ended when the newer one is refused', async () => {
+test('a log-in that was given up for another one does not sign in, even if the other one is refused', async () => {
   const early = ways.email[0]();
   void ways.social[0]();
   await answer('social', 401);
@@ -99,7 +102,7 @@ test('it stays ended when the newer one is refused', async () => {
   expect(await storedToken()).toBeUndefined();
 });
 
-test('an answer that comes when somebody is signed in changes nothing', async () => {
+test('a late answer to a log-in does not replace somebody who is signed in by now', async () => {
   void ways.email[0]();
   await TokenService.setToken(signInOf('stored'));
   await answer('email');
@@ -109,17 +112,20 @@ test('an answer that comes when somebody is signed in changes nothing', async ()
 test.each([
   ['somebody else', 'siti', ['replaced']],
   ['the same member', 'aisyah', []],
-])('after a refused sign-in, %s comes', async (_, uuid, expected) => {
-  const told: string[] = [];
-  const { token, user } = signInOf('one');
-  await secureStorage.set('userObj', JSON.stringify({ ...user, uuid: 'aisyah' }));
-  const stop = onMemberChange((change) => told.push(change));
-  await TokenService.setToken({ token, user: { ...user, uuid } });
-  stop();
-  expect(told).toEqual(expected);
-});
+])(
+  'when %s logs in after a refused sign-in, the screens hear of a new member only if it is one',
+  async (_, uuid, expected) => {
+    const told: string[] = [];
+    const { token, user } = signInOf('one');
+    await secureStorage.set('userObj', JSON.stringify({ ...user, uuid: 'aisyah' }));
+    const stop = onMemberChange((change) => told.push(change));
+    await TokenService.setToken({ token, user: { ...user, uuid } });
+    stop();
+    expect(told).toEqual(expected);
+  },
+);
 
-test('what payment pages know of a member ends with the sign-out, and with the next member', async () => {
+test('the cookies of payment pages go when the member signs out, and when somebody else logs in', async () => {
   const cleared = () => calls.filter(({ name }) => name === 'clearCookies').length;
   const { token, user } = signInOf('one');
   await TokenService.setToken({ token, user });

@@ -1,172 +1,151 @@
+import { sharedValue } from 'App/base/sharedValue';
 import { clearCookies } from 'App/platform/cookies';
 import type { HttpResponse } from 'App/platform/http/types';
-import { storage } from 'App/platform/storage';
 import type { LoginResult } from './records';
 import { followOtherTabs, signInStore } from './signInStore';
 import { forgetUnsent } from './unsentPhotos';
 
-/** What can happen to the member apart from this app's own sign-out. */
-export type MemberChange =
-  /** The service takes the sign-in no more. What the device holds of the member waits for their return. */
-  | 'refused'
-  /** Another tab has signed out, or somebody else in. */
-  | 'gone'
-  /** Somebody else than the last time signs in here. Told before their sign-in is answered. */
-  | 'replaced';
+const token = sharedValue<string | null>(null);
 
-function listeners<Told extends unknown[]>() {
-  const all = new Set<(...told: Told) => void>();
-  return {
-    add: (listener: (...told: Told) => void) => {
-      all.add(listener);
-      return () => void all.delete(listener);
-    },
-    tell: (...told: Told) => {
-      for (const listener of all) listener(...told);
-      return all.size > 0;
-    },
-  };
+/** The token that requests are sent with; null for a visitor. */
+export const tokenInUse = token.get;
+
+/** Calls the listener with each new token before any request is sent with it, and with null when the sign-in ends. */
+export const onToken = token.subscribe;
+
+/** Sends all further requests with this token or, with null, as a visitor's. */
+export const setToken = token.set;
+
+const newToken = sharedValue<string | null>(null);
+
+/** Calls the listener with each token that a log-in or a renewal has brought, not with the one that was stored. */
+export const onNewToken = newToken.subscribe;
+
+/** As `setToken`, for a token that was not in use on this device before. */
+export function setNewToken(next: string): void {
+  setToken(next);
+  newToken.set(next);
 }
 
-const tokens = listeners<[token: string | null]>();
-const signIns = listeners<[token: string, country: string | null]>();
-const memberChanges = listeners<[change: MemberChange]>();
-
-/** Hears the token before anyone can send a request with it, and null when it ends. */
-export const onToken = tokens.add;
-
-/** Hears each new sign-in and renewal, with the country found last. */
-export const onSignedIn = signIns.add;
-
-/** At the start a sign-in can end before there is a screen to say so. */
-let untold: MemberChange | null = null;
-
-export function onMemberChange(listener: (change: MemberChange) => void) {
-  if (untold) listener(untold);
-  untold = null;
-  return memberChanges.add(listener);
-}
-
-let inUse: string | null = null;
-/** Counts sign-ins and their ends. */
-let changes = 0;
-/** Counts attempts to sign in. */
-let attempts = 0;
-/** Counts the people at this phone, as far as it can tell. */
+/** Goes up whenever somebody else may have come to the phone. */
 let people = 0;
 
-/** The token that requests carry. */
-export const tokenInUse = () => inUse;
-
-export function carry(token: string | null): void {
-  inUse = token;
-  tokens.tell(token);
-}
-
-/** Remembers the present sign-in. The answered function tells whether it still holds: nothing older may undo a newer. */
-export function presentSignIn(): () => boolean {
-  const present = changes;
-  return () => present === changes;
-}
-
 /**
- * Remembers who is at the phone. Whatever may end late asks the answered function first: it must not act on somebody who
- * has come since. A member whose sign-in was refused is expected back.
+ * Remembers who is at the phone. What may end late, such as an answer or a photo, asks the answered function before it
+ * acts, so that it does nothing to somebody who has come since. Somebody else may have come when a log-in or a sign-up
+ * begins, and after a sign-out. A renewed token changes nobody, and a member whose sign-in was refused is expected back.
  */
 export function presentPerson(): () => boolean {
   const present = people;
   return () => present === people;
 }
 
-/** Nothing of a member stays for the next one. */
+/** As `presentPerson`, for what can't go on without a good sign-in: it ends when the sign-in is refused, too. */
+export function presentSignIn(): () => boolean {
+  const isSamePerson = presentPerson();
+  return () => isSamePerson() && token.get() !== null;
+}
+
+/** What can happen to a sign-in although the member has not signed out here. */
+export type MemberChange =
+  /** The service takes the sign-in no more. What the device holds of the member waits for their return. */
+  | 'refused'
+  /** Another tab has signed out, or somebody else in. */
+  | 'gone'
+  /** Somebody else than the last time signs in here. Told before their log-in is answered. */
+  | 'replaced';
+
+/** The last change, until the app's screens have followed it: at the start there are none yet. */
+const untold = sharedValue<{ change: MemberChange } | null>(null);
+
+export function onMemberChange(listener: (change: MemberChange) => void): () => void {
+  const tell = () => {
+    const waiting = untold.get();
+    untold.set(null);
+    if (waiting) listener(waiting.change);
+  };
+  tell();
+  return untold.subscribe(tell);
+}
+
+/** The next member must find neither the last one's photos nor their sign-in on payment pages. */
 function forgetPerson(): void {
   people += 1;
   forgetUnsent();
   clearCookies();
 }
 
-/** A token that the device has not used yet. */
-export function carryNew(token: string): void {
-  carry(token);
-  storage.get('@countryCode').then((country) => signIns.tell(token, country));
-}
-
-/** Stores a sign-in, or what renews the present one. */
-export async function keep(result: LoginResult): Promise<void> {
-  carryNew(result.token.accessToken);
+/** For a log-in, and for what renews the present one. */
+export async function storeSignIn(result: LoginResult): Promise<void> {
+  setNewToken(result.token.accessToken);
   await signInStore.write(result);
 }
 
-export async function enter(result: LoginResult): Promise<void> {
-  attempts += 1;
-  changes += 1;
-  const [former] = await Promise.all([signInStore.user(), keep(result)]);
+export async function signIn(result: LoginResult): Promise<void> {
+  const [former] = await Promise.all([signInStore.user(), storeSignIn(result)]);
   if (former?.uuid === result.user.uuid) return;
   forgetPerson();
   if (!former) return;
-  memberChanges.tell('replaced');
+  untold.set({ change: 'replaced' });
   await signInStore.removeNotes();
 }
 
-/** The answer to a request that nobody waits for any more. */
+/** Stands in place of an answer for which nobody waits any more. */
 export const OVERTAKEN = { ok: false, status: null, data: null, problem: 'CANCEL_ERROR' } as const;
 
 /**
- * All ways to sign in lead through here. Only the latest attempt counts, and none once somebody is signed in or has begun
- * to type: an answer that comes late must not take over the device. Whoever has just left the screen is signed in all the
- * same.
+ * Sends a log-in or a registration, and signs in whom the answer names, even if they have left the screen. The answer is
+ * dropped if another log-in has begun since: it must not take the phone away from whoever uses it now.
  */
-export async function attempt<E>(
+export async function signInWith<E>(
   send: () => Promise<HttpResponse<LoginResult, E>>,
 ): Promise<HttpResponse<LoginResult, E>> {
-  attempts += 1;
-  const own = attempts;
+  people += 1;
   const isPresent = presentPerson();
   const answer = await send();
-  if (own !== attempts || !isPresent()) return OVERTAKEN;
-  // Waited for: what follows a sign-in goes out on the event stream, which opens with the new token.
-  if (answer.ok) await enter(answer.data);
+  if (!isPresent()) return OVERTAKEN;
+  // Waited for: what follows a log-in goes out on the event stream, which opens with the new token.
+  if (answer.ok) await signIn(answer.data);
   return answer;
 }
 
-function end(change: MemberChange): void {
-  changes += 1;
-  carry(null);
+function endSignIn(change: MemberChange): void {
+  setToken(null);
   if (change === 'gone') forgetPerson();
-  if (!memberChanges.tell(change)) untold = change;
+  untold.set({ change });
 }
 
-export async function leave(): Promise<void> {
-  changes += 1;
-  carry(null);
+export async function signOut(): Promise<void> {
+  setToken(null);
   forgetPerson();
   await signInStore.removeAll();
 }
 
-/** Somebody begins a log-in or a sign-up. It may be another person than the one who began the last. */
-export function beginAnew(): void {
+/**
+ * To be called when somebody begins to log in or to sign up: they may be another person than the one whose log-in still
+ * waits for its answer, or was answered and has not opened the member's pages yet. That log-in ends.
+ */
+export function endEarlierLogIn(): void {
   people += 1;
-  if (inUse === null) return;
-  // Visitors' screens are open: the answer that signed somebody in has not been shown yet.
-  end('gone');
+  if (token.get() === null) return;
+  endSignIn('gone');
   void signInStore.removeAll();
 }
 
-/** The service takes the sign-in no more. */
-export async function refuse(): Promise<'refused'> {
-  end('refused');
+/** To be called when the service takes the sign-in no more. */
+export async function endRefusedSignIn(): Promise<'refused'> {
+  endSignIn('refused');
   await signInStore.removeToken();
   return 'refused';
 }
 
 followOtherTabs({
   // Also where the sign-in was refused: what waits here for the member must not meet whoever comes next.
-  memberGone: () => end('gone'),
-  tokenChanged: (token) => {
-    if (token) attempts += 1;
-    // A visitor's tab stays one.
-    if (inUse === null) return;
-    if (token) carryNew(token.accessToken);
-    else end('refused');
+  memberGone: () => endSignIn('gone'),
+  tokenChanged: (changed) => {
+    // A tab that shows the visitors' pages goes on showing them.
+    if (token.get() === null) return;
+    if (changed) setNewToken(changed.accessToken);
+    else endSignIn('refused');
   },
 });

@@ -1,3 +1,4 @@
+import { jobQueue } from 'App/base/jobQueue';
 import type { Shape } from 'App/base/shape';
 import { parseRecord } from 'App/base/storedRecord';
 import { onStoredElsewhere } from 'App/platform/otherTabs';
@@ -6,7 +7,7 @@ import { type LoginResult, TokenRecord, User } from './records';
 
 const TOKEN = 'tokenObj';
 const USER = 'userObj';
-/** The wallet reads the sign-in under names of its own. */
+/** The wallet reads the same sign-in under these keys. */
 const WALLET = { token: '@AUTH/TOKEN', user: '@USER/DATA' };
 /** What home showed last. */
 export const LAST_FEEDS = '@homeFeeds';
@@ -16,7 +17,7 @@ export const OPEN_REQUEST = '@openBookingRequest';
 export const OPEN_INSPECTIONS = '@openInspections';
 /** What was written in windows and has not been sent. */
 export const OPEN_DRAFTS = '@openDrafts';
-/** What screens keep in plain storage for the member who is signed in. */
+/** All that screens store for the member in plain storage: removed when the member signs out. */
 const MEMBER_NOTES = [
   '@userConsents',
   LAST_FEEDS,
@@ -26,27 +27,24 @@ const MEMBER_NOTES = [
   '@activePaymentIntent',
 ];
 
-/** The version of the stored state. The first start writes it, so that it tells a new app from one used before. */
+/** Holds the version of the stored state. As the first start writes it, an app without it has just been installed. */
 export const STATE_VERSION = 'reducerVersion';
 
-let lastJob: Promise<unknown> = Promise.resolve();
+const queue = jobQueue();
 
-/** Storage is slow on phones: a sign-out must not overtake the storing of the sign-in before it. */
-function inOrder<T>(job: () => Promise<T>): Promise<T | null> {
-  const done = lastJob.then(job).catch(({ name }: Error) => {
+/** Storage is slow on phones: without the queue, a sign-out right after a log-in would be undone by its late writes. */
+const inOrder = <T>(job: () => Promise<T>): Promise<T | null> =>
+  queue(job).catch(({ name }: Error) => {
     console.error('The stored sign-in could not be reached:', name);
     return null;
   });
-  lastJob = done;
-  return done;
-}
 
 void inOrder(() => forgetDeletedApp(STATE_VERSION, TOKEN, USER, WALLET.token, WALLET.user));
 
 const read = <T>(shape: Shape<T>, key: string) =>
   inOrder(async () => parseRecord(await secureStorage.get(key), shape));
 
-/** The sign-in on the device. In each change the token comes last: other tabs hear of it when all else is there. */
+/** The sign-in on the device. Each change writes the token last, as other tabs act as soon as they hear of it. */
 export const signInStore = {
   token: () => read(TokenRecord, TOKEN),
   user: () => read(User, USER),
@@ -57,7 +55,7 @@ export const signInStore = {
       await secureStorage.set(WALLET.token, JSON.stringify(token));
       await secureStorage.set(TOKEN, JSON.stringify(token));
     }),
-  /** The member stays known, so that what the device holds of them can wait for their return. */
+  /** Leaves the member's record, by which the next log-in tells whether the same member has come back. */
   removeToken: () => inOrder(() => secureStorage.remove(WALLET.user, WALLET.token, TOKEN)),
   removeNotes: () => inOrder(() => storage.remove(...MEMBER_NOTES)),
   removeAll: () =>
@@ -70,7 +68,7 @@ export const signInStore = {
 interface Elsewhere {
   /** Another tab has signed out, or somebody else in. */
   memberGone: () => void;
-  /** The same member has a new token or, with null, none that is good. */
+  /** The same member has a new token or, with null, has to log in again. */
   tokenChanged: (token: TokenRecord | null) => void;
 }
 

@@ -61,14 +61,14 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a token with eleven days left serves as it is', async () => {
+test('a token with eleven days left is used without a renewal', async () => {
   await startWith(11);
   expect(await askThrice()).toEqual(['old', 'old', 'old']);
   expect(renewals()).toEqual([]);
   expect(await bearer()).toBe('Bearer old');
 });
 
-test('with nine days left it is renewed once for all who ask', async () => {
+test('a token with nine days left is renewed once, though three ask at the same time', async () => {
   await startWith(9);
   expect(await askThrice()).toEqual(['new', 'new', 'new']);
   expect(await bearer()).toBe('Bearer new');
@@ -81,7 +81,7 @@ test('with nine days left it is renewed once for all who ask', async () => {
   });
 });
 
-test('the app opens with a good token at once and renews it behind the screens', async () => {
+test('the app does not wait for the renewal of a token that is still good', async () => {
   let answer = () => {};
   server.answers = () =>
     new Promise((resolve) => {
@@ -99,15 +99,18 @@ test.each([
   ['a bare 401', { status: 401, body: null }],
   ['400', { status: 400 }],
   ['an odd success', { status: 202 }],
-])('a renewal answered with %s ends the sign-in', async (_, answer) => {
-  server.answers = () => answer;
-  await startWith(9);
-  expect(await askThrice()).toEqual([null, null, null]);
-  expect(await bearer()).toBeUndefined();
-  const [token, user] = await stored();
-  expect([token, told]).toEqual([null, ['refused']]);
-  expect(user).toContain('aisyah');
-});
+])(
+  'a renewal answered with %s ends the sign-in, and leaves the member known to the device',
+  async (_, answer) => {
+    server.answers = () => answer;
+    await startWith(9);
+    expect(await askThrice()).toEqual([null, null, null]);
+    expect(await bearer()).toBeUndefined();
+    const [token, user] = await stored();
+    expect([token, told]).toEqual([null, ['refused']]);
+    expect(user).toContain('aisyah');
+  },
+);
 
 test.each([
   ['500', { status: 500 }],
@@ -115,22 +118,25 @@ test.each([
   ['a page', { body: '<html>' }],
   ['a page with 401', { status: 401, body: '<html>' }],
   ['nothing', null],
-])('a renewal answered with %s changes nothing while the token is good', async (_, answer) => {
-  jest.spyOn(console, 'error').mockImplementation();
-  server.answers = () => answer;
-  await startWith(9);
-  expect(await TokenService.getValidToken()).toBe('old');
-  expect((await stored())[0]).toContain('old');
-  await startWith(-1);
-  expect(await TokenService.getValidToken()).toBeNull();
-  expect((await stored())[0]).toContain('old');
-  expect(told).toEqual([]);
-});
+])(
+  'a renewal answered with %s leaves the member signed in as long as the old token is good',
+  async (_, answer) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    server.answers = () => answer;
+    await startWith(9);
+    expect(await TokenService.getValidToken()).toBe('old');
+    expect((await stored())[0]).toContain('old');
+    await startWith(-1);
+    expect(await TokenService.getValidToken()).toBeNull();
+    expect((await stored())[0]).toContain('old');
+    expect(told).toEqual([]);
+  },
+);
 
 test.each([
-  ['is renewed when the network is back', 9, 1],
-  ['that has ended leaves a visitor alone', -1, 0],
-])('without an answer, a token %s', async (_, daysLeft, expected) => {
+  ['a good token is renewed', 9, 1],
+  ['a visitor, whose token has run out, is left alone', -1, 0],
+])('after a renewal without an answer, %s when the network is back', async (_, daysLeft, expected) => {
   jest.spyOn(console, 'error').mockImplementation();
   server.answers = () => null;
   await startWith(daysLeft);
@@ -154,13 +160,13 @@ describe('a request that the service answers with 401', () => {
     expect(renewals()).toHaveLength(1);
   });
 
-  test('is a visitor’s own matter', async () => {
+  test('is handed to a visitor as it is', async () => {
     server.answers = takes('new');
     expect(await api.refreshPromo()).toMatchObject({ status: 401 });
     expect(renewals()).toEqual([]);
   });
 
-  test('ends the sign-in if the renewal is refused, and is told to nobody', async () => {
+  test('ends the sign-in if the renewal is refused: the screens then show no failure of their own', async () => {
     server.answers = () => ({ status: 401 });
     await startWith(60);
     await TokenService.getValidToken();
@@ -169,7 +175,7 @@ describe('a request that the service answers with 401', () => {
     expect(renewals()).toHaveLength(1);
   });
 
-  test('is left at that when a fresh token does not help', async () => {
+  test('does not lead to one renewal after the other when a new token is refused as well', async () => {
     server.answers = takes();
     await startWith(60);
     await TokenService.getValidToken();
@@ -195,14 +201,14 @@ describe('another tab', () => {
     await TokenService.getValidToken();
   });
 
-  test('has renewed the token already', async () => {
+  test('has renewed the token: this one takes the new one, without a renewal of its own', async () => {
     server.answers = takes('newer');
     await store('newer', 60);
     expect(await api.refreshPromo()).toMatchObject({ status: 200 });
     expect(renewals()).toEqual([]);
   });
 
-  test('has renewed it, and says so', async () => {
+  test('renews the token: this one sends its requests with the new one', async () => {
     hear('tokenObj', signInOf('newer').token);
     expect(await bearer()).toBe('Bearer newer');
   });
@@ -225,7 +231,7 @@ describe('another tab', () => {
     expect(told).toEqual(['refused', 'gone']);
   });
 
-  test('signs somebody in while this one shows a visitor, who is left alone', async () => {
+  test('signs somebody in: this one goes on showing the visitors’ pages', async () => {
     await TokenService.clearToken();
     hear('userObj', aisyah);
     hear('tokenObj', signInOf('elsewhere').token);
@@ -233,13 +239,14 @@ describe('another tab', () => {
     expect(await bearer()).toBeUndefined();
   });
 
-  test('has heard that the sign-in is refused', async () => {
+  test('hears that the sign-in is refused: this one asks to log in again, too', async () => {
     hear('tokenObj', null);
     expect(told).toEqual(['refused']);
   });
 });
 
-test('a sign-out during a renewal is final', async () => {
+/** The next request waits until `answer` is called. */
+function holdNextAnswer() {
   let answer = () => {};
   const asked = new Promise<void>((arrived) => {
     server.answers = () =>
@@ -248,6 +255,23 @@ test('a sign-out during a renewal is final', async () => {
         arrived();
       });
   });
+  return { asked, answer: () => answer() };
+}
+
+test('an answer for a member who has left is not given to the next one', async () => {
+  await TokenService.setToken(signInOf('one'));
+  const { asked, answer } = holdNextAnswer();
+  const profile = api.getUser();
+  await asked;
+  await TokenService.clearToken();
+  const { token, user } = signInOf('two');
+  await TokenService.setToken({ token, user: { ...user, uuid: 'siti' } });
+  answer();
+  expect(await profile).toMatchObject({ ok: false, data: null, problem: 'CANCEL_ERROR' });
+});
+
+test('a renewal that is answered after the sign-out does not sign the member in again', async () => {
+  const { asked, answer } = holdNextAnswer();
   await startWith(9);
   const token = TokenService.getValidToken();
   await asked;
@@ -259,7 +283,7 @@ test('a sign-out during a renewal is final', async () => {
   expect(await stored()).toEqual([null, null, null, null]);
 });
 
-test('a sign-out right after a sign-in leaves nothing on the device', async () => {
+test('a sign-out right after a log-in leaves nothing on the device', async () => {
   TokenService.setToken(signInOf('short'));
   await storage.set('@userConsents', 'agreed');
   await TokenService.clearToken();

@@ -13,21 +13,21 @@ import { signInStore } from './signInStore';
 
 const RENEWAL_DAYS = 10;
 
-/** A failure tells nothing about the sign-in: its token serves as long as it is good. */
+/** "refused": the member has to log in again. "failed": the old token serves as long as it is good. */
 type Renewal = LoginResult | 'refused' | 'failed';
 
-/** A page in place of an answer comes from somewhere on the way. */
+/** A web page in place of JSON comes from something between, such as a hotel's network, and not from the service. */
 const isRefused = (answer: HttpResponse<unknown>) =>
   typeof answer.data !== 'string' && (answer.status === 401 || refusalOf(answer) !== null);
 
+/** Exchanges the stored refresh token for a new sign-in, unless another tab has renewed the `spent` token already. */
 async function renew(spent: string): Promise<Renewal> {
-  const isPresent = session.presentSignIn();
+  const isPresent = session.presentPerson();
   const [token, user] = await Promise.all([signInStore.token(), signInStore.user()]);
   if (!isPresent()) return 'failed';
-  if (!token || !user) return session.refuse();
+  if (!token || !user) return session.endRefusedSignIn();
   if (token.accessToken !== spent) {
-    // Another tab was faster, and a refresh token serves once.
-    session.carryNew(token.accessToken);
+    session.setNewToken(token.accessToken);
     return { token, user };
   }
   const answer = await createClient({ baseAddress: settings.API_URL }).post(
@@ -36,17 +36,17 @@ async function renew(spent: string): Promise<Renewal> {
   );
   if (!isPresent()) return 'failed';
   if (answer.status === null) renewWhenNetworkIsBack();
-  if (isRefused(answer) || (answer.ok && answer.status !== 200)) return session.refuse();
+  if (isRefused(answer) || (answer.ok && answer.status !== 200)) return session.endRefusedSignIn();
   const renewed = readAs(LoginResult, answer.data);
   if (!answer.ok || !renewed.ok) return 'failed';
-  await session.keep(renewed.data);
+  await session.storeSignIn(renewed.data);
   return renewed.data;
 }
 
 let renewal: Promise<Renewal> | null = null;
 
-/** A refresh token serves once: whoever asks meanwhile gets the same answer. */
-function sharedRenewal(spent: string): Promise<Renewal> {
+/** The service takes a refresh token once. So there is one renewal at a time, and all who ask meanwhile share it. */
+function renewOnce(spent: string): Promise<Renewal> {
   renewal ??= oneTabAtATime('korvi-renewal', () => renew(spent)).finally(() => {
     renewal = null;
   });
@@ -63,73 +63,74 @@ function renewWhenNetworkIsBack(): void {
   });
 }
 
-/** An end that can't be read counts as far away. */
+/** A date that can't be read counts as far away. */
 const endsWithin = ({ expiresIn }: TokenRecord, days: number) =>
   local(expiresIn).isBefore(local().add(days, 'day'));
 
-async function usableToken(): Promise<string | null> {
+async function readOrRenewToken(): Promise<string | null> {
   const stored = await signInStore.token();
   if (!stored || !endsWithin(stored, RENEWAL_DAYS)) return stored?.accessToken ?? session.tokenInUse();
-  const renewed = await sharedRenewal(stored.accessToken);
+  const renewed = await renewOnce(stored.accessToken);
   if (typeof renewed === 'object') return renewed.token.accessToken;
   return renewed === 'refused' || endsWithin(stored, 0) ? null : stored.accessToken;
 }
 
 /** The token that may be used now, renewed first when it ends within ten days; null for a visitor. */
 async function getValidToken(): Promise<string | null> {
-  const isPresent = session.presentSignIn();
-  const token = await usableToken();
+  const isPresent = session.presentPerson();
+  const token = await readOrRenewToken();
   if (!isPresent()) return session.tokenInUse() && getValidToken();
-  if (token) session.carry(token);
+  if (token) session.setToken(token);
   return token;
 }
 
-/** As `getValidToken`, but nobody waits for a renewal while the stored token is good: it goes on behind the screens. */
+/** As `getValidToken`, but a token that is still good is answered at once, and renewed while the app goes on. */
 async function currentToken(): Promise<string | null> {
-  const isPresent = session.presentSignIn();
+  const isPresent = session.presentPerson();
   const stored = await signInStore.token();
   if (!stored) return null;
   if (!isPresent() || endsWithin(stored, 0)) return getValidToken();
-  session.carry(stored.accessToken);
+  session.setToken(stored.accessToken);
   void getValidToken();
   return stored.accessToken;
 }
 
 const PAUSE = 60_000;
-/** A fresh token that one service refuses as well: for a while, renewing it is no help. */
-let unhelpful = { token: '', until: 0 };
+/** A new token that a service refused as well. For a while, a 401 with this token does not lead to another renewal. */
+let refusedAnew = { token: '', until: 0 };
 
 /**
- * Sends a request as whoever is signed in. A member whose token is not taken gets a new one, once for all requests under
- * way, and the request goes out again. An answer to somebody who has left since is kept from whoever has come.
+ * Sends a request in the name of whoever is signed in. When the service does not take the member's token, the token is
+ * renewed, once for all requests under way, and the request sent again. An answer that comes after its member has left
+ * is not given to the next one.
  */
-export async function asPresentMember<T, E>(
+export async function sendAsMember<T, E>(
   send: () => Promise<HttpResponse<T, E>>,
 ): Promise<HttpResponse<T, E>> {
   const token = session.tokenInUse();
   if (token === null) return send();
-  const isPresent = session.presentSignIn();
+  const isSignedIn = session.presentSignIn();
   const answer = await send();
-  if (!isPresent()) return answer.status === 401 || session.tokenInUse() ? session.OVERTAKEN : answer;
-  if (answer.status !== 401 || (token === unhelpful.token && Date.now() < unhelpful.until)) return answer;
-  const isRenewed = token !== session.tokenInUse() || typeof (await sharedRenewal(token)) === 'object';
-  if (!isPresent()) return session.OVERTAKEN;
+  if (!isSignedIn()) return answer.status === 401 || session.tokenInUse() ? session.OVERTAKEN : answer;
+  if (answer.status !== 401 || (token === refusedAnew.token && Date.now() < refusedAnew.until)) return answer;
+  const isRenewed = token !== session.tokenInUse() || typeof (await renewOnce(token)) === 'object';
+  if (!isSignedIn()) return session.OVERTAKEN;
   if (!isRenewed) return answer;
-  const fresh = session.tokenInUse() ?? '';
+  const renewed = session.tokenInUse() ?? '';
   const second = await send();
-  if (second.status === 401) unhelpful = { token: fresh, until: Date.now() + PAUSE };
-  return isPresent() ? second : session.OVERTAKEN;
+  if (second.status === 401) refusedAnew = { token: renewed, until: Date.now() + PAUSE };
+  return isSignedIn() ? second : session.OVERTAKEN;
 }
 
-/** The member's sign-in, kept on the device over restarts. Nothing here rejects. */
+/** The member's sign-in, stored on the device over restarts. Nothing here rejects. */
 export const TokenService = {
-  setToken: session.enter,
+  setToken: session.signIn,
   getValidToken,
   currentToken,
   newToken: async (): Promise<LoginResult | null> => {
     const stored = await signInStore.token();
-    const renewed = stored && (await sharedRenewal(stored.accessToken));
+    const renewed = stored && (await renewOnce(stored.accessToken));
     return typeof renewed === 'object' ? renewed : null;
   },
-  clearToken: session.leave,
+  clearToken: session.signOut,
 };

@@ -12,7 +12,7 @@ import { AppNavigation } from './AppNavigation';
 import { firstTexts } from './firstParts';
 import { PersistConfig, startup } from './persistence';
 
-/** Milliseconds, for the first screen to be done. A screen that needs its texts sooner asks for them itself. */
+/** Milliseconds: the first screen gets the line to itself. A screen that needs its texts sooner asks for them itself. */
 const SCREENS_AFTER = 1500;
 const LANGUAGES_AFTER = 3000;
 
@@ -22,7 +22,7 @@ const Gallery =
     ? lazyScreen(() => import('App/shell/gallery/Gallery'))
     : null;
 
-/** Other screens' texts follow the first screen's; other languages come later, or as soon as one of them is chosen. */
+/** Loads the other screens' texts, then the other languages; these at once when one of them is chosen. */
 function useOtherTexts(isReady: boolean): void {
   const { locale } = useTransModule().localeState;
   useEffect(() => {

@@ -2,7 +2,7 @@ import { type AuthContextValue, AuthServiceProvider, useAuthContext } from 'App/
 import { currentRoute, openRoute } from 'App/navigation/openRoute';
 import { setAnswer } from 'App/platform/standIn';
 import { secureStorage } from 'App/platform/storage';
-import { carry, refuse } from 'App/services/session';
+import { endRefusedSignIn, setToken } from 'App/services/session';
 import { signInOf } from 'App/services/testing/signIn';
 import { TokenService } from 'App/services/token';
 import CarActions from 'App/state/car';
@@ -41,7 +41,7 @@ const start = (store = createAppStore()) =>
 
 const opens = (route: string) => waitFor(() => expect(currentRoute()).toBe(route), { timeout: 5000 });
 
-test('a stored sign-in opens the member’s tabs, on the one that was asked for meanwhile', async () => {
+test('a route that was opened before the app was ready opens once the member is signed in', async () => {
   const { token, user } = signInOf('stored');
   await secureStorage.set('tokenObj', JSON.stringify(token));
   await secureStorage.set('userObj', JSON.stringify(user));
@@ -50,7 +50,7 @@ test('a stored sign-in opens the member’s tabs, on the one that was asked for 
   await opens('RentScreen');
 });
 
-test('each way to sign in has its first screen, and a sign-out leaves nothing of it', async () => {
+test('each way to sign in opens its own first screen, also after a sign-in of another kind', async () => {
   await secureStorage.remove('tokenObj', 'userObj');
   start();
   await opens('GuestHomeScreen');
@@ -61,7 +61,7 @@ test('each way to sign in has its first screen, and a sign-out leaves nothing of
     ['signIn', 'HomeScreen'],
   ] as const;
   for (const [way, route] of ways) {
-    carry(way);
+    setToken(way);
     await act(() => auth[way](signInOf(way)));
     await opens(route);
     act(() => auth.signOut());
@@ -69,7 +69,7 @@ test('each way to sign in has its first screen, and a sign-out leaves nothing of
   }
 });
 
-test('an unfinished listing waits for the host whose sign-in was refused, and goes when somebody else comes', async () => {
+test('an unfinished listing is there again for the host whose sign-in was refused, and not for somebody else', async () => {
   const host = { ...signInOf('host').user, uuid: 'host' };
   const store = createAppStore();
   start(store);
@@ -78,7 +78,7 @@ test('an unfinished listing waits for the host whose sign-in was refused, and go
   store.dispatch(UserActions.userSuccess(host));
   store.dispatch(CarActions.carSet({ description: 'Clean' }));
 
-  await act(() => refuse());
+  await act(() => endRefusedSignIn());
   await opens('GuestHomeScreen');
   await act(() => TokenService.setToken({ ...signInOf('again'), user: host }));
   expect(store.getState().car.activeData).toEqual({ description: 'Clean' });

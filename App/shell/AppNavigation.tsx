@@ -1,16 +1,22 @@
+import { t } from 'App/base/translations/Translator';
 import { useAuthContext } from 'App/context/auth';
 import { lazyScreen } from 'App/navigation/lazyScreen';
 import { navigationRef, openWaitingRoute } from 'App/navigation/openRoute';
 import { DrawingContext, ScreenBoundary } from 'App/navigation/ScreenBoundary';
+import { type MemberChange, onMemberChange, onToken } from 'App/services/session';
 import { TokenService } from 'App/services/token';
+import { useAppDispatch } from 'App/state';
+import UserActions from 'App/state/user';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import { forgetMember } from './accountEffects';
 import { guestRoot, memberRoot } from './firstParts';
+import { memberReplaced } from './store';
 import { useDrawAnew } from './useDrawAnew';
-import { useMemberChanges } from './useMemberChanges';
 
 const GuestRoot = lazyScreen(guestRoot);
 const MemberRoot = lazyScreen(memberRoot);
@@ -21,6 +27,42 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 const documentTitle = {
   formatter: (options?: { title?: string }) => (options?.title ? `${options.title} · Korvi` : 'Korvi'),
 };
+
+/** Shows what happens to the sign-in without the member's doing: when it is refused, or ends in another tab. */
+function useMemberChanges(): void {
+  const dispatch = useAppDispatch();
+  const { authState, signOut, restoreToken } = useAuthContext();
+  const shownToken = useRef(authState.userToken);
+  shownToken.current = authState.userToken;
+
+  useEffect(() => {
+    const follow: Record<MemberChange, () => void> = {
+      refused: () => {
+        forgetMember();
+        signOut();
+        // Later than the messages of the screens whose requests were refused, which would take its place.
+        setTimeout(() => showFlashMessage(t('log_in_again'), 'warning'));
+      },
+      gone: () => {
+        forgetMember();
+        dispatch(UserActions.reset());
+        signOut();
+      },
+      replaced: () => dispatch(memberReplaced()),
+    };
+    return onMemberChange((change) => follow[change]());
+  }, []);
+
+  // The wallet and some screens send the token themselves, and need the new one when it is renewed. After a log-in the
+  // log-in screen itself opens the member's pages, so the first token is not handled here.
+  useEffect(
+    () =>
+      onToken((token) => {
+        if (token && shownToken.current && token !== shownToken.current) void restoreToken(token);
+      }),
+    [],
+  );
+}
 
 /** Restores the stored sign-in, then shows the visitors' or the members' screens. */
 export function AppNavigation() {
@@ -36,7 +78,7 @@ export function AppNavigation() {
   return (
     <DrawingContext value={drawing}>
       <StatusBar style="dark" />
-      {/* A container of its own for each: the history ends with the sign-in or sign-out. */}
+      {/* A new container for each: after a log-in, "back" must not lead to the visitors' screens, nor the other way. */}
       <NavigationContainer
         key={`${isMember ? 'member' : 'guest'} ${times}`}
         initialState={open.current}

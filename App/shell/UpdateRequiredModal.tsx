@@ -11,7 +11,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { BottomModal } from 'App/ui/windows/BottomModal';
 import { StyleSheet, View } from 'react-native';
 
-/** Holds members of a version that the back end no longer serves. */
+/** Covers the app when the back end no longer serves its version: it leads to the store, and can't be closed. */
 export function UpdateRequiredModal() {
   const isRequired = useUpdateRequired();
   const t = useT();

@@ -23,13 +23,13 @@ const ids = ['firebase', 'facebook', 'engagement', 'attribution'];
 test.each([
   ['a phone', withPhone, [...ids, 'push', 'firebase', 'facebook', 'analytics', 'stream']],
   ['no phone', withoutPhone, [...ids, 'push', 'analytics', 'stream']],
-])('a member with %s is made known to the outside services in order', (_, user, services) => {
+])('the outside services hear who has logged in: a member with %s', (_, user, services) => {
   const earlier = calls.length;
   accountEffects.signedIn(user);
   expect(calls.slice(earlier).map(({ service }) => service)).toEqual(services);
 });
 
-test('a service that fails does not hold up the others', () => {
+test('when one outside service fails, the others still hear who has logged in', () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(attribution, 'setAttributionUser').mockImplementation(() => {
     throw new Error('Not started');

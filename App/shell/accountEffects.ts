@@ -1,4 +1,4 @@
-import { inTurn } from 'App/base/inTurn';
+import { tryEach } from 'App/base/tryEach';
 import { initFreshchatUser } from 'App/context/supportChat';
 import { facebook, firebase } from 'App/platform/analytics';
 import { setAttributionUser } from 'App/platform/attribution';
@@ -7,7 +7,7 @@ import { deletePushTag, setPushTag } from 'App/platform/push';
 import { resetChatUser } from 'App/platform/supportChat';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import type { User } from 'App/services/records';
-import type { AccountEffects } from 'App/state/effects';
+import type { AccountEffects } from 'App/state/tasks';
 import { initLeanplumUser } from './engagement';
 
 const phoneOf = ({ phoneCountryCode, phoneNumber }: User) =>
@@ -15,9 +15,9 @@ const phoneOf = ({ phoneCountryCode, phoneNumber }: User) =>
 
 const propertiesOf = ({ displayName, email }: User, phone: string) => ({ name: displayName, email, phone });
 
-/** Visitors must not read the member's chat or get their pushes. */
+/** Ends the member's support chat and their pushes on this phone, so that a visitor does not see them. */
 export const forgetMember = () =>
-  inTurn(
+  tryEach(
     () => deletePushTag('email'),
     resetChatUser,
     () => firebase.reset(),
@@ -25,7 +25,7 @@ export const forgetMember = () =>
 
 export const accountEffects: AccountEffects = {
   registered: () =>
-    inTurn(
+    tryEach(
       () => facebook.logEvent('fb_mobile_complete_registration', {}),
       () => logEvent({ key: 'signup_completed' }, ['leanplum', 'appsflyer']),
     ),
@@ -33,7 +33,7 @@ export const accountEffects: AccountEffects = {
   signedIn: (user) => {
     const { uuid, email, firstName } = user;
     const phone = phoneOf(user);
-    inTurn(
+    tryEach(
       () => firebase.setUserId(uuid),
       () => facebook.setUserId(uuid),
       () => setEngagementUser(uuid),
@@ -47,14 +47,14 @@ export const accountEffects: AccountEffects = {
   },
 
   loginFailed: () =>
-    inTurn(
+    tryEach(
       () => logEvent({ key: 'login_fail' }, ['firebase']),
       () => streamEvent({ data: { type: 'login_fail' } }),
     ),
 
   profileLoaded: (user) => {
     const phone = phoneOf(user);
-    inTurn(
+    tryEach(
       () => firebase.setUserId(user.uuid),
       () => setPushTag('email', user.email),
       () => phone && firebase.setUserProperties(propertiesOf(user, phone)),

@@ -27,7 +27,7 @@ export function initLeanplumUser(user: User): void {
     referralLink: referral?.link,
     ...(user.phoneNumber && { phoneNumber: `${user.phoneCountryCode ?? ''}${user.phoneNumber}` }),
     ...(gender && { gender }),
-    // Some records have a time behind the date.
+    // Some records have a time after the date, with which it can't be read.
     ...(dob && { age: ageOn(dob.slice(0, 10)) }),
   });
 }

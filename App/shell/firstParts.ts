@@ -1,34 +1,35 @@
 import { firstTables, SHIPPED_VERSION } from 'App/base/translations/shippedTables';
+import { startLocale } from 'App/context/preferredLanguage';
 import { TokenService } from 'App/services/token';
-import { startLocale } from './language';
 
+/** Milliseconds. */
 const RETRY_AFTER = 2000;
 
-/** Visitors never load the members' part of the app, nor the other way round. */
+/** The members' and the visitors' screens are loaded apart: nobody waits for code that they don't use. */
 export const guestRoot = () => import('./routes/GuestStackNavigator');
 export const memberRoot = () => import('./routes/MemberRoot');
 
-/** In a browser the texts come over the network, and without them the app could not even say what is wrong. */
-async function untilLoaded<T>(load: () => Promise<T>): Promise<T> {
+/** In a browser the texts come over the network, and without them the app could not even say that it is offline. */
+async function retryUntilLoaded<T>(load: () => Promise<T>): Promise<T> {
   try {
     return await load();
   } catch (error) {
     console.log('The texts could not be loaded:', error);
     await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
-    return untilLoaded(load);
+    return retryUntilLoaded(load);
   }
 }
 
 async function loadTexts() {
   const locale = await startLocale();
-  const translations = await untilLoaded(() => firstTables(locale));
+  const translations = await retryUntilLoaded(() => firstTables(locale));
   return { locale, translations, version: SHIPPED_VERSION };
 }
 
-/** On their way before anything is drawn, and while the app still asks for newer ones. */
+/** The texts of the first screen. Loaded with this file, so that they are on their way before anything is drawn. */
 export const firstTexts = loadTexts();
 
-// A failure shows, and can be mended, when the part is opened.
+// Begins to load the screens that will be shown first. If that fails, it is told and tried again when they are opened.
 TokenService.currentToken()
   .then((token) => (token ? memberRoot() : guestRoot()))
   .catch(() => undefined);

@@ -3,5 +3,8 @@ type Load = (addresses: string) => Promise<unknown>;
 const loader = globalThis as { __loadBundleAsync?: Load };
 const loadOne = loader.__loadBundleAsync;
 
-/** In the web build a screen's code may lie in several files, named with a space between: see `scripts/webChunks.js`. */
+/**
+ * In the web build a screen's code may lie in several files, and its address names all of them, with spaces between: see
+ * `scripts/webChunks.js`.
+ */
 if (loadOne) loader.__loadBundleAsync = (addresses) => Promise.all(addresses.split(' ').map(loadOne));

@@ -9,7 +9,7 @@ import RegistrationActions from 'App/state/registration';
 import SettingActions from 'App/state/setting';
 import UserActions from 'App/state/user';
 import { waitFor } from '@testing-library/dom';
-import { distrustCopy } from './persistence';
+import { distrustStoredState } from './persistence';
 import { createAppStore } from './store';
 
 jest.mock('App/services/api', () => ({ api: {} }));
@@ -61,11 +61,11 @@ afterEach(async () => {
 });
 
 test.each([
-  ['the same version', '5', ana],
-  ['an older version', '4', null],
-  ['no version', null, null],
-  ['a start that could not be drawn', 'distrusted', null],
-])('a copy of %s', async (_, version, expected) => {
+  ['of this version comes back', '5', ana],
+  ['of an older version is dropped', '4', null],
+  ['without a version is dropped', null, null],
+  ['that could not be drawn is dropped', 'distrusted', null],
+])('a stored state %s', async (_, version, expected) => {
   store(version, copy);
   for (const _launch of ['first', 'second']) {
     expect((await launch()).getState().user.info).toEqual(expected);
@@ -73,10 +73,10 @@ test.each([
   }
 });
 
-test('an unfinished listing and the kind of sign-in outlive a start that could not be drawn', async () => {
+test('after a state that could not be drawn, an unfinished listing and the kind of sign-in are still there', async () => {
   store('5', { ...copy, car: { activeData: { description: 'Clean' } }, auth: { socialLogin: 'earlier' } });
   await launch();
-  distrustCopy();
+  distrustStoredState();
   expect((await launch()).getState()).toMatchObject({
     car: { activeData: { description: 'Clean' }, type: 'post' },
     auth: { socialLogin: 'earlier' },
@@ -84,7 +84,7 @@ test('an unfinished listing and the kind of sign-in outlive a start that could n
   });
 });
 
-test('where the pictures of papers lie is not in the plain copy', async () => {
+test('the addresses of the pictures of papers are not in plain storage', async () => {
   const app = await launch();
   const paper: KycDocument = { type: 'ic-passport', status: 'approved', data: 'https://papers.test/1' };
   app.dispatch(KycActions.kycGetSuccess([paper]));
@@ -94,7 +94,7 @@ test('where the pictures of papers lie is not in the plain copy', async () => {
 });
 
 test.each(['{"user":{"info":', 'null', '7', '{"user":null,"rent":"x"}'])(
-  'drops the damaged copy %s',
+  'the damaged copy %s does not keep the app from starting',
   async (text) => {
     const untouched = (await launch()).getState();
     store('5', text);
@@ -123,12 +123,12 @@ test.each<[string, object, object]>([
     { car: { activeData: listing, item: 7 } },
     { car: { activeData: listing, item: null } },
   ],
-])('%s can be shown', async (_, stored, shown) => {
+])('a stored state with %s comes back in a form that screens can show', async (_, stored, shown) => {
   store('5', stored);
   expect((await launch()).getState()).toMatchObject(shown);
 });
 
-test('nothing comes back as loading', async () => {
+test('a request that was running when the app was closed does not show a spinner for ever', async () => {
   const channels = { fetching: true, error: null };
   store('5', {
     rent: { fetching: true, list: [booking] },
@@ -142,7 +142,7 @@ test('nothing comes back as loading', async () => {
   });
 });
 
-test('what happens before the copy is read is added to it', async () => {
+test('what happens before the stored state is read is not undone by it', async () => {
   store('5', copy);
   const { setting, user } = (await launch(SettingActions.settingHmsAvailable(true))).getState();
   expect(setting).toMatchObject({ isHmsAvailable: true, list: { cities: [] } });
@@ -152,7 +152,7 @@ test('what happens before the copy is read is added to it', async () => {
   expect(signedOut).toMatchObject({ user: { info: null }, setting: { list: { cities: [] } } });
 });
 
-test('no secret is stored, only that the sign-in was social', async () => {
+test('no token, password or form is stored', async () => {
   const app = await launch();
   const token = { accessToken: 'SECRET-1', refreshToken: 'SECRET-2', expiresIn: '' };
   const result: LoginResult = { token, user: ana };

@@ -7,29 +7,29 @@ import { readStored } from 'App/state/stored';
 import type { Store } from 'redux';
 import { restore } from './restore';
 
-type LastingRules = { [Name in SliceName]?: (slice: RootState[Name]) => Partial<RootState[Name]> };
+type StoredFields = { [Name in SliceName]?: (slice: RootState[Name]) => Partial<RootState[Name]> };
 
-/** Tokens, passwords and forms never reach the stored copy, but for a sign-up's names and number. */
-const lastingRules: LastingRules = {
+/** What is stored of slices that hold tokens, passwords or forms. All others are stored whole. */
+const storedFields: StoredFields = {
   auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
   user: ({ data: _form, ...profile }) => profile,
   registration: ({ lostEmail, draft }) => ({ lostEmail, draft }),
   payment: ({ blacklist: _request, ...methods }) => methods,
 };
 
-/** A request doesn't outlive the app: stored as running, it would never end. */
+/** Requests end with the app: a slice that was stored as "fetching" would show a spinner for ever. */
 const isRunningFlag = (field: string) => /fetching$/i.test(field);
 
-function lastingFields<Name extends SliceName>(name: Name, slice: RootState[Name]): object {
-  const kept = lastingRules[name]?.(slice) ?? slice;
-  return Object.fromEntries(Object.entries(kept).filter(([field]) => !isRunningFlag(field)));
+function fieldsToStore<Name extends SliceName>(name: Name, slice: RootState[Name]): object {
+  const fields = storedFields[name]?.(slice) ?? slice;
+  return Object.fromEntries(Object.entries(fields).filter(([field]) => !isRunningFlag(field)));
 }
 
-/** Reading drops the same fields as writing, whatever a copy holds. */
 export const PersistedStateTransform = {
-  write: lastingFields,
+  write: fieldsToStore,
+  /** Drops the same fields as `write`: an older version of the app may have stored them. */
   read: <Name extends SliceName>(name: Name, stored: RootState[Name]) =>
-    freeze({ ...reducers[name](undefined, { type: '' }), ...readStored(name, lastingFields(name, stored)) }),
+    freeze({ ...reducers[name](undefined, { type: '' }), ...readStored(name, fieldsToStore(name, stored)) }),
 };
 
 const notPersisted: readonly SliceName[] = ['places', 'listing', 'badge', 'otp'];
@@ -44,20 +44,25 @@ export const PersistConfig = {
   },
 };
 
-/** Stands in place of the version after something could not be drawn. */
+/** Stored in place of the version after something could not be drawn. */
 const DISTRUSTED = 'distrusted';
+
+/** Milliseconds after the last change. */
 const WRITE_DELAY = 300;
+
 const { key: COPY_KEY, slices: persisted } = PersistConfig.storeConfig;
 
-/** Who the member is, and where their papers' pictures lie, is kept apart, where the system enciphers it. */
+/** These tell who the member is and where the pictures of their papers lie: the system has to encipher them. */
 const secret: readonly SliceName[] = ['user', 'kyc', 'registration'];
 
-const copies = [
+/** The two entries in storage that the slices are written to. */
+const entries = [
   { key: COPY_KEY, place: storage, slices: persisted.filter((name) => !secret.includes(name)) },
   { key: `${COPY_KEY}Member`, place: secureStorage, slices: secret },
 ];
+type Entry = (typeof entries)[number];
 
-async function readOne({ key, place }: (typeof copies)[number]) {
+async function readEntry({ key, place }: Entry) {
   try {
     const copy = JSON.parse((await place.get(key)) ?? '{}');
     const found = persisted.filter((name) => typeof (copy[name] ?? 0) === 'object');
@@ -67,11 +72,11 @@ async function readOne({ key, place }: (typeof copies)[number]) {
   }
 }
 
-async function readCopy(): Promise<Partial<RootState>> {
-  return Object.fromEntries((await Promise.all(copies.map(readOne))).flat());
+async function readSlices(): Promise<Partial<RootState>> {
+  return Object.fromEntries((await Promise.all(entries.map(readEntry))).flat());
 }
 
-/** A slice that didn't change is not written out anew. */
+/** The JSON text of each slice, so that only those that have changed are turned into text again. */
 const texts = new WeakMap<object, string>();
 
 function textOf<Name extends SliceName>(name: Name, slice: RootState[Name]): string {
@@ -80,28 +85,28 @@ function textOf<Name extends SliceName>(name: Name, slice: RootState[Name]): str
   return text;
 }
 
-/** What lies in storage already is not written again. */
+/** What each entry holds in storage, so that it is not written again without a change. */
 const written = new Map<string, string>();
 
-async function writeOne({ key, place, slices }: (typeof copies)[number], state: RootState) {
+async function writeEntry({ key, place, slices }: Entry, state: RootState) {
   const text = `{${slices.map((name) => `"${name}":${textOf(name, state[name])}`).join()}}`;
   if (written.get(key) === text) return;
   await place.set(key, text);
   written.set(key, text);
 }
 
-const writeCopy = (state: RootState) => Promise.all(copies.map((copy) => writeOne(copy, state)));
+const writeSlices = (state: RootState) => Promise.all(entries.map((entry) => writeEntry(entry, state)));
 
 const warn = (error: unknown) => console.warn('The state could not be stored', error);
 
-function keepCopy(store: Store<RootState, AnyAction>): void {
+function storeChanges(store: Store<RootState, AnyAction>): void {
   let seen = store.getState();
   let isInView = true;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const write = () => {
     clearTimeout(timer);
     timer = undefined;
-    writeCopy(store.getState()).catch(warn);
+    writeSlices(store.getState()).catch(warn);
   };
   store.subscribe(() => {
     const state = store.getState();
@@ -110,7 +115,7 @@ function keepCopy(store: Store<RootState, AnyAction>): void {
     if (!isChanged) return;
     clearTimeout(timer);
     if (isInView) timer = setTimeout(write, WRITE_DELAY);
-    // Out of view a timer may come a minute late, or never.
+    // When the app is out of view, the system may run a timer a minute late, or never.
     else write();
   });
   onAppPhase((phase) => {
@@ -119,15 +124,23 @@ function keepCopy(store: Store<RootState, AnyAction>): void {
   });
 }
 
-/** What no service could give back: how the member signs in, and what was typed and not yet sent. */
-export const irreplaceable = ({ auth, registration, otp, car }: Partial<RootState>): Partial<RootState> => {
+/** The slices that no service could give back: how the member signs in, and what was typed and not sent yet. */
+export const pickIrreplaceable = ({
+  auth,
+  registration,
+  otp,
+  car,
+}: Partial<RootState>): Partial<RootState> => {
   const listing = car && PersistedStateTransform.read('car', car);
   const slices = Object.entries({ auth, registration, otp, car: listing });
   return Object.fromEntries(slices.filter(([, slice]) => slice));
 };
 
-/** Something could not be drawn. It must not outlive this start: the next one takes only what can't be replaced. */
-export function distrustCopy(): void {
+/**
+ * To be called when something could not be drawn: what is stored may be the cause. The next start takes only what can't be
+ * replaced, so that the app does not fail at each start.
+ */
+export function distrustStoredState(): void {
   storage.remove(LAST_FEEDS).catch(warn);
   storage.set(STATE_VERSION, DISTRUSTED).catch(warn);
 }
@@ -135,19 +148,19 @@ export function distrustCopy(): void {
 /** Marks the moment from which the slices hold what was stored. */
 export const startup = () => ({ type: 'STARTUP' });
 
-/** Brings back the stored slices, unless another version of the app stored them. */
+/** Brings back the stored slices, unless another version of the app stored them, and stores all changes from then on. */
 export async function updateReducers(store: Store<RootState, AnyAction>): Promise<void> {
   const { reducerVersion } = PersistConfig;
   written.clear();
   const version = await storage.get(STATE_VERSION);
   const isCurrent = version === reducerVersion;
-  const copy = isCurrent || version === DISTRUSTED ? await readCopy() : {};
-  const slices = isCurrent ? copy : irreplaceable(copy);
-  keepCopy(store);
+  const stored = isCurrent || version === DISTRUSTED ? await readSlices() : {};
+  const slices = isCurrent ? stored : pickIrreplaceable(stored);
+  storeChanges(store);
   store.dispatch(restore(slices));
   if (!isCurrent) {
-    // The copy first: an old one must never stand beside the new version.
-    await writeCopy(store.getState())
+    // The version last: if the app is closed in between, the old slices must not count as current.
+    await writeSlices(store.getState())
       .then(() => storage.set(STATE_VERSION, reducerVersion))
       .catch(warn);
   }

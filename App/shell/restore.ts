@@ -5,7 +5,7 @@ import type { Middleware, Reducer } from 'redux';
 interface Restore extends AnyAction {
   type: 'RESTORE';
   slices: Partial<RootState>;
-  /** What was dispatched before the stored slices were there. */
+  /** What was dispatched before the stored slices were read. */
   early: AnyAction[];
 }
 
@@ -13,9 +13,13 @@ export type AppReducer = Reducer<RootState, AnyAction, Partial<RootState>>;
 
 const isRestore = (action: AnyAction): action is Restore => action.type === 'RESTORE';
 
+/** Replaces the store's content by these slices, and by initial ones for all others. */
 export const restore = (slices: Partial<RootState>): Restore => ({ type: 'RESTORE', slices, early: [] });
 
-/** Early actions happen again, now on the stored slices: neither side is lost to the other. */
+/**
+ * Lets a reducer serve `restore`. Actions that came while the slices were still being read are applied once more, now to
+ * the stored slices: else what happened in the first moments would be lost.
+ */
 export const restorable =
   (reducer: AppReducer): AppReducer =>
   (state, action) => {
@@ -23,6 +27,7 @@ export const restorable =
     return action.early.reduce(reducer, { ...reducer(undefined, action), ...action.slices });
   };
 
+/** Gives the first `restore` all actions that came before it. */
 export function rememberEarlyActions(): Middleware {
   let early: AnyAction[] | null = [];
   return () => (next) => (given) => {

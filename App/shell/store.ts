@@ -6,13 +6,11 @@ import { accountEffects } from './accountEffects';
 import { PersistConfig, updateReducers } from './persistence';
 import { type AppReducer, rememberEarlyActions, restorable } from './restore';
 
-type Kept = (state: RootState) => Partial<RootState>;
-
-/** What stays of the store, by action. */
-const emptied: Record<string, Kept | undefined> = {
-  /** Signing out. */
+/** The slices that outlive these actions. All others start anew. */
+const remaining: Record<string, ((state: RootState) => Partial<RootState>) | undefined> = {
+  /** The member signs out. */
   RESET: ({ setting }) => ({ setting }),
-  /** Somebody else signs in: of the former member nothing stays, of the sign-in under way everything. */
+  /** Somebody else logs in: nothing of the former member stays, but all that the log-in under way needs. */
   MEMBER_REPLACED: ({ setting, registration, otp, auth }) => ({
     setting,
     registration,
@@ -26,8 +24,8 @@ export const memberReplaced = () => ({ type: 'MEMBER_REPLACED' });
 const resettable =
   (reducer: AppReducer): AppReducer =>
   (state, action) => {
-    const kept = state && emptied[action.type]?.(state as RootState);
-    return reducer(kept ?? state, action);
+    const slices = state && remaining[action.type]?.(state as RootState);
+    return reducer(slices ?? state, action);
   };
 
 export function assembleStore(reducer: AppReducer, rows: readonly TaskRow[], services: TaskServices) {

@@ -40,7 +40,7 @@ jest.mock('./routes/GuestStackNavigator', () => {
 
 const appears = (text: string) => screen.findByText(text, {}, { timeout: 5000 });
 
-test('what can’t be drawn is dropped once by itself, then as often as the person likes', async () => {
+test('data that can’t be drawn are dropped once by the app itself, then whenever the person tries again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = createAppStore();
   store.dispatch(odd);

@@ -7,10 +7,13 @@ import UserActions from 'App/state/user';
 import type { NavigationState } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { distrustCopy, irreplaceable } from './persistence';
+import { distrustStoredState, pickIrreplaceable } from './persistence';
 import { restore } from './restore';
 
-/** All screens are drawn again where they were, and ask for their data anew. */
+/**
+ * For screens that can't be drawn, as the data in the store may be the cause. `drawAnew` empties the store but for what
+ * can't be replaced, and draws all screens again where they were, so that they ask for their data anew.
+ */
 export function useDrawAnew() {
   const store = useStore<RootState, AnyAction>();
   const [times, setTimes] = useState(0);
@@ -21,7 +24,7 @@ export function useDrawAnew() {
   const drawing = useMemo(() => {
     function drawAnew() {
       const state = store.getState();
-      store.dispatch(restore(irreplaceable(state)));
+      store.dispatch(restore(pickIrreplaceable(state)));
       store.dispatch(SettingActions.settingHmsAvailable(state.setting.isHmsAvailable));
       store.dispatch(SettingActions.settingRequest());
       if (tokenInUse()) store.dispatch(UserActions.userRequest());
@@ -30,8 +33,8 @@ export function useDrawAnew() {
     }
 
     function onFailure() {
-      distrustCopy();
-      // Over the tabs lie screens where somebody may have typed: there the person decides.
+      distrustStoredState();
+      // Somebody may have typed in the screens that lie over the tabs. There the person presses "try again" themselves.
       const isAtStart = !navigationRef.getRootState()?.index;
       if (hasTried.current || !isAtStart) return;
       hasTried.current = true;

@@ -5,7 +5,7 @@ test.each([
   ['STAGING', false],
   ['LIVE', true],
   ['LOCAL', true],
-])('a %s build speaks to the production hosts: %s', (mode, isProduction) => {
+])('whether the wallet of a %s build uses the production hosts: %s', (mode, isProduction) => {
   settings.MODE = mode;
   expect(buildWalletConfig('MY', 'token').isProduction).toBe(isProduction);
 });

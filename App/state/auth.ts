@@ -11,7 +11,7 @@ export interface AuthSliceState {
   fetching: boolean | null;
   payload: LoginResult | null;
   error: boolean | null;
-  /** "earlier" after a restart: the member signed in with a social account, and the result itself is not kept. */
+  /** After a restart "earlier": the member signed in with a social account. The result itself, a secret, is not stored. */
   socialLogin: LoginResult | 'earlier' | null;
   socialError: boolean | null;
   socailMeta: ErrorBody | null;

@@ -52,7 +52,7 @@ function reachedStep({ listingMedia, pricing }: ChangedListing): CarStep {
   return pricing ? 1 : 0;
 }
 
-const held = (listing: ChangedListing) =>
+const inProgress = (listing: ChangedListing) =>
   ({
     fetching: false,
     error: null,
@@ -69,21 +69,21 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
     return { activeData: rest };
   },
   CAR_STEP: (_, { data }) => ({ step: data }),
-  /** It cancels what is running, so nothing is left to end the loading. */
+  /** `fetching` too: the requests under way are cancelled, and their answers would be the ones to end it. */
   CAR_RESET: () => ({ ...EMPTY, fetching: false }),
   CAR_LISTING_REQUEST: (_, { data }) => ({ ...requested(data), error: null }),
-  CAR_LISTING_SUCCESS: (_, { payload }) => ({ ...held(payload), payload }),
+  CAR_LISTING_SUCCESS: (_, { payload }) => ({ ...inProgress(payload), payload }),
   CAR_LISTING_FAILURE: () => ({ ...failed, success: false }),
   CAR_INCOMPLETE_REQUEST: (_, { data }) => requested(data),
   CAR_INCOMPLETE_SUCCESS: (_, { payload }) => ({
-    ...held(payload),
+    ...inProgress(payload),
     activeData: { ...payload },
     step: reachedStep(payload),
   }),
   CAR_INCOMPLETE_FAILURE: () => ({ ...failed, success: false }),
 });
 
-/** An answer that came after `carReset` would tie the next new listing to the one just left. */
+/** An answer that came after `carReset` would make the next new listing a change of the one just left. */
 const cancelledBy = ['RESET', CarListingTypes.CAR_RESET];
 
 export const tasks = [

@@ -1,6 +1,6 @@
 /**
- * The shape that all slices share: a table of creators gives the action types ("userRequest" → "USER_REQUEST"),
- * handlers answer with the fields to change, and tasks serve the request actions.
+ * What all slices are made of: a table of action creators, whose names give the action types ("userRequest" →
+ * "USER_REQUEST"), and handlers that answer with the fields to change. Tasks (`tasks.ts`) serve the request actions.
  */
 
 type Upper =
@@ -73,7 +73,7 @@ type Handlers<S, A extends AnyAction> = {
   [Type in A['type']]?: (state: S, action: Extract<A, { type: Type }>) => Partial<S>;
 };
 
-/** Freezes plain values all the way down; forms and other live objects are left alone. */
+/** Makes a value unchangeable, with all lists and records in it. Forms and other live objects stay as they are. */
 export function freeze<T>(value: T): T {
   if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return value;
   const prototype = Object.getPrototypeOf(value);
@@ -89,7 +89,7 @@ export function merge<S extends object>(state: S, changes: Partial<S>): S {
   return freeze({ ...state, ...changes });
 }
 
-/** The creators only tell the compiler which actions there are. */
+/** The handlers stand under their action types. `_creators` is there for the compiler only: it tells which types exist. */
 export function createReducer<S extends object, C extends AnyCreators>(
   initial: S,
   _creators: C,
@@ -113,12 +113,12 @@ export interface StandardState<Data = unknown, Payload = unknown> {
 
 export const STANDARD = { data: null, fetching: null, payload: null, error: null } as const;
 
-/** The transitions of a read; a slice spreads them and adds its own fields. */
+/** The fields that change when something is asked for, has come, or has failed. A slice adds its own. */
 export const requested = <Data>(data?: Data) => ({ fetching: true, data, payload: null });
 export const succeeded = <Payload>(payload: Payload) => ({ fetching: false, error: null, payload });
 export const failed = { fetching: false, error: true, payload: null } as const;
 
-/** The entry with the same key takes the members of `changes`; all others stay. */
+/** Changes the entry whose `key` is the same as that of `changes`. */
 export const patched = <T, Key extends keyof T>(list: readonly T[], key: Key, changes: Partial<T>): T[] =>
   list.map((entry) => (entry[key] === changes[key] ? { ...entry, ...changes } : entry));
 

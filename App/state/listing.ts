@@ -21,7 +21,7 @@ export interface ListingSliceState
   itemFetching: boolean | null;
   list: ListingPages | null;
   item: ListingDetails | null;
-  /** Of the query that gave `list`. */
+  /** The hash of the query that `list` is the answer to. */
   paginationHash: string | null;
 }
 
@@ -61,7 +61,7 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
   LISTING_ITEM_FAILURE: () => ({ itemFetching: false, error: true, payload: null }),
 });
 
-/** Two queries that differ in their page only have the same hash; the order of the members counts. */
+/** The same for all pages of a search. Equal members in another order give another hash. */
 export async function queryHash({ page: _page, ...query }: ActiveSearch): Promise<string> {
   const { md5 } = await import('App/platform/cipher');
   return md5(JSON.stringify(query));

@@ -29,7 +29,7 @@ const { creators, types: MyCarsTypes } = createActions({
   myCarsDeleteAvailabilityRequest: (data: Argument<'deleteDate'>) => ({ data }),
   myCarsPatchSuccess: (payload: ChangedListing) => ({ payload }),
   myCarsResetError: () => ({}),
-  /** Only once the server has taken the deletion: a refused one must not look done. */
+  /** To be dispatched once the server has deleted the car, not before: it may refuse. */
   myCarsDelete: (data: { item: Pick<HostListing, 'uuid'> }) => ({ data }),
 });
 

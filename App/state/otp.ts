@@ -6,7 +6,7 @@ export interface OtpAnswer {
 }
 
 export interface OtpSliceState extends StandardState<Argument<'getOtp'>, never> {
-  /** The whole answer; its own `hash` goes back with the sign-up. */
+  /** The whole answer. The `hash` in it is sent back with the sign-up. */
   hash: OtpAnswer | null;
 }
 

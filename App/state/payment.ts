@@ -15,7 +15,7 @@ type MethodId = PaymentMethod['id'];
 export interface PaymentSliceState extends StandardState<unknown, PaymentMethod[]> {
   list: PaymentMethod[];
   channels: Partial<PaymentChannels>;
-  /** How the request for `channels` stands, apart from the methods' own flags. */
+  /** How the request for `channels` stands. `fetching` and `error` tell only of the payment methods. */
   blacklist: { channels: { fetching: boolean | null; error: boolean | null } };
 }
 
@@ -41,7 +41,7 @@ export const INITIAL_STATE: PaymentSliceState = {
   blacklist: { channels: { fetching: null, error: null } },
 };
 
-const same = (one: MethodId, other: MethodId) => String(one) === String(other);
+const isSame = (one: MethodId, other: MethodId) => String(one) === String(other);
 
 export const reducer = createReducer(INITIAL_STATE, creators, {
   PAYMENT_LIST_REQUEST: (_, { data }) => requested(data),
@@ -51,14 +51,14 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
   PAYMENT_DEFAULT_SUCCESS: ({ list }, { payload }) => ({
     fetching: false,
     error: null,
-    list: list.map((method) => ({ ...method, isPrimary: same(method.id, payload) })),
+    list: list.map((method) => ({ ...method, isPrimary: isSame(method.id, payload) })),
   }),
   PAYMENT_DEFAULT_FAILURE: () => failed,
   PAYMENT_UNLINK_REQUEST: (_, { data }) => requested(data),
   PAYMENT_UNLINK_SUCCESS: ({ list }, { payload }) => ({
     fetching: false,
     error: null,
-    list: list.filter(({ id }) => !same(id, payload)),
+    list: list.filter(({ id }) => !isSame(id, payload)),
   }),
   PAYMENT_UNLINK_FAILURE: () => failed,
   PAYMENT_CHANNELS_REQUEST: () => ({ blacklist: { channels: { fetching: true, error: null } } }),

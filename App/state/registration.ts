@@ -17,15 +17,15 @@ export interface RegistrationData {
   phoneCountryCode?: string;
   phoneNumber?: string;
   nationality?: string;
-  /** Of a social sign-up. */
+  /** These two come with a sign-up by Facebook or Apple. */
   provider?: string;
   accessToken?: string;
-  /** Of the deal or link that led here. */
+  /** These two come from the deal or the link that led to the sign-up. */
   dealUUID?: string;
   utm?: unknown;
 }
 
-/** What a reload of the second step must not lose. It comes back only to whoever gives the same address again. */
+/** What was typed in the second step. After a reload it is there again for whoever gives the same e-mail address. */
 export interface SignUpDraft {
   email: string;
   firstName: string;
@@ -50,7 +50,7 @@ export interface RegistrationSliceState {
   status: 'success' | 'fail' | null;
   errorMessage: string | null;
   expiryDate: string | null;
-  /** Whose registration got no answer: the account may exist all the same. */
+  /** The e-mail address of a registration that got no answer: the account may exist all the same. */
   lostEmail: string | null;
   draft: SignUpDraft | null;
 }
@@ -77,8 +77,8 @@ export const INITIAL_STATE: RegistrationSliceState = {
   draft: null,
 };
 
-/** What one person has begun is not for the next. */
-const begun = { fetching: null, draft: null };
+/** Somebody logs in: they may not be the person who has begun to sign up. */
+const withoutDraft = { fetching: null, draft: null };
 
 export const reducer = createReducer(
   INITIAL_STATE,
@@ -115,8 +115,8 @@ export const reducer = createReducer(
     }),
     REGISTRATION_LOST: (_, { email }) => ({ lostEmail: email }),
     REGISTRATION_DRAFT: (_, { draft }) => ({ draft }),
-    AUTH_REQUEST: () => begun,
-    AUTH_SOCIAL_REQUEST: () => begun,
+    AUTH_REQUEST: () => withoutDraft,
+    AUTH_SOCIAL_REQUEST: () => withoutDraft,
     // The next person on this phone must not find the password of this one.
     AUTH_SUCCESS: () => INITIAL_STATE,
     AUTH_SOCIAL_SUCCESS: () => INITIAL_STATE,

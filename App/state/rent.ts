@@ -63,7 +63,10 @@ export const tasks = [
   }),
 ];
 
-/** With a new inspection the reason for which the host turned the last one down is gone; the answer leaves it out. */
+/**
+ * For the answer to an inspection that was handed in. It leaves out `reason`, in which the booking still holds why the host
+ * turned the last inspection down: that is over.
+ */
 export const rentHandedIn = (booking: ChangedBooking) =>
   creators.rentUpdate({ reason: undefined, ...booking });
 

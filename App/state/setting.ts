@@ -19,7 +19,7 @@ export interface LocationModalFlags {
 export interface SettingSliceState extends StandardState<unknown, AppSettings> {
   list: AppSettings | null;
   locationModal: LocationModalFlags;
-  /** Huawei services without Google's. */
+  /** Whether the phone has Huawei's services, and not Google's. */
   isHmsAvailable: boolean;
 }
 
@@ -49,7 +49,7 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
 export const tasks = [
   task(creators.settingRequest, {
     serve: 'latest',
-    /** These settings outlive a sign-out; a cancelled request would leave them loading for ever. */
+    /** A sign-out leaves this slice as it is: if it cancelled the request, `fetching` would stay true for ever. */
     cancelledBy: [],
     call: (api) => api.getSettings(),
     ok: creators.settingSuccess,
@@ -60,7 +60,7 @@ export const tasks = [
 const DEFAULT_BUFFER_MINUTES = 180;
 const DEFAULT_TIME_PICKER = { start: '6:00am', end: '11:30pm' };
 
-/** They take this slice's state; before any settings have loaded, lists are empty and times have their defaults. */
+/** Before any settings have come, lists are empty and times have their defaults. */
 export const SettingSelectors = {
   getBrands: ({ list }: SettingSliceState) => list?.brands ?? [],
   getFeaturedBrands: ({ list }: SettingSliceState) =>

@@ -23,15 +23,23 @@ const methods = [
 ] as PaymentMethod[];
 
 test.each([
-  ['joins the pages of one search', [listingSuccess(page(1), 'a'), listingSuccess(page(2), 'a')], [1, 2]],
   [
-    'starts anew when the same search is asked again',
+    'the pages of one search are joined',
+    [listingSuccess(page(1), 'a'), listingSuccess(page(2), 'a')],
+    [1, 2],
+  ],
+  [
+    'the list starts anew when the same search is sent again',
     [listingSuccess(page(2), 'a'), listingSuccess(page(1), 'a'), listingSuccess(page(2), 'a')],
     [1, 2],
   ],
-  ['starts anew with another search', [listingSuccess(page(1), 'a'), listingSuccess(page(2), 'b')], [2]],
   [
-    'starts anew after a reset',
+    'the list starts anew with another search',
+    [listingSuccess(page(1), 'a'), listingSuccess(page(2), 'b')],
+    [2],
+  ],
+  [
+    'the list starts anew after a reset',
     [listingSuccess(page(1), 'a'), listingReset(), listingSuccess(page(2), 'a')],
     [2],
   ],
@@ -40,7 +48,7 @@ test.each([
   expect(list).toEqual({ currentPage: 2, data: pages.flatMap((number) => page(number).data) });
 });
 
-test('hashes a search without its page, in the order of its members', async () => {
+test('all pages of a search have the same hash, which the server knows', async () => {
   const hash = '9cb31e27161b6aed69ec11a2a3589fd0';
   expect(await queryHash({ page: 2, city: 'klang-valley', radius: 20 })).toBe(hash);
   expect(await queryHash({ radius: 20, city: 'klang-valley' })).not.toBe(hash);
@@ -50,7 +58,7 @@ test.each([
   ['neither price nor photos', {}, 0],
   ['a price', { pricing: { basePrice: 80, currency: 'myr' }, listingMedia: [] }, 1],
   ['photos', { listingMedia: [{ type: 'exterior', media: { id: '1', url: '/1' } }] }, 2],
-])('resumes a listing that has %s', (_, fields, step) => {
+])('a host who goes on with a listing that has %s is led to the right step', (_, fields, step) => {
   const unfinished: ChangedListing = { uuid: 'a', status: 'incomplete', ...fields };
   const state = after(car, CarActions.carIncompleteSuccess(unfinished));
   expect(state).toMatchObject({ step, type: 'patch', uuid: 'a' });
@@ -75,12 +83,12 @@ test.each<[string, unknown, unknown]>([
     expect.objectContaining({ pending: false, list: bookings('accepted', 'completed') }),
   ],
   [
-    'an answered request alone makes no list',
+    'an answer to one request does not look like the list of all',
     after(reservation, ReservationActions.reservationPatchSuccess({ id: 1, status: 'accepted' })).list,
     null,
   ],
   [
-    'one payment method is primary, whatever form its id has',
+    'a payment method becomes the primary one, though its id comes as a number here and as a text there',
     after(
       payment,
       PaymentActions.paymentListSuccess(methods),
@@ -89,7 +97,7 @@ test.each<[string, unknown, unknown]>([
     [false, true],
   ],
   [
-    'the sign-up form grows over its steps',
+    'the second step of a sign-up leaves what the first one has gathered',
     after(
       registration,
       RegistrationActions.registrationSet({ email: 'ana@example.com' }),
@@ -98,7 +106,7 @@ test.each<[string, unknown, unknown]>([
     { email: 'ana@example.com', firstName: 'Ana' },
   ],
   [
-    'a badge is taken away alone',
+    'taking one badge away leaves the others',
     after(
       badge,
       BadgeActions.badgeSuccess({ pendingRefundCount: 1, others: 2 }),
@@ -108,7 +116,7 @@ test.each<[string, unknown, unknown]>([
   ],
 ])('%s', (_, actual, expected) => expect(actual).toEqual(expected));
 
-test('settings have answers before any have loaded', () => {
+test('before the settings have come, lists are empty and times have their defaults', () => {
   expect(SettingSelectors.getFeaturedBrands(unloaded)).toEqual([]);
   expect(SettingSelectors.getBanks(unloaded)).toEqual([]);
   expect(SettingSelectors.getBufferMinutes(unloaded)).toBe(180);

@@ -26,8 +26,8 @@ const SignUpDraft = record({
 });
 
 /**
- * The services' records in the stored slices: a copy may be older than this version of the app, or damaged. The listing
- * that a host is building stays whatever it holds.
+ * The services' records in the stored slices. They are checked when they are read, as the copy may be damaged, or written
+ * by an older version of the app. `activeData`, the listing that a host is building, is taken whatever it holds.
  */
 const RECORDS: { [Name in SliceName]?: Shape<Partial<RootState[Name]>> } = {
   user: record({ info: orNull(User), payload: orNull(User) }),
@@ -54,7 +54,7 @@ const RECORDS: { [Name in SliceName]?: Shape<Partial<RootState[Name]>> } = {
   location: record({ location: orNull(record({ lat: number, lng: number })) }),
 };
 
-/** What of a stored slice can be used; an odd one starts anew. */
+/** The part of a stored slice that can be used; nothing of a damaged one. */
 export function readStored<Name extends SliceName>(name: Name, stored: object): Partial<RootState[Name]> {
   const shape: Shape<Partial<RootState[Name]>> = RECORDS[name] ?? record({});
   const reading = readAs(shape, stored);

@@ -53,20 +53,20 @@ const until = async (isTrue: () => boolean) => {
   while (!isTrue()) await turn();
 };
 
-test('names action types after their creators', () => {
+test('action types are named after their creators', () => {
   expect(typeName('myCarsAddDateRequest')).toBe('MY_CARS_ADD_DATE_REQUEST');
   expect(MyCarsActions.myCarsAddDateRequest.type).toBe('MY_CARS_ADD_DATE_REQUEST');
   expect(UserActions.reset()).toEqual({ type: 'RESET' });
 });
 
-test('freezes values all the way down, but no forms', () => {
+test('values in the store can’t be changed; forms, which requests fill, can', () => {
   const form = Object.assign(new FormData(), { parts: [] });
   const state = freeze({ list: [{ id: 1 }], form });
   expect(Object.isFrozen(state.list[0])).toBe(true);
   expect(Object.isFrozen(form)).toBe(false);
 });
 
-test('of two searches only the later one is held, though both reach the server', async () => {
+test('a late answer to an earlier search does not replace the later one’s', async () => {
   const { calls, dispatch, getState } = start();
   dispatch(ListingActions.listingRequest({ city: 'penang' }));
   dispatch(ListingActions.listingRequest({ city: 'jakarta' }));
@@ -76,7 +76,7 @@ test('of two searches only the later one is held, though both reach the server',
   expect(getState().listing.list?.data).toEqual([{ uuid: 'jakarta' }]);
 });
 
-test('of two removals both answers count', async () => {
+test('two things that are removed at once are both gone', async () => {
   const { calls, dispatch, getState } = start();
   const method = { type: 'card', isPrimary: false };
   dispatch(PaymentActions.paymentListSuccess([1, 2, 3].map((id) => ({ ...method, id }))));
@@ -87,7 +87,7 @@ test('of two removals both answers count', async () => {
   expect(getState().payment.list.map(({ id }) => id)).toEqual([3]);
 });
 
-test('of two choices the later one stays, whichever is answered first', async () => {
+test('the later of two choices stays, even if it is answered first', async () => {
   const { calls, dispatch, getState } = start();
   const method = { type: 'card', isPrimary: false };
   dispatch(PaymentActions.paymentListSuccess([3, 7].map((id) => ({ ...method, id }))));
@@ -98,7 +98,7 @@ test('of two choices the later one stays, whichever is answered first', async ()
   expect(getState().payment.list.filter(({ isPrimary }) => isPrimary)).toMatchObject([{ id: 3 }]);
 });
 
-test('changes of different cars do not overtake one another', async () => {
+test('changes of two cars both show, whichever is answered first', async () => {
   const { calls, dispatch, getState } = start();
   dispatch(MyCarsActions.myCarsSuccess(['a', 'b'].map((uuid) => ({ uuid }) as HostListing)));
   for (const uuid of ['a', 'b']) dispatch(MyCarsActions.myCarsPatchRequest({ uuid, description: 'new' }));
@@ -107,7 +107,7 @@ test('changes of different cars do not overtake one another', async () => {
   expect(getState().myCars.list.map(({ description }) => description)).toEqual(['new', 'new']);
 });
 
-test('a list that was read before a change is read anew', async () => {
+test('a list that was read before a change does not undo it', async () => {
   const { calls, dispatch, getState } = start();
   const reading = dispatch(ReservationActions.reservationRequest());
   const change = dispatch(ReservationActions.reservationPatchRequest({ id: 1, status: 'accepted' }));
@@ -120,7 +120,7 @@ test('a list that was read before a change is read anew', async () => {
   expect(getState().reservation).toMatchObject({ list: [{ status: 'accepted' }], pending: false });
 });
 
-test('each sender hears of its own request, not of its neighbours', async () => {
+test('each sender hears what became of its own request', async () => {
   const { calls, dispatch } = start();
   const change = dispatch(ReservationActions.reservationPatchRequest({ id: 1, status: 'accepted' }));
   const reading = dispatch(ReservationActions.reservationRequest());
@@ -133,7 +133,7 @@ test('each sender hears of its own request, not of its neighbours', async () => 
   expect(await left).toEqual({ kind: 'cancelled' });
 });
 
-test('requests of different kinds leave one another alone', async () => {
+test('a change does not cancel the reading of the list', async () => {
   const { calls, dispatch, getState } = start();
   dispatch(MyCarsActions.myCarsRequest());
   dispatch(MyCarsActions.myCarsPatchRequest({ uuid: 'a', description: 'new' }));
@@ -142,7 +142,7 @@ test('requests of different kinds leave one another alone', async () => {
   expect(getState().myCars.list).toEqual([{ uuid: 'a', description: 'new', status: 'approved' }]);
 });
 
-test('nothing of the former member arrives after the sign-out, but the app settings do', async () => {
+test('late answers for a member who has signed out are dropped; the app settings are not', async () => {
   const { calls, dispatch, getState, told } = start();
   dispatch(UserActions.userRequest());
   dispatch(SettingActions.settingRequest());
@@ -154,7 +154,7 @@ test('nothing of the former member arrives after the sign-out, but the app setti
   expect(getState().setting).toMatchObject({ list: { brands: [] }, fetching: false });
 });
 
-test('a save that ends after carReset does not tie the next listing to the one just left', async () => {
+test('a late answer to the saving of one listing does not make the next one a change of it', async () => {
   const { calls, dispatch, getState } = start();
   dispatch(CarActions.carListingRequest({ type: 'post', content: { registrationNo: 'ABC 1' } }));
   dispatch(CarActions.carReset());
@@ -173,7 +173,7 @@ test.each([
   expect(getState().car).toMatchObject({ fetching: false, error: true, success: false });
 });
 
-test('a login tells the outside services how it ended', async () => {
+test('outside services hear of each log-in that worked or failed, not of one that was given up', async () => {
   const { calls, dispatch, getState, told } = start();
   const login = AuthActions.authRequest({ email: 'ana@example.com', password: 'secret' });
   const overtaken = dispatch(login);

@@ -1,13 +1,20 @@
 import type { HttpResponse } from 'App/platform/http/types';
 import type { Api } from 'App/services/api';
-import type { ErrorBody } from 'App/services/records';
+import type { ErrorBody, User } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
 import type { Middleware } from 'redux';
-import type { AccountEffects } from './effects';
 import type { AnyAction } from './kit';
 
 /** What an operation of the back end takes. */
 export type Argument<Name extends keyof Api> = Parameters<Api[Name]>[0];
+
+/** What the shell does when these things happen: it tells analytics, push and support chat, which no slice knows. */
+export interface AccountEffects {
+  registered(): void;
+  signedIn(user: User): void;
+  loginFailed(): void;
+  profileLoaded(user: User): void;
+}
 
 export interface TaskServices {
   api: Api;
@@ -15,45 +22,45 @@ export interface TaskServices {
 }
 
 interface TaskTools extends TaskServices {
-  /** Does nothing once the task is cancelled. */
+  /** Does nothing once the request is cancelled. */
   dispatch: (action: AnyAction) => void;
   isCancelled: () => boolean;
-  /** Whether a later change of the same thing has been applied: this answer would undo it. */
+  /** Whether the answer to a later change of the same thing was applied already: this older answer would undo it. */
   isOvertaken: () => boolean;
 }
 
 export interface TaskRow<Type extends string = string, T = unknown> {
   on: Type;
-  /** Reads keep the latest answer only; of changes every one reaches the server and is answered. */
+  /** "latest", for reads: a new request cancels the one before. "every", for changes: each one is answered. */
   serve: 'latest' | 'every';
   /**
-   * For changes whose answer holds the whole thing, or whose success is a choice: names the thing, and an answer that
-   * is older than one already applied is passed over. Where removals are answered with "ok", each one counts.
+   * Names what is changed, such as one car. When two changes of it are answered in the wrong order, the older answer is
+   * dropped. Left out where each answer counts, as with removals.
    */
   replaces?: (action: AnyAction) => string;
-  /** Actions that cancel what is running: its answer must not reach the state they leave behind. */
+  /** Types of actions after which the answer must not reach the state any more. */
   cancelledBy: readonly string[];
-  /** The slice that it works on. */
+  /** The slice that the answer changes. */
   slice?: string;
   run: (action: AnyAction, tools: TaskTools) => Promise<Outcome<T>>;
 }
 
 interface RequestRow<A extends AnyAction, T> extends Pick<TaskRow, 'serve'> {
   replaces?: (action: A) => string;
-  /** Sign-out, unless the row says otherwise. */
+  /** Without it, only the sign-out cancels the request. */
   cancelledBy?: readonly string[];
   call: (api: Api, action: A) => Promise<HttpResponse<T, ErrorBody>>;
-  /** A status that counts as a refusal here only. */
+  /** A status that means "refused" for this request only. */
   refusedWith?: number;
   ok: (body: T, action: A) => AnyAction | AnyAction[];
-  /** Takes the refusal, if it was one. */
+  /** Its argument is null when the request failed without a word of the service. */
   otherwise: (refusal: ErrorBody | null) => AnyAction;
-  /** Both run before the state changes. */
+  /** These two run before the state changes. */
   onOk?: (effects: AccountEffects, body: T) => void;
   onFailure?: (effects: AccountEffects) => void;
 }
 
-/** One call, then the success or the failure action. */
+/** Serves a request action: calls the back end once, then dispatches the success or the failure action. */
 export function task<A extends AnyAction, T>(
   request: ((...args: never[]) => A) & { type: A['type'] },
   row: RequestRow<A, T>,
@@ -78,7 +85,7 @@ export function task<A extends AnyAction, T>(
         for (const next of [row.ok(outcome.data, action as A)].flat()) dispatch(next);
         return outcome;
       } catch (error) {
-        // An answer that no slice can take, or code loaded on demand that is out of reach.
+        // The answer does not fit the slice, or code that is loaded on demand could not be reached.
         console.error(`${request.type} failed`, error);
         return fail({ kind: 'failed' });
       }
@@ -88,16 +95,16 @@ export function task<A extends AnyAction, T>(
 
 interface Running {
   row: TaskRow;
-  /** Answers of earlier attempts are passed over. */
+  /** Goes up when the request is sent again. Answers to earlier attempts are dropped. */
   attempt: number;
   start: () => void;
   end: (outcome: Outcome) => void;
 }
 
-/** Serves request actions after the slices have handled them. Dispatching one answers with what became of it. */
+/** Serves request actions, after the slices have handled them. `dispatch` answers with what became of the request. */
 export function taskMiddleware(rows: readonly TaskRow[], services: TaskServices): Middleware {
   const running = new Set<Running>();
-  /** The latest change of each thing whose answer was applied. */
+  /** For each thing that was changed, the number of the latest change whose answer was applied. */
   const applied = new Map<string, number>();
   let changes = 0;
 
@@ -105,7 +112,7 @@ export function taskMiddleware(rows: readonly TaskRow[], services: TaskServices)
     for (const one of running) if (which(one.row)) one.end({ kind: 'cancelled' });
   };
 
-  /** What was read before a change must not undo it: such reads are asked for anew. */
+  /** Sends reads of the same slice again: they may have been answered from before the change, and would undo it. */
   const readAnew = ({ slice }: TaskRow) => {
     for (const one of running)
       if (slice && one.row.slice === slice && one.row.serve === 'latest') one.start();

@@ -13,7 +13,7 @@ import { task } from './tasks';
 export interface UserSliceState extends StandardState<FormData, User> {
   /** The profile that screens show. */
   info: User | null;
-  /** Of the last sign-in. */
+  /** Where the last log-in came from, as the service sees it. */
   location: LoginResult['location'] | null;
 }
 
@@ -24,7 +24,7 @@ const { creators, types: UserTypes } = createActions({
   userSet: (data: LoginResult) => ({ data }),
   userPatchRequest: (data: FormData) => ({ data }),
   userPatchSuccess: (payload: User) => ({ payload }),
-  /** Signing out: every slice but the app settings starts anew. */
+  /** Signs out: all slices but the app settings start anew. */
   reset: () => ({}),
 });
 

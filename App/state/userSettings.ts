@@ -28,7 +28,7 @@ export const INITIAL_STATE: UserSettingsSliceState = { ...STANDARD, updateFetchi
 export const reducer = createReducer(INITIAL_STATE, creators, {
   USER_SETTINGS_REQUEST: () => requested(),
   USER_SETTINGS_SUCCESS: (_, { payload }) => ({ ...succeeded(payload), list: payload }),
-  /** `fetching` stays, so that the list isn't replaced by a spinner at every switch. */
+  /** Leaves `fetching` alone: it would show a spinner in place of the list at each press of a switch. */
   USER_SETTINGS_UPDATE_REQUEST: (_, { data }) => ({ updateFetching: true, data, payload: null }),
   USER_SETTINGS_UPDATE_SUCCESS: (_, { payload }) => ({
     updateFetching: false,

@@ -13,8 +13,8 @@ interface Request {
 type Answer = { status?: number; body?: unknown } | null;
 
 /**
- * A real server that keeps what it was sent. Until `answers` is set it answers each request with an empty record.
- * All services of the app are pointed at it.
+ * Starts a real server, and makes the app send all its requests there. `seen` holds them. Until `answers` is set, each
+ * request is answered with an empty record.
  */
 export async function startServer() {
   const seen: Request[] = [];

@@ -1,16 +1,8 @@
+import { useSharedValue } from 'App/base/sharedValue';
 import { setDateLanguage } from 'App/base/time';
 import { storage } from 'App/platform/storage';
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useState,
-  useSyncExternalStore,
-} from 'react';
-import { onTables, replaceTables, ship, shippedTexts, type Tables, tablesInUse } from './catalogue';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { addShippedTexts, shippedTexts, type Tables, tablesInUse } from './catalogue';
 import { downloadTables, findNewerTables, STORED_TABLES, STORED_VERSION } from './updateTables';
 
 interface InitialTranslation {
@@ -65,12 +57,12 @@ export function TransModuleProvider({ whileChecking, children }: TransModuleProv
   }, []);
 
   const { locale } = localeState;
-  const texts = useSyncExternalStore(onTables, () => tablesInUse()[locale]);
+  const texts = useSharedValue(tablesInUse)[locale];
 
   const setLocale = useCallback(
     (next: string) => {
-      if (next === locale || !Object.hasOwn(tablesInUse(), next)) return false;
-      // First: the redraw writes the dates anew, too.
+      if (next === locale || !Object.hasOwn(tablesInUse.get(), next)) return false;
+      // Before the redraw, which writes dates as well.
       setDateLanguage(next);
       setLocaleState({ locale: next });
       return true;
@@ -84,17 +76,17 @@ export function TransModuleProvider({ whileChecking, children }: TransModuleProv
         storage.get(STORED_VERSION),
         storage.get(STORED_TABLES),
       ]);
-      ship(translations);
-      replaceTables(parse(storedTables) ?? shippedTexts());
+      addShippedTexts(translations);
+      tablesInUse.set(parse(storedTables) ?? shippedTexts());
       setLocale(wanted);
       if (storedVersion !== null) return;
-      // The app waits for this: it must start on a full device, too.
+      // The app waits for this function, and must start on a full device, too.
       await storage.set(STORED_VERSION, String(version)).catch(() => undefined);
     },
     [setLocale],
   );
 
-  // `texts`: a new table must redraw every text.
+  // `texts` makes a new value, and so redraws all texts, when the table of the language is replaced.
   const value = useMemo(
     () => ({ localeState, setLocale, initTranslation, texts }),
     [localeState, setLocale, initTranslation, texts],

@@ -13,7 +13,7 @@ const asText = (children: ReactNode): string =>
     .filter((child) => typeof child === 'string' || typeof child === 'number')
     .join('');
 
-/** A text by key in the current locale; `children` is the text used where no table has the key. */
+/** Draws the text with this key in the present language or, where no table has the key, `children`. */
 export function TransText({ tKey = '', value, children, ...text }: TransTextProps) {
   const { locale } = useTransModule().localeState;
   if (!tKey && !children && children !== 0) return null;

@@ -12,7 +12,7 @@ export interface TranslatorInstance {
 
 let instance: TranslatorInstance | null = null;
 
-/** For texts that are put together outside the view tree. */
+/** Gives code outside the view tree the language that the app is shown in. */
 export const TranslatorHandle = {
   setInstance: (next: TranslatorInstance | null) => {
     instance = next;
@@ -21,17 +21,17 @@ export const TranslatorHandle = {
   getInstance: () => instance,
 };
 
-/** Translates from any code; before the first screen it answers in English. */
+/** Translates in any code. A component that stays while the language may change needs `useT`. */
 export const t: Translate = (key, values, fallback) =>
   lookup(key, instance?.locale ?? 'en', values, fallback);
 
-/** The same, for views that must redraw when the language changes. */
+/** As `t`, for components: they are drawn again when the language changes. */
 export function useT(): Translate {
   const { locale } = useTransModule().localeState;
   return useCallback((key, values, fallback) => lookup(key, locale, values, fallback), [locale]);
 }
 
-/** Draws nothing: keeps the handle and the page's language in step with the locale. */
+/** Draws nothing. Tells `TranslatorHandle`, through its `ref`, and the browser's page which language is shown. */
 export function Translator({ ref }: { ref?: Ref<TranslatorInstance> }) {
   const { locale } = useTransModule().localeState;
   const translate = useT();

@@ -1,35 +1,24 @@
+import { sharedValue } from 'App/base/sharedValue';
+
 export type Table = Readonly<Record<string, string>>;
 export type Tables = Readonly<Record<string, Table>>;
 export type Values = Readonly<Record<string, string | number | null | undefined>>;
 
 const FALLBACK_LOCALE = 'en';
 
-/** Downloaded tables may be older than the app and lack its newest keys. */
+/** The texts that came with the app. Downloaded tables may be older than the app and lack its newest keys. */
 let shipped: Tables = {};
-let tables = shipped;
-
-export const tablesInUse = () => tables;
 export const shippedTexts = () => shipped;
 
-const listeners = new Set<() => void>();
-
-/** Hears of each change of the tables in use. */
-export function onTables(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-export function replaceTables(next: Tables): void {
-  tables = next;
-  for (const listener of listeners) listener();
-}
+/** The texts that people see: those that came with the app, or newer ones that were downloaded. */
+export const tablesInUse = sharedValue(shipped);
 
 /** Adds texts that came with the app. Newer tables that were downloaded meanwhile stay in use. */
-export function ship(more: Tables): void {
+export function addShippedTexts(more: Tables): void {
   const before = shipped;
   const added = Object.entries(more).map(([locale, table]) => [locale, { ...before[locale], ...table }]);
   shipped = { ...before, ...Object.fromEntries(added) };
-  if (tables === before) replaceTables(shipped);
+  if (tablesInUse.get() === before) tablesInUse.set(shipped);
 }
 
 const findIn = (source: Tables, locale: string, key: string) => {
@@ -38,21 +27,21 @@ const findIn = (source: Tables, locale: string, key: string) => {
 };
 
 const find = (locale: string, key: string) =>
-  findIn(tables, locale, key) ??
-  findIn(tables, FALLBACK_LOCALE, key) ??
+  findIn(tablesInUse.get(), locale, key) ??
+  findIn(tablesInUse.get(), FALLBACK_LOCALE, key) ??
   findIn(shipped, locale, key) ??
   findIn(shipped, FALLBACK_LOCALE, key);
 
 const fill = (text: string, values: Values) =>
   text.replace(/%\{(\w+)\}/g, (_, name: string) => {
-    // Downloaded texts may name what every record has, such as "constructor".
+    // Every record inherits members such as "constructor": a downloaded text that names one must not show it.
     const value = Object.hasOwn(values, name) ? values[name] : undefined;
     return String(value ?? '');
   });
 
 /**
- * The text of this locale, else the English one, else the caller's, else the key itself. What no table has and
- * comes without values is a finished text: "%{…}" in it was typed by somebody.
+ * The text of this locale, else the English one, else the caller's `fallback`, else the key itself. A key that no table has
+ * may be a finished text, such as a service's message. Without values it is left as it is, even with a "%{…}" in it.
  */
 export function lookup(key: string, locale: string, values?: Values, fallback?: string): string {
   const text = key === '' ? undefined : find(locale, key);
@@ -66,7 +55,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isTable = (value: unknown): value is Table =>
   isRecord(value) && Object.values(value).every((text) => typeof text === 'string');
 
-/** Takes a downloaded file's tables only when they are locale → key → text, with English texts among them. */
+/** The tables of a downloaded file. Null unless they hold texts by locale and key, English ones among them. */
 export function readTables(file: unknown): Tables | null {
   const found = isRecord(file) ? file.translatable : null;
   if (!isRecord(found) || !Object.values(found).every(isTable)) return null;

@@ -3,7 +3,7 @@ import { id } from './id';
 import { ms } from './ms';
 import { SHIPPED_VERSION } from './shippedTables';
 
-/** The shipped tables in the form in which the translation service answers. The app itself loads them by language. */
+/** All texts that come with the app, as the translation service would answer with them. For the local back end. */
 export const shipped = {
   id: 1,
   appId: '1',

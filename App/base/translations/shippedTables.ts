@@ -1,8 +1,6 @@
-import { ship, type Table, type Tables } from './catalogue';
+import { addShippedTexts, type Table, type Tables } from './catalogue';
 
-/**
- * Raise it only together with the translation service: it announces newer tables by a higher number.
- */
+/** Raise it only together with the translation service's own number: a higher one there makes the app download its texts. */
 export const SHIPPED_VERSION = 69;
 
 const first = {
@@ -27,7 +25,10 @@ async function load(part: typeof first, locales: readonly string[]): Promise<Tab
 const none: Tables = { en: {}, id: {}, ms: {} };
 let wanted: readonly string[] = ['en'];
 
-/** What the first screen needs: this language, and English for what it lacks. The others can be chosen already. */
+/**
+ * The texts that the first screen needs, in this language, and in English for those that it lacks. All other languages are
+ * there as well, still empty, so that they can be chosen already.
+ */
 export async function firstTables(locale: string): Promise<Tables> {
   wanted = ['en', locale];
   return { ...none, ...(await load(first, wanted)) };
@@ -35,10 +36,10 @@ export async function firstTables(locale: string): Promise<Tables> {
 
 let adding: Promise<void> | undefined;
 
-/** Adds what all other screens say. They wait for it; asked for again, it is there already. */
+/** Adds the texts of all other screens, once. Screens wait for this before they are first drawn. */
 export function addOtherScreens(): Promise<void> {
   adding ??= load(more, wanted)
-    .then(ship)
+    .then(addShippedTexts)
     .catch((error) => {
       adding = undefined;
       throw error;
@@ -46,8 +47,8 @@ export function addOtherScreens(): Promise<void> {
   return adding;
 }
 
-/** Adds the languages that the first screen did not wait for. */
+/** Adds all languages but the one in use. */
 export async function addOtherLanguages(): Promise<void> {
   const all = Object.keys(first);
-  for (const part of await Promise.all([load(first, all), load(more, all)])) ship(part);
+  for (const part of await Promise.all([load(first, all), load(more, all)])) addShippedTexts(part);
 }

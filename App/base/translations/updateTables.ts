@@ -2,12 +2,12 @@ import { settings } from 'App/base/settings';
 import { number, type Of, readAs, record, text } from 'App/base/shape';
 import { createClient } from 'App/platform/http';
 import { storage } from 'App/platform/storage';
-import { readTables, replaceTables } from './catalogue';
+import { readTables, tablesInUse } from './catalogue';
 
 export const STORED_VERSION = 'version';
 export const STORED_TABLES = 'translations';
 
-/** The first screen waits for the answer: a silent server must not hold it for long. */
+/** Milliseconds. The first screen waits for the answer, and must not wait long when the server is silent. */
 const CHECK_TIMEOUT = 5000;
 
 const Announcement = record({ latestVersion: number, url: text });
@@ -27,7 +27,7 @@ export async function findNewerTables(): Promise<Announcement | null> {
   return news.ok && news.data.url && news.data.latestVersion > stored ? news.data : null;
 }
 
-/** The version is stored last, so that a failed download is tried again. */
+/** Downloads newer texts and shows them. The version is stored last, so that the next start repeats a failed download. */
 export async function downloadTables({ latestVersion, url }: Announcement): Promise<void> {
   const answer = await createClient({ baseAddress: url }).get('');
   const tables = answer.ok ? readTables(answer.data) : null;
@@ -39,7 +39,7 @@ export async function downloadTables({ latestVersion, url }: Announcement): Prom
     await storage.set(STORED_TABLES, JSON.stringify(tables));
     await storage.set(STORED_VERSION, String(latestVersion));
   } finally {
-    // On a full device they serve until the app is closed.
-    replaceTables(tables);
+    // Also when they could not be stored: then they serve until the app is closed.
+    tablesInUse.set(tables);
   }
 }

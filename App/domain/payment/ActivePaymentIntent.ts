@@ -1,4 +1,5 @@
 import { type Of, partial } from 'App/base/shape';
+import { sharedValue } from 'App/base/sharedValue';
 import { storedRecord } from 'App/base/storedRecord';
 import { storage } from 'App/platform/storage';
 import { Booking, PaymentIntent, paymentIntent } from 'App/services/records';
@@ -13,18 +14,15 @@ export type StoredPayment = Of<typeof StoredPayment>;
 
 const KEY = '@activePaymentIntent';
 
-const listeners = new Set<() => void>();
+const lastStored = sharedValue<StoredPayment | null>(null);
 
 export const ActivePaymentIntent = {
   get: () => storedRecord(KEY, StoredPayment),
   set: async (payment: StoredPayment) => {
     await storage.set(KEY, JSON.stringify(payment));
-    for (const listener of listeners) listener();
+    lastStored.set(payment);
   },
-  /** Hears of each payment that is stored. */
-  onStored: (listener: () => void) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  /** Calls the listener with each payment that is stored, until the answered function is called. */
+  onStored: lastStored.subscribe,
   remove: () => storage.remove(KEY),
 };

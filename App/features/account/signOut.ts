@@ -1,4 +1,4 @@
-import { inTurn } from 'App/base/inTurn';
+import { tryEach } from 'App/base/tryEach';
 import { useAuthContext } from 'App/context/auth';
 import { firebase } from 'App/platform/analytics';
 import { deletePushTag } from 'App/platform/push';
@@ -20,10 +20,10 @@ interface Leaving {
 
 /** Ends the member's time on this device: nothing of them stays for whoever signs in next. */
 export function signOut({ forget, leave }: Leaving): void {
-  inTurn(() => deletePushTag('email'));
+  tryEach(() => deletePushTag('email'));
   setTimeout(
     () =>
-      inTurn(
+      tryEach(
         resetChatUser,
         () => logEvent({ key: 'logout' }, ['firebase']),
         // Before the token goes: with it ends the stream.

@@ -15,7 +15,7 @@ import { StyleSheet, View } from 'react-native';
 import { EMPTY_FORGET_PASSWORD, forgetPasswordSchema, resetRequest } from './forgetPasswordForm';
 import { SentPage } from './SentPage';
 import { ForgetPasswordStyles } from './shared/ForgetPasswordStyles';
-import { useBegun } from './useBegun';
+import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 
 function useForgetPassword() {
   const t = useT();
@@ -40,7 +40,7 @@ function useForgetPassword() {
       if (request) await submit(request);
     },
   });
-  useBegun(form);
+  useEndEarlierLogIn(form);
   return { form, error, isSent, hideSent: () => setSent(false), setDialCode };
 }
 

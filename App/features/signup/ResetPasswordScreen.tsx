@@ -21,7 +21,7 @@ import { StyleSheet } from 'react-native';
 import { EMPTY_RESET, resetPasswordSchema } from './resetPasswordForm';
 import { SignUpStyles } from './shared/SignUpStyles';
 import { isSpent } from './spentLink';
-import { useBegun } from './useBegun';
+import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 
 export type ResetParams = { data?: { token?: string; uid?: string } } | undefined;
 
@@ -68,7 +68,7 @@ function NewPassword({ token, uid }: { token: string; uid: string }) {
     validationSchema: () => resetPasswordSchema(t),
     onSubmit: submit,
   });
-  useBegun(form);
+  useEndEarlierLogIn(form);
   const { password, confirmPassword } = form.values;
 
   return (

@@ -1,8 +1,8 @@
 import type { Api } from 'App/services/api';
 import type { LoginResult } from 'App/services/records';
 import { reducers, rootTask } from 'App/state';
-import type { AccountEffects } from 'App/state/effects';
 import RegistrationActions from 'App/state/registration';
+import type { AccountEffects } from 'App/state/tasks';
 import { taskMiddleware } from 'App/state/tasks';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';

@@ -4,14 +4,14 @@ import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import { getDeviceInfo } from 'App/services/device';
 import { outcomeOf } from 'App/services/refusal';
-import { beginAnew } from 'App/services/session';
+import { endEarlierLogIn } from 'App/services/session';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import RegistrationActions from 'App/state/registration';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { type AccountForm, accountData, accountSchema } from './accountForm';
 import type { SignUpEvent } from './deal';
-import { useBegun } from './useBegun';
+import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 import { useLostAccount } from './useLostAccount';
 
 interface NextStep {
@@ -29,7 +29,7 @@ export function useAccountStep(next: NextStep) {
 
   const { submit, say } = useSubmit({
     send: async (values: AccountForm) => {
-      beginAnew();
+      endEarlierLogIn();
       const data = accountData(values, await getDeviceInfo());
       const answer = await api.validateEmail({ email: data.email });
       const outcome = await ofLostAccount(outcomeOf(answer), data);
@@ -47,6 +47,6 @@ export function useAccountStep(next: NextStep) {
     validationSchema: () => accountSchema(t),
     onSubmit: async (values) => (checked ? submit(values) : say(t('signup_agree_first'))),
   });
-  useBegun(form);
+  useEndEarlierLogIn(form);
   return { form, checked, toggle: () => setChecked(!checked) };
 }

@@ -10,7 +10,7 @@ import AuthActions from 'App/state/auth';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { EMPTY_LOGIN, type LoginForm, loginRequest, loginSchema } from './loginForm';
-import { useBegun } from './useBegun';
+import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 
 const SHOWN_FOR = 5000;
 
@@ -58,6 +58,6 @@ export function useLogin() {
     validationSchema: () => loginSchema(t),
     onSubmit: submit,
   });
-  useBegun(form);
+  useEndEarlierLogIn(form);
   return { form, refusal, isWaiting: isSending };
 }

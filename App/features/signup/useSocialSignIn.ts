@@ -10,7 +10,7 @@ import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
 import type { LoginResult } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
-import { beginAnew, presentPerson } from 'App/services/session';
+import { endEarlierLogIn, presentPerson } from 'App/services/session';
 import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';
 import { useIsFocused } from '@react-navigation/native';
@@ -62,13 +62,13 @@ export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
   });
 
   const withApple = () => {
-    beginAnew();
+    endEarlierLogIn();
     void submit(appleSignIn);
   };
   return {
     isWaiting: isSending,
     withFacebook: async () => {
-      beginAnew();
+      endEarlierLogIn();
       const method = settings.FACEBOOK_PROVIDER;
       firebase.logEvent('login', { method });
       streamEvent({ data: { type: 'login_type', method } });

@@ -1,6 +1,6 @@
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { logEvent } from 'App/services/analytics';
-import { hear } from 'App/services/answer';
+import { onMessage } from 'App/services/answer';
 import { api } from 'App/services/api';
 import { KycUpdate } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
@@ -46,7 +46,7 @@ function useApproval(socket: KycFlowParams['socket']): boolean {
   }, []);
   useEffect(() => {
     if (!socket) return;
-    return hear(socket, KYC_UPDATES, KycUpdate, ({ type, status, error }) => {
+    return onMessage(socket, KYC_UPDATES, KycUpdate, ({ type, status, error }) => {
       if (type !== 'user-kyc' || (status !== 'approved' && status !== 'rejected')) return;
       const isApproved = status === 'approved';
       setApproved(isApproved);

@@ -1,6 +1,6 @@
 import type { DeviceFile } from 'App/platform/files/types';
 import { preparePhoto } from 'App/services/preparePhoto';
-import { leave, refuse } from 'App/services/session';
+import { endRefusedSignIn, signOut } from 'App/services/session';
 import { signInOf } from 'App/services/testing/signIn';
 import { TokenService } from 'App/services/token';
 import { unsentOf } from 'App/services/unsentPhotos';
@@ -16,9 +16,9 @@ const signIn = (uuid: string) => {
 };
 
 test.each([
-  ['signs out', leave, 'siti', false],
-  ['is asked to log in again, and does', refuse, 'ana', true],
-  ['is asked to log in again, but somebody else does', refuse, 'siti', false],
+  ['signs out', signOut, 'siti', false],
+  ['is asked to log in again, and does', endRefusedSignIn, 'ana', true],
+  ['is asked to log in again, but somebody else does', endRefusedSignIn, 'siti', false],
 ])('a photo is still being prepared when its member %s', async (_, end, next, isKept) => {
   let finish = (_file: DeviceFile) => {};
   jest.mocked(preparePhoto).mockReturnValue(new Promise((resolve) => (finish = resolve)));
@@ -31,5 +31,5 @@ test.each([
   finish({ uri: 'blob:1', type: 'image/png', name: '1.png' });
   expect(await keeping).toBe(isKept);
   expect(Object.keys(unsentOf('kyc/MY/'))).toEqual(isKept ? ['driver-license'] : []);
-  await leave();
+  await signOut();
 });

@@ -1,4 +1,4 @@
-import { hear } from 'App/services/answer';
+import { onMessage } from 'App/services/answer';
 import { KycUpdate } from 'App/services/records';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type LiveCheckEvent, MOST_REJECTIONS, next, START } from './liveCheck';
@@ -32,7 +32,7 @@ export function useLiveCheck({ screen, kycType, socket }: CaptureParams, listene
 
   useEffect(() => {
     if (kycType !== 'ml-kyc-a' || !socket) return;
-    return hear(socket, KYC_UPDATES, KycUpdate, (result) => {
+    return onMessage(socket, KYC_UPDATES, KycUpdate, (result) => {
       if (result.type !== screen || !tell({ type: 'result', result })) return;
       latestListeners.current.onResult();
       const { status, error } = result;

@@ -43,7 +43,7 @@ export const exploreOperations = ({ core }: Clients) => ({
     core.post(list(Listing), 'listings/suggestions', wish),
   listingBookingTill: (uuid: string, startDate: string) =>
     core.get(BookableStretch, path`listings/${uuid}/possible-availability`, { startDate }),
-  /** `data` is enciphered. */
+  /** `data` is an enciphered list of cars. */
   guestExplore: (device: Device) => core.get(inData(text), 'guest/explore', device),
   guestCarItem: (uuid: string, device: Device) => core.get(Listing, path`guest/listings/${uuid}`, device),
   guestDeals: () => core.get(list(Deal), 'guest/deals'),

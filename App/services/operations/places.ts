@@ -1,6 +1,9 @@
+import { settings } from 'App/base/settings';
 import { record, text } from 'App/base/shape';
+import { createClient } from 'App/platform/http';
+import { readAnswer } from '../answer';
 import type { Clients } from '../clients';
-import { inData, Place, type Position, Predictions } from '../records';
+import { GeocodingAnswer, inData, Place, type Position, Predictions } from '../records';
 
 export const placeOperations = ({ core }: Clients) => ({
   getPlaces: (search: { q: string; radius?: number; origin?: string }) =>
@@ -8,6 +11,12 @@ export const placeOperations = ({ core }: Clients) => ({
   getPlaceDetail: (query: { placeid: string }) => core.get(inData(Place), 'place/details', query),
   /** Answers with a text for the member. */
   notifyPlaces: (position: Position) => core.get(inData(text), 'place/notify', position),
-  /** By the caller's network address. */
+  /** The country of the device's network address. */
   checkLocation: () => core.get(record({ countryCode: text }), 'place/user-location'),
+  /** Names a position on the map. The service is another company's: it gets neither the token nor the shared headers. */
+  getLocationFromGoogle: async (latitude: number, longitude: number) => {
+    const query = { latlng: `${latitude},${longitude}`, key: settings.GOOGLE_MAPS_API_KEY };
+    const answer = await createClient({ baseAddress: settings.GEOCODING_URL }).get('', query);
+    return readAnswer(GeocodingAnswer, answer, 'geocode');
+  },
 });

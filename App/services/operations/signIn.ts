@@ -3,7 +3,7 @@ import { unread } from '../answer';
 import type { Clients } from '../clients';
 import { withCredentials } from '../credentials';
 import { type DeviceInfo, LoginResult } from '../records';
-import { attempt } from '../session';
+import { signInWith } from '../session';
 
 interface Credentials {
   email: string;
@@ -27,12 +27,13 @@ interface PhoneOwner {
 
 export const signInOperations = ({ core }: Clients) => ({
   login: (values: Credentials) =>
-    attempt(() => core.post(LoginResult, 'auth/login', withCredentials(values))),
+    signInWith(() => core.post(LoginResult, 'auth/login', withCredentials(values))),
   socialLogin: (values: SocialCredentials) =>
-    attempt(() => core.post(LoginResult, 'auth/social-login', withCredentials(values))),
-  register: (form: object) => attempt(() => core.post(LoginResult, 'auth/register', withCredentials(form))),
+    signInWith(() => core.post(LoginResult, 'auth/social-login', withCredentials(values))),
+  register: (form: object) =>
+    signInWith(() => core.post(LoginResult, 'auth/register', withCredentials(form))),
   magicLinkLogin: (link: { token?: string; uid?: string }) =>
-    attempt(() => core.post(LoginResult, 'auth/magic-link-login', withCredentials(link))),
+    signInWith(() => core.post(LoginResult, 'auth/magic-link-login', withCredentials(link))),
   validateEmail: (form: { email: string }) => core.post(unread, 'auth/validate-email', withCredentials(form)),
   getOtp: (form: PhoneOwner) => core.post(record({ hash: text }), 'otp', withCredentials(form)),
   validateOtp: (code: { hash: string; otp: string }) =>

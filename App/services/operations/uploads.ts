@@ -4,7 +4,7 @@ import { type Clients, sharedHeaders } from '../clients';
 import { type ApiProblem, getProblemKind } from '../problem';
 import { UploadForm } from '../records';
 
-/** A cancelled upload has no problem to show, but has not worked either. */
+/** As `getProblemKind`, but a cancelled upload counts as failed too: the file has not arrived. */
 const problemOf = (answer: HttpResponse<unknown>): ApiProblem =>
   getProblemKind(answer) ?? { kind: 'unknown', temporary: true };
 

@@ -47,16 +47,16 @@ const booking = {
   netAmount: maybe(number),
   currency: maybe(text),
   isInstant: maybe(flag),
-  /** Of the cancellation, or of the host's no to the latest inspection. */
+  /** Why the booking was cancelled, or why the host turned the latest inspection down. */
   reason: maybe(text),
-  /** The guest chooses where the money goes back to. */
+  /** Whether the guest may choose to have the money back in the app's wallet. */
   refundToWalletEnabled: maybe(flag),
-  /** It never holds the booking again. */
+  /** Its `booking` is missing here: a booking does not hold itself. */
   paymentIntent: maybe(record(paymentIntent)),
   /** When the trip really began and ended. */
   bookingStartAt: maybe(text),
   bookingEndAt: maybe(text),
-  /** Those of its add-ons; the quote's own stand in the listing's price. */
+  /** What its add-ons cost. The lines of the rental itself are in the `bookingPrice` of the `listing`. */
   bookingLines: list(BookingLine),
   /** Where the guest wants the car brought. */
   deliveryAddress: maybe(BookedPlace),
@@ -68,9 +68,9 @@ const booking = {
   ),
   meta: maybe(BookingMeta),
   bookingInspection: list(BookingInspection),
-  /** By who wrote them. */
+  /** `renter` holds the review that the guest wrote, `host` the host's. */
   reviews: or(record({ renter: maybe(Review), host: maybe(Review) }), {}),
-  /** In which of the host's lists it stands. */
+  /** The one of the host's lists that the booking belongs to. */
   tag: maybe(word<'new-request' | 'accepted' | 'history' | 'completed'>()),
 };
 
@@ -81,11 +81,11 @@ export type Booking = Of<typeof Booking>;
 export const Reservation = Booking;
 export type Reservation = Booking;
 
-/** The answer to a change. */
+/** The answer to a change of a booking: only what has changed may be there. */
 export const ChangedBooking = partial(booking, 'id');
 export type ChangedBooking = Of<typeof ChangedBooking>;
 
-/** The status check tells which booking it pays. */
+/** A payment. `booking`, which it pays for, comes with the answer to a status check only. */
 export const PaymentIntent = record({ ...paymentIntent, booking: maybe(Booking) });
 export type PaymentIntent = Of<typeof PaymentIntent>;
 
@@ -93,7 +93,7 @@ const progress = {
   status: word<BookingStatus>(),
   refNo: or(text, ''),
   listingUUID: or(text, ''),
-  /** Why it failed, for the guest; some answers say it in `message`. */
+  /** Tells the guest why the payment failed; some answers have the reason in `message`. */
   errorMessage: maybe(text),
   message: maybe(text),
   netAmount: maybe(number),
@@ -101,11 +101,14 @@ const progress = {
   isInstant: maybe(flag),
 };
 
-/** What a booking has come to, asked while its payment runs. */
+/** How a booking stands, asked again and again until its payment is settled. */
 export const BookingProgress = record({ ...progress, id: maybe(id) });
 export type BookingProgress = Of<typeof BookingProgress>;
 
-/** The answer to a booking request, with what the chosen payment needs next. Whatever else is missing: it was booked. */
+/**
+ * The answer to a booking request, with what the chosen payment needs next. Nearly all may be missing: if such an answer
+ * counted as a failure, the guest would book twice.
+ */
 export const RequestedBooking = record({
   ...progress,
   id,
@@ -140,7 +143,7 @@ interface Wish extends Period {
   addons?: CarAddon[];
 }
 
-/** What a price is asked for. */
+/** The trip whose price is asked for. */
 export interface AvailabilityCheck extends Wish, Partial<Position> {}
 
 export interface BookingRequest extends Wish {

@@ -23,7 +23,7 @@ export const ListingMedia = record({
   /** "exterior" or "interior"; others are not shown. */
   type: text,
   media: Media,
-  /** The cover. */
+  /** The photo that stands for the car in lists. */
   isFeatured: maybe(flag),
 });
 export type ListingMedia = Of<typeof ListingMedia>;
@@ -84,14 +84,14 @@ const listing = {
   availability: list(record(period)),
   number_plate: maybe(record({ no: maybe(text), isEven: maybe(flag) })),
   user: maybe(Person),
-  /** The member has marked it. */
+  /** Whether the member has marked the car. */
   bookmark: maybe(flag),
   /** For the period that was asked for, or that was booked. */
   bookingPrice: maybe(BookingPrice),
-  /** The car of a booking tells these as well. */
+  /** These two come only with the car of a booking. */
   registrationNo: maybe(text),
   status: maybe(text),
-  /** Null while the car is there. */
+  /** Null unless the host has deleted the listing. */
   deletedAt: anything<string | null | undefined>(),
 };
 
@@ -99,14 +99,14 @@ const listing = {
 export const Listing = record(listing);
 export type Listing = Of<typeof Listing>;
 
-/** The car that a member looks at closely: it can be booked at its price. */
+/** The car on its own page, with a price at which it can be booked. */
 export const ListingDetails = record({ ...listing, bookingPrice: maybe(Quote) });
 export type ListingDetails = Of<typeof ListingDetails>;
 
 export const AvailabilityRange = record({ ...period, id });
 export type AvailabilityRange = Of<typeof AvailabilityRange>;
 
-/** What the review of a listing says of one part of it. */
+/** What the operator's check of a new listing says of one part of it. */
 export const ListingApprovalField = record({
   slug: text,
   name: or(text, ''),
@@ -135,7 +135,7 @@ export type ListingInsurance = Of<typeof ListingInsurance>;
 const hostListing = {
   ...offers,
   uuid: text,
-  /** Orders of trackers carry it. */
+  /** Needed to order a tracker, where all else goes by the `uuid`. */
   id: maybe(id),
   status: word<'incomplete' | 'processing' | 'rejected' | 'approved' | 'set_availability'>(),
   url: maybe(text),
@@ -156,7 +156,7 @@ const hostListing = {
   tags: list(text),
   user: maybe(Person),
   listingApprovalFieldsStatus: list(ListingApprovalField),
-  /** Those under way; only how many. */
+  /** Bookings that are under way. Only their number is used. */
   bookings: list(record({})),
   bookingRequestsCount: or(number, 0),
   availability: list(AvailabilityRange),
@@ -170,13 +170,13 @@ const hostListing = {
 export const HostListing = record(hostListing);
 export type HostListing = Of<typeof HostListing>;
 
-/** One that was changed, or that is not finished. */
+/** The answer to a change of a listing, or a listing that is not finished: much may be missing. */
 export const ChangedListing = partial(hostListing, 'uuid');
 export type ChangedListing = Of<typeof ChangedListing>;
 
 /**
- * The listing as the host builds it; most steps send it whole. Once it has been resumed it is the server's record, so
- * some members come in either form.
+ * The listing as the host builds it; most steps send it whole. A host who goes on with an unfinished listing starts from
+ * the server's record, so some members come either in its form or in the one that the steps write.
  */
 export interface ListingPayload extends Omit<Partial<HostListing>, 'model' | 'pricing' | 'listingInsurance'> {
   /** `brand` is the slug. */
@@ -190,13 +190,13 @@ export interface ListingPayload extends Omit<Partial<HostListing>, 'model' | 'pr
   exteriorMedia?: (Media | ListingMedia)[];
   interiorMedia?: (Media | ListingMedia)[];
   trackingDevice?: boolean;
-  /** Hands the listing in. */
+  /** True hands the listing in for the operator's check. */
   isProcessing?: boolean;
 }
 
 type Switch = keyof typeof offers | 'allowOutAvailability';
 
-/** Some members of a listing to change. */
+/** The members of a listing that are to change. */
 export interface ListingChange
   extends Omit<ListingPayload, Switch | 'availability'>,
     Partial<Record<Switch, 'true' | 'false'>> {
@@ -205,7 +205,9 @@ export interface ListingChange
   availability?: string[];
 }
 
-/** A search for cars. Members keep the order in which they were first set: two searches are compared by it. */
+/**
+ * A search for cars. Its members must keep the order in which they were first set: two searches are compared as texts.
+ */
 export interface ActiveSearch {
   page?: number;
   /** Slug. */
@@ -219,7 +221,7 @@ export interface ActiveSearch {
   isFireDeal?: boolean | null;
   isKorviShield?: boolean | null;
   minPrice?: number | null;
-  /** A text such as "1500+" has no upper end. */
+  /** A text such as "1500+" means that there is no upper limit. */
   maxPrice?: number | string | null;
   transmission?: string | null;
   vehicleType?: string | null;
@@ -241,7 +243,7 @@ export const SuggestedPricing = record({
 });
 export type SuggestedPricing = Of<typeof SuggestedPricing>;
 
-/** When a car can be had for a trip that starts on one day; an empty end means that there is none. */
+/** How long a car is free from a certain day on. An empty `endDate` sets no limit. */
 export const BookableStretch = record({ startDate: text, endDate: or(text, '') });
 export type BookableStretch = Of<typeof BookableStretch>;
 

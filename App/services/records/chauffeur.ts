@@ -22,7 +22,7 @@ export const BookingAddress = record({
 });
 export type BookingAddress = Of<typeof BookingAddress>;
 
-/** "rental-fee" is the driver's; "discount-fee" is there with a promo only. */
+/** "rental-fee" is what the driver costs; "discount-fee" comes only with a promo. */
 const bookingLine = list(record({ slug: text, amount: number }));
 
 /** The price of the chosen hours; `grossAmount` is the one before a promo. */
@@ -53,11 +53,11 @@ const car = {
   ),
 };
 
-/** One that the member has told the car service of. */
+/** A car that the member has registered for trips with a driver. */
 export const ServiceCar = record({
   ...car,
   id,
-  /** Set once it was removed. */
+  /** Set when the member has removed the car. */
   deletedAt: maybe(text),
 });
 export type ServiceCar = Of<typeof ServiceCar>;
@@ -75,7 +75,7 @@ const booking = {
   id,
   refNo: or(text, ''),
   status: word<'processing' | 'accepted' | 'completed' | 'cancelled'>(),
-  /** Of the cancellation. */
+  /** Why the booking was cancelled. */
   reason: maybe(text),
   bookingStartAt: text,
   bookingEndAt: text,
@@ -84,14 +84,14 @@ const booking = {
   dropoffAddress: or(BookingAddress, {}),
   /** `chauffer` is missing until a driver has been assigned. */
   voskJob: maybe(record({ id, chauffer: maybe(Chauffeur) })),
-  /** In the answer to a request only. */
+  /** Comes only with the answer to a booking request. */
   paymentIntentDetail: maybe(record(paymentIntent)),
 };
 
 export const WheelMateBooking = record(booking);
 export type WheelMateBooking = Of<typeof WheelMateBooking>;
 
-/** The answer to a booking request. Whatever is missing: it was booked. */
+/** The answer to a booking request. Anything may be missing, and the driver is booked all the same. */
 export const RequestedWheelMate = partial(booking);
 export type RequestedWheelMate = Of<typeof RequestedWheelMate>;
 
@@ -104,13 +104,13 @@ export interface WheelMateBookingRequest {
   pickupAddress: BookingAddress;
   dropoffAddress: BookingAddress;
   paymentMethodId: Id | null;
-  /** Empty when there is none. */
+  /** Empty without a promo. */
   promoCode: string;
   paymentType: string;
   userPromoId?: Id;
 }
 
-/** What the price of some hours is asked for. */
+/** The hours with a driver whose price is asked for. */
 export interface WheelMateHours {
   bookingStartAt: string;
   bookingEndAt: string;
@@ -126,7 +126,7 @@ export type Zone = Of<typeof Zone>;
 export const DriverPosition = record({ latitude: number, longitude: number });
 export type DriverPosition = Of<typeof DriverPosition>;
 
-/** One message of a job's event: where the driver is, and the way that is left. */
+/** One message about a job that is under way: where the driver is, and the way that is left. */
 export const WheelMateTrackingUpdate = record({
   direction: maybe(
     record({

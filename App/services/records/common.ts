@@ -2,10 +2,13 @@ import { id, list, maybe, number, type Of, record, type Shape, table, text } fro
 
 export type CountryCode = 'MY' | 'ID';
 
-/** Numbers in one service, texts in the next. */
+/** Some services use numbers, others texts. */
 export type Id = string | number;
 
-/** What a provider told of somebody who has no account yet; comes with the refusal of a social log-in. */
+/**
+ * What Facebook or Apple has told of somebody who has no account yet. Comes with the refusal of their log-in, and fills in
+ * the sign-up form.
+ */
 const Newcomer = record({
   email: maybe(text),
   userData: maybe(
@@ -19,9 +22,9 @@ const Newcomer = record({
 
 /** The body of every refusal, whichever service it comes from. */
 export const ErrorBody = record({
-  /** For the person. */
+  /** To be shown to the person. */
   message: maybe(text),
-  /** Codes; the first one counts. */
+  /** Codes for the app, the one that counts first. */
   errors: maybe(list(text)),
   code: maybe(id),
   /** The insurance service's `errors`, and its own status: it refuses some requests with 200. */
@@ -39,7 +42,7 @@ export const pageOf = <T>(row: Shape<T>) =>
   record({ data: list(row), total: maybe(number), currentPage: maybe(number), lastPage: maybe(number) });
 export type Page<T> = Of<ReturnType<typeof pageOf<T>>>;
 
-/** Some services lay what they answer with into a record of its own. */
+/** For services that wrap each answer: { data: … }. */
 export const inData = <T>(data: Shape<T>) => record({ data });
 
 export const RatingSummary = record({ average: number, count: number });

@@ -14,16 +14,16 @@ export type CollectionDetails = Of<typeof CollectionDetails>;
 
 const banner = {
   id: maybe(id),
-  /** Of its picture. */
+  /** Address of the banner's picture. */
   url: maybe(text),
-  /** An HTML page. */
+  /** What the banner opens: an HTML page. */
   content: maybe(text),
 };
 
 export const Banner = record(banner);
 export type Banner = Of<typeof Banner>;
 
-/** One that was asked for by its id, to be read. */
+/** A banner that was opened: without its page there would be nothing to read. */
 export const BannerPage = record({ ...banner, content: text });
 export type BannerPage = Of<typeof BannerPage>;
 

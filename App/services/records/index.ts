@@ -1,7 +1,7 @@
 /**
- * The records that the back end's services answer with, as far as the app reads them: each has one shape, and its type
- * follows from it. The local back end is typed with them too. Date-times are ISO 8601 texts unless a member says
- * otherwise. What only a few screens need (insurance, chauffeur) is imported from its own file.
+ * The records that the back end's services answer with, as far as the app reads them. Each has one shape, from which its
+ * type follows; the local back end uses the same types. Date-times are ISO 8601 texts unless a member says otherwise.
+ * Records that only a few screens need (insurance, chauffeur) are imported from their own files.
  */
 export * from './bookings';
 export * from './cars';

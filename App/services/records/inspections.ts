@@ -18,7 +18,7 @@ export const InspectionMediaEntry = record({
   id,
   type: word<InspectionMediaKind>(),
   media: maybe(Media),
-  /** Wins over the one in `media`. */
+  /** Address of the photo. Where it is missing, the one in `media` serves. */
   url: maybe(text),
 });
 export type InspectionMediaEntry = Of<typeof InspectionMediaEntry>;

@@ -28,14 +28,14 @@ const addon = {
   summary: maybe(text),
   /** "variable", "fixed" or "free". */
   rateType: maybe(text),
-  /** Of a fixed one. */
+  /** The price, when `rateType` is "fixed". */
   amount: maybe(number),
-  /** An empty one, unlike a missing one, is never offered with an online price. */
+  /** An add-on whose code is empty is never offered with an online price; one without any code is. */
   refCode: maybe(text),
   isFeatured: maybe(flag),
   meta: maybe(
     record({
-      /** The coverages (`refCode`) that it goes with. */
+      /** The coverages (their `refCode`) with which the add-on can be chosen. */
       coverage: list(text),
       year: list(record({ action: text, lessthan: number })),
       forceSelected: maybe(flag),
@@ -55,7 +55,7 @@ const addon = {
 };
 
 export const InsuranceAddon = record(addon);
-/** `additional` is the member's. */
+/** `additional` holds what the member has answered for the add-on. */
 export type InsuranceAddon = Of<typeof InsuranceAddon> & { additional?: AddonValue[] };
 
 export const BenefitHighlight = record({ category: text, name: or(text, ''), summary: or(text, '') });
@@ -85,7 +85,7 @@ export const InsuredCar = record({
   model: maybe(text),
   variant: maybe(text),
   year: maybe(text),
-  /** Quotes spell it so, policies the other way. */
+  /** The engine's size: quotes spell it in the first way, policies in the second. */
   engineCc: maybe(text),
   engineCC: maybe(text),
   engineNo: maybe(text),
@@ -137,10 +137,10 @@ export type BenefitClaim = Of<typeof BenefitClaim>;
 
 export const PolicyBenefit = record({
   id,
-  /** The credit that is left. */
+  /** What is left of the benefit. */
   balance: or(number, 0),
   unitType: maybe(text),
-  /** Empty until it is used up. */
+  /** Missing until the benefit is used up. */
   completedAt: maybe(text),
   benefit: record({ name: or(text, ''), description: maybe(text), category: text }),
   claims: list(BenefitClaim),
@@ -176,7 +176,7 @@ export interface QuoteChange {
   additionalDetails: { occupation: string; maritalStatus: string; noOfClaims: string };
 }
 
-/** The service refuses some requests with status 200; `statusCode` and `error` then tell. */
+/** Some requests are refused with the HTTP status 200: then `statusCode` and `error` tell so. */
 export const QuoteAnswer = record({
   quote: maybe(InsuranceQuote),
   car: maybe(InsuranceQuote),
@@ -188,7 +188,7 @@ export type QuoteAnswer = Of<typeof QuoteAnswer>;
 
 export interface InsurancePaymentRequest {
   paymentMethodId: Id;
-  /** The member's. */
+  /** The member's `uuid`. */
   uuid: string;
   billingAddress: Address;
   paymentSource: 'app';
@@ -202,7 +202,7 @@ export type InsurancePayment = Of<typeof InsurancePayment>;
 
 export interface InsuranceClaimRequest {
   policyBenefitId: Id;
-  /** For a replacement car. */
+  /** What is claimed for a replacement car. */
   amount?: number;
   medias?: Media[];
 }

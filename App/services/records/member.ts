@@ -13,7 +13,7 @@ export const NotificationRecord = record({
   id,
   title: or(text, ''),
   text: or(text, ''),
-  /** Shown as it comes. */
+  /** A finished text, shown as it comes. */
   date: maybe(text),
   status: word<'read' | 'unread'>(),
 });
@@ -29,7 +29,10 @@ export const Referral = record({
 export type Referral = Of<typeof Referral>;
 
 const person = {
-  /** Apart from the `uuid`: who hosts a booking is told by it. Missing on both sides it proves nothing. */
+  /**
+   * A number beside the `uuid`. By it the app knows whether the member is the host of a booking; where it is missing in
+   * both records, they may be two people.
+   */
   id: maybe(id),
   email: or(text, ''),
   firstName: or(text, ''),
@@ -40,7 +43,7 @@ const person = {
   dob: maybe(text),
   gender: maybe(text),
   picture: maybe(text),
-  /** ISO code; empty while the member has not said. */
+  /** ISO code; missing until the member has chosen one. */
   country: maybe(text),
   kycStatus: maybe(word<KycStatus>()),
   status: maybe(word<'active' | 'blocked'>()),
@@ -55,7 +58,7 @@ const person = {
 export const User = record({ ...person, uuid: text });
 export type User = Of<typeof User>;
 
-/** Somebody in another record, such as a car's host. Not every service says who exactly. */
+/** Somebody in another record, such as a car's host. Some services leave out the `uuid`. */
 export const Person = record({ ...person, uuid: or(text, '') });
 
 export const LoginResult = record({
@@ -87,7 +90,7 @@ export type UserSetting = Of<typeof UserSetting>;
 export const Consent = record({
   type: word<'tnc' | 'privacy-policy'>(),
   version: or(text, ''),
-  /** Empty while the member has not agreed. */
+  /** Missing until the member has agreed. */
   agreedOn: maybe(text),
 });
 export type Consent = Of<typeof Consent>;
@@ -97,7 +100,7 @@ export const Review = record({
   review: or(text, ''),
   createdAt: maybe(text),
   user: maybe(Person),
-  /** Of the car that it is about. */
+  /** Address of a photo of the car that the review is about. */
   featuredMedia: maybe(text),
 });
 export type Review = Of<typeof Review>;

@@ -1,6 +1,6 @@
 import { flag, id, list, maybe, number, type Of, or, record, table, text, word } from 'App/base/shape';
 
-/** The provider's own fields come in either spelling. */
+/** The payment provider's own fields: some answers spell them in the one way, some in the other. */
 const provider = {
   ewalletType: maybe(text),
   ewallet_type: maybe(text),
@@ -15,12 +15,12 @@ export type EWalletData = Of<typeof EWalletData>;
 
 export const paymentIntent = {
   uuid: or(text, ''),
-  /** The first two are open. */
+  /** With the first two statuses the payment is still open. */
   status: word<'pending' | 'processing' | 'succeeded' | 'failed' | 'refunded'>(),
   amount: maybe(number),
   currency: maybe(text),
   createdAt: maybe(text),
-  /** The booking that it pays. */
+  /** The id of the booking that is paid. */
   entityId: maybe(id),
   paymentMethod: maybe(
     record({
@@ -48,7 +48,7 @@ export const PaymentMethod = record({
   /** "card", or "wallet" for the one in the app. */
   type: or(text, ''),
   channel: maybe(text),
-  /** One of them is. */
+  /** The method that the member uses unless they choose another: one of all. */
   isPrimary: or(flag, false),
   metadata: maybe(
     record({ brand: maybe(text), last4: maybe(text), cardType: maybe(text), issuer: maybe(text) }),

@@ -25,7 +25,7 @@ export const address = {
 export const Place = record({ ...address, geo: GeoPoint });
 export type Place = Of<typeof Place>;
 
-/** One that the member has saved. It keeps all that the place it was made from holds. */
+/** A place that the member has saved, with all that the place's own record held. */
 export const Address = record({ ...address, id });
 export type Address = Of<typeof Address>;
 

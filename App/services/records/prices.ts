@@ -1,6 +1,6 @@
 import { flag, id, list, maybe, number, type Of, or, record, text } from 'App/base/shape';
 
-/** What is paid of the usual rate from a length on, in per cent. */
+/** For trips of at least this `duration`, `value` per cent of the usual rate are paid. */
 export const PricingPolicy = record({ unit: maybe(text), duration: number, value: number });
 export type PricingPolicy = Of<typeof PricingPolicy>;
 
@@ -9,17 +9,17 @@ export const BookingLine = record({
   slug: text,
   name: or(text, ''),
   amount: number,
-  /** Of a rental fee for whole hours, weeks or months. */
+  /** For a rental fee that is counted in hours, weeks or months. */
   pricing: maybe(record({ unit: maybe(text), duration: maybe(number) })),
-  /** Of a security deposit: it may be held in another currency. */
+  /** For a security deposit, which may be held in another currency than the price. */
   currency: maybe(text),
-  /** Of a security deposit: empty while it is held. */
+  /** For a security deposit: missing until it has been paid back. */
   refunded_at: maybe(text),
 });
 export type BookingLine = Of<typeof BookingLine>;
 
 const price = {
-  /** What a checkout asks for. One that is missing does not mean free of charge. */
+  /** What the checkout shows as the price. If it is missing, the price is unknown, not zero. */
   totalAmount: maybe(number),
   /** Before any reduction. */
   grossAmount: maybe(number),
@@ -46,14 +46,14 @@ const price = {
   ),
   bookingLines: list(BookingLine),
   insurancePackages: list(record({ slug: text, amount: number })),
-  /** The period lies outside the days that the host offers; the car can be asked for all the same. */
+  /** True when the host does not offer the car on these days. It can be requested all the same. */
   isOutOfAvailability: maybe(flag),
 };
 
-/** As a booking shows it later. */
+/** The price that a booking was made at. */
 export const BookingPrice = record(price);
 export type BookingPrice = Of<typeof BookingPrice>;
 
-/** One that can be booked at. */
+/** A price at which the car can be booked now: without these members there would be nothing to agree to. */
 export const Quote = record({ ...price, totalAmount: number, netAmount: number, currency: text });
 export type Quote = Of<typeof Quote>;

@@ -7,20 +7,20 @@ const promo = {
   description: maybe(text),
   /** End of validity. */
   expires: maybe(text),
-  /** The service that it belongs to: "korvi" or "wheelmate". */
+  /** Where the promo can be used: "korvi" for cars, "wheelmate" for drivers. */
   appName: maybe(text),
 };
 
-/** One that anybody may redeem. */
+/** A promo that anybody may redeem. */
 export const PublicPromo = record(promo);
 export type PublicPromo = Of<typeof PublicPromo>;
 
-/** One that the member holds. */
+/** A promo that the member has redeemed or been given. */
 export const UserPromo = record({
   ...promo,
-  /** It can be used for the trip that the list was asked for. */
+  /** Whether the promo can be used for the trip that the list was asked for. */
   applicable: maybe(flag),
-  /** For a first booking only. */
+  /** Whether the promo is for a first booking only. */
   isMFT: maybe(flag),
 });
 export type UserPromo = Of<typeof UserPromo>;

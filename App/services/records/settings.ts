@@ -7,7 +7,7 @@ export const Feature = record({
   slug: text,
   name: or(text, ''),
   featureType: or(text, ''),
-  /** Names it in the member's language. */
+  /** The key of the feature's name in the translation tables. */
   transKey: maybe(text),
 });
 export type Feature = Of<typeof Feature>;

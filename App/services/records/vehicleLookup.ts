@@ -10,7 +10,7 @@ export interface VehicleLookupRequest {
   utmSource: 'app';
 }
 
-/** Sent on with the request for a quote just as it came. */
+/** Never read by the app, only sent on with the request for a quote. */
 const asItCame = maybe(id);
 
 /** The registered car and its present cover. */

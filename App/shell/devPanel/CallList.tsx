@@ -12,7 +12,7 @@ function useCalls(): readonly Call[] {
   const [shown, setShown] = useState(newestFirst);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // A call may come while another part of the app is being drawn.
+    // Not at once: the call may have come while React draws another component, when no state may be set.
     const stop = listen('call', () => {
       clearTimeout(timer);
       timer = setTimeout(() => setShown(newestFirst()));

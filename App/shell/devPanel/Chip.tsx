@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 interface ChipProps {
   text: string;
   label?: string;
-  /** Given where one of several chips is chosen. */
+  /** Makes the chip one of several choices; without it, the chip is a button. */
   checked?: boolean;
   onPress: () => void;
 }

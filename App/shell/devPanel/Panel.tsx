@@ -9,7 +9,7 @@ import { Section } from './Section';
 
 const KEY = 'F2';
 
-/** The button must not lie on the app: it stands beside the column, or not at all. */
+/** The button that opens the panel stands beside the app. In a narrow window it would cover the app, so it is not shown. */
 const roomBeside = window.matchMedia('(min-width: 600px)');
 
 const useRoomBeside = () =>

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 
 const Panel = lazy(() => import('./Panel'));
-/** Asked for by the address, the panel is open from the start. */
+/** With "?panel" in the address, the panel is open from the start. */
 const isAskedFor = new URLSearchParams(window.location.search).has('panel');
 
 /** Shows what the app told the outside services, and plays what they and the device would do. */

@@ -8,8 +8,7 @@ import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
-import { Named } from './Named';
-import { Section } from './Section';
+import { Named, Section } from './Section';
 
 const long = 'Mobil dikembalikan dengan jumlah bahan bakar yang sama seperti saat diambil. '.repeat(12);
 

@@ -16,8 +16,7 @@ import { Images } from 'App/ui/theme/images';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Named } from './Named';
-import { Section } from './Section';
+import { Named, Section } from './Section';
 import { SharedPieces } from './SharedPieces';
 
 const BANKS = [{ name: 'Bank Simpanan Nasional' }, { name: 'Maybank' }];

@@ -26,7 +26,7 @@ function validatePayout({ bank, type, account }: typeof PAYOUT) {
   };
 }
 
-/** Once for each press. */
+/** Makes the next upload take 5 seconds. */
 const slowDown = () =>
   fetch('/test/next', {
     method: 'POST',
@@ -36,11 +36,11 @@ const slowDown = () =>
 
 const sent = () => showFlashMessage('Sent', 'success');
 
-/** As long as a slow connection needs. */
+/** Takes as long as on a slow line. */
 const send = (_: object) =>
   new Promise<Outcome>((answer) => setTimeout(() => answer({ kind: 'done', data: null }), 2000));
 
-/** Controls in real company: what lies on top of what shows here, not where each stands alone. */
+/** Two whole forms. They show what controls do to each other, such as a list that opens below the next field. */
 export function FormsInUse() {
   return (
     <>

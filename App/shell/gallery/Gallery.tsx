@@ -1,6 +1,9 @@
 import { api } from 'App/services/api';
 import { TokenService } from 'App/services/token';
+import { BackButton } from 'App/ui/buttons/BackButton';
+import { PhotoHeaderPage } from 'App/ui/pages/PhotoHeaderPage';
 import { PlaceholderScreen } from 'App/ui/pages/PlaceholderScreen';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { FlashMessage } from 'App/ui/windows/flashMessage';
 import { NavigationContainer } from '@react-navigation/native';
@@ -15,7 +18,6 @@ import { HeaderGallery } from './HeaderGallery';
 import { ListGallery } from './ListGallery';
 import { MapGallery } from './MapGallery';
 import { PeriodGallery } from './PeriodGallery';
-import { PhotoHeaderSample } from './PhotoHeaderSample';
 import { TextGallery } from './TextGallery';
 
 const Stack = createNativeStackNavigator();
@@ -36,10 +38,30 @@ function Catalogue() {
   );
 }
 
+const LONG_TEXT = 'Mobil dikembalikan dengan jumlah bahan bakar yang sama seperti saat diambil. '.repeat(40);
+
+const PhotoHeaderSample = () => (
+  <PhotoHeaderPage
+    photo="/picture/car/hatchback-D94F4F-frontLeft-house.svg"
+    bar={<BackButton white />}
+    caption={
+      <View style={styles.padded}>
+        <AppText white bold headline>
+          Perodua Myvi
+        </AppText>
+      </View>
+    }
+  >
+    <View style={styles.padded}>
+      <AppText>{LONG_TEXT}</AppText>
+    </View>
+  </PhotoHeaderPage>
+);
+
 const MEMBER = { email: 'aina@korvi.test', password: 'Korvi123!' };
 
-/** Photos are uploaded for members only; the local back end knows this one. */
-function useMember() {
+/** Only members may upload photos: signs in one whom the local back end knows. */
+function useSignedInMember() {
   useEffect(() => {
     TokenService.getValidToken().then((token) => {
       if (!token) void api.login(MEMBER);
@@ -49,7 +71,7 @@ function useMember() {
 
 /** Every shared control in its variants, for development: add `?gallery` to the address. */
 export function Gallery() {
-  useMember();
+  useSignedInMember();
   return (
     <View style={styles.page}>
       <NavigationContainer>
@@ -69,4 +91,5 @@ export default Gallery;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   content: { gap: 32, padding: 16 },
+  padded: { padding: 16 },
 });

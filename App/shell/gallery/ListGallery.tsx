@@ -14,8 +14,7 @@ import { ErrorAlert, SuccessAlert, WarningAlert } from 'App/ui/windows/Alerts';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Named } from './Named';
-import { Section } from './Section';
+import { Named, Section } from './Section';
 
 const pressed = () => showFlashMessage('Pressed', 'success');
 const REASONS = [

@@ -6,8 +6,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Named } from './Named';
-import { Section } from './Section';
+import { Named, Section } from './Section';
 
 const CENTRE = { latitude: 3.139, longitude: 101.687 };
 const REGION = { ...CENTRE, latitudeDelta: 0.3, longitudeDelta: 0.3 };

@@ -5,8 +5,7 @@ import { CalendarRangePicker } from 'App/features/search/period/CalendarRangePic
 import { Button } from 'App/ui/buttons/Button';
 import { AppText } from 'App/ui/text/AppText';
 import { useState } from 'react';
-import { Named } from './Named';
-import { Section } from './Section';
+import { Named, Section } from './Section';
 
 const FREE = [1, 2, 3, 5, 6, 9].map((days) => local().add(days, 'day').format('YYYY-MM-DD'));
 

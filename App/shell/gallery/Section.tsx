@@ -3,7 +3,7 @@ import { AppText } from 'App/ui/text/AppText';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** A titled part of the catalogue. */
+/** A part of the gallery with its own title. */
 export function Section({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
@@ -16,4 +16,14 @@ export function Section({ name, children }: { name: string; children: ReactNode 
   );
 }
 
-const styles = StyleSheet.create({ section: { gap: 10 } });
+/** A control below its own name. */
+export const Named = ({ name, children }: { name: string; children: ReactNode }) => (
+  <View style={styles.item}>
+    <AppText small lighter>
+      {name}
+    </AppText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ section: { gap: 10 }, item: { gap: 4 } });

@@ -15,8 +15,7 @@ import { Images } from 'App/ui/theme/images';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Named } from './Named';
-import { Section } from './Section';
+import { Named, Section } from './Section';
 
 const ends = { backgroundColor: '#4A4397' };
 const MARKS = {
@@ -43,7 +42,7 @@ const CARS = ['hatchback-D94F4F-frontLeft-house', 'sedan-F4F4F7-frontLeft-street
 );
 const clock = (step: number) => `${String(Math.floor(step / 2)).padStart(2, '0')}:${step % 2 ? '30' : '00'}`;
 
-/** What several areas build their pages from. */
+/** Larger controls, each used by several areas. */
 export function SharedPieces() {
   const [prices, setPrices] = useState([200, 900]);
   const [time, setTime] = useState([24]);

@@ -15,7 +15,7 @@ export function GuestStackNavigator() {
   const dispatch = useAppDispatch();
   useEffect(() => {
     const stop = followGuestLinks((form) => dispatch(registration.registrationSet(form)));
-    // The service tells of an install only once, right after its start: the listener must be there.
+    // After the line above: the service tells of an install only once, right after its start.
     void initAppsFlyer();
     return stop;
   }, [dispatch]);

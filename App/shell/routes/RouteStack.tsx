@@ -12,16 +12,16 @@ import { useEffect, useLayoutEffect } from 'react';
 
 const Stack = createNativeStackNavigator();
 
-/** iOS has this slide by itself. */
+/** Gives Android the slide that iPhones have. */
 const screenOptions = { animation: 'ios_from_right', headerTintColor: Colors.darkGreyDark } as const;
 
-/** Lets nothing that was meant for one screen reach the next. */
-function partScreens(): () => void {
-  const inView = () => navigationRef.getCurrentRoute()?.key;
-  let last = inView();
+/** On each change of screen: ignores the second tap of a double tap, and hides the last screen's message. */
+function cleanUpBetweenScreens(): () => void {
+  const screenInView = () => navigationRef.getCurrentRoute()?.key;
+  let last = screenInView();
   return navigationRef.addListener('state', () => {
-    if (inView() === last) return;
-    last = inView();
+    if (screenInView() === last) return;
+    last = screenInView();
     endDoubleTap();
     endMessageOfLastScreen();
   });
@@ -33,10 +33,10 @@ interface RouteStackProps {
 }
 
 export function RouteStack({ routes, initialRoute }: RouteStackProps) {
-  // Before the effects of any screen, which may ask for others ahead.
+  // A layout effect runs before the effects of all screens, which may load other screens ahead by this table.
   useLayoutEffect(() => setRoutes(routes), [routes]);
   useEffect(followBrowserButtons, []);
-  useEffect(partScreens, []);
+  useEffect(cleanUpBetweenScreens, []);
   return (
     <Stack.Navigator
       initialRouteName={initialRoute}

@@ -89,7 +89,7 @@ describe('visitors', () => {
     expect(opened()).toEqual(expected ? [expected] : []);
   });
 
-  test("a link's codes go into the sign-up form, the business campaign first", () => {
+  test("a link's codes go into the sign-up form; of two campaigns the business one", () => {
     fire(...link({ referralCode: 'AINA', dealUUID: 'd1', utm: 'a', utm_business: 'b' }));
     const form = Object.assign({}, ...fillSignUp.mock.calls.flat());
     expect(form).toEqual({ referralCode: 'AINA', dealUUID: 'd1', utm: 'b' });
@@ -97,7 +97,7 @@ describe('visitors', () => {
   });
 });
 
-test('after the sign-in only the member hears of a link', () => {
+test('after the log-in a link opens once, as a member’s', () => {
   followGuestLinks(fillSignUp)();
   followMemberLinks()();
   stop = followMemberLinks();

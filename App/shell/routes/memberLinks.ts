@@ -5,12 +5,11 @@ import { onLink } from 'App/platform/links';
 import type { LinkEvent } from 'App/platform/links/types';
 import { onPushInForeground, onPushOpened } from 'App/platform/push';
 import type { PushNotification } from 'App/platform/push/types';
-import { linkData } from 'App/shell/linkData';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
-import { campaignLink } from './campaignLink';
+import { campaignLink, linkData } from './linkData';
 import { routePathLink, routeToPage } from './routeToPage';
 
-/** Of a verification's result, which the search shows: it must not be left for that. */
+/** The push that tells the result of a verification. It names no page: the search shows the result. */
 const RESULT_PUSH = 'ml-type-b';
 
 function openPush({ additionalData }: PushNotification): void {
@@ -46,7 +45,7 @@ function followCampaign(data: Record<string, unknown>): void {
   if (link.page) routeToPage(link);
 }
 
-/** Opens what pushes and links name, until the answered function is called. */
+/** Opens the pages that pushes and links name, until the answered function is called. */
 export function followMemberLinks(): () => void {
   const removers = [
     onPushOpened(openPush),

@@ -4,7 +4,7 @@ import { routeToPage } from './routeToPage';
 
 jest.mock('App/navigation/openRoute');
 
-test('every page that a link can name has its route', () => {
+test('every page that a link can name can be opened', () => {
   const pages =
     'home insurance kyc listing referral collection payments bookmarks promo banner help wheel_mate';
   for (const page of pages.split(' ')) routeToPage({ page });

@@ -1,5 +1,5 @@
 import { openRoute } from 'App/navigation/openRoute';
-import type { LinkData } from 'App/shell/linkData';
+import type { LinkData } from './linkData';
 
 type Open = (data: LinkData) => void;
 

@@ -1,11 +1,11 @@
 import { t } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
-import type { LinkData } from 'App/shell/linkData';
 import { showMessage } from 'App/ui/windows/flashMessage';
+import type { LinkData } from './linkData';
 
 type Open = (route: LinkData) => void;
 
-/** A new password is set by visitors: the link may belong to another account than the one in use. */
+/** Only visitors can set a new password: the link may belong to another account than the one that is signed in. */
 function askToSignOut(): void {
   openRoute('AccountScreen');
   showMessage({ message: t('reset_link_sign_out'), type: 'warning' });

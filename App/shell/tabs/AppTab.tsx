@@ -12,7 +12,7 @@ import { useEffect } from 'react';
 
 const accountScreen = () => import('App/features/account/AccountScreen');
 
-/** Milliseconds, for the first page to be done. */
+/** Milliseconds: until then, the first page gets the line to itself. */
 const ACCOUNT_AFTER = 5000;
 
 const tabs = {
@@ -23,7 +23,7 @@ const tabs = {
     iconInView: tabBar.iconNavExploreActive,
   },
   RentScreen: {
-    // It chooses its list when it is created; a card of the home screen may ask for another one later.
+    // It chooses its list only when it is created. So it is created anew when a card of the home screen opens another list.
     screen: newForParams(lazyScreen<RentParams>(() => import('App/features/rentals/RentScreen'))),
     label: 'tab_bookings',
     icon: tabBar.iconNavRent,
@@ -53,7 +53,7 @@ export default function AppTab() {
   }, [dispatch]);
   useBlockedAccount();
   useOpenRequest();
-  // In a browser, whoever loses the line must still find the way to sign out.
+  // In a browser, code can't be loaded without a line, and signing out, on that page, must work there too.
   useEffect(() => {
     const timer = setTimeout(() => accountScreen().catch(() => undefined), ACCOUNT_AFTER);
     return () => clearTimeout(timer);

@@ -1,4 +1,5 @@
-import { useEffect, useId, useSyncExternalStore } from 'react';
+import { sharedValue, useSharedValue } from 'App/base/sharedValue';
+import { useEffect, useId } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Tappable } from '../buttons/Tappable';
@@ -31,31 +32,20 @@ interface Shown extends FlashContent {
 const TOGETHER = 500;
 
 let count = 0;
-let current: Shown | undefined;
+const shown = sharedValue<Shown | undefined>(undefined);
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** The last one mounted shows the message: an open modal covers the hosts below it. */
-let hosts: readonly string[] = [];
-const listeners = new Set<() => void>();
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
-const tellHosts = () => {
-  for (const listener of listeners) listener();
-};
+/** The places that can show a message. The last one mounted does: an open window covers those below it. */
+const hosts = sharedValue<readonly string[]>([]);
 
 function replace(next: Shown | undefined): void {
-  const last = current;
+  const last = shown.get();
   clearTimeout(timer);
-  current = next;
-  tellHosts();
+  shown.set(next);
   last?.onHide?.();
 }
 
 const hide = (content: Shown) => {
-  if (current === content) replace(undefined);
+  if (shown.get() === content) replace(undefined);
 };
 
 /**
@@ -78,6 +68,7 @@ export function showFlashMessage(message: string, type?: FlashMessageType, onHid
 
 /** To be called when another screen comes into view. What was said on the way to it stays. */
 export function endMessageOfLastScreen(): void {
+  const current = shown.get();
   if (current && Date.now() - current.since > TOGETHER) hide(current);
 }
 
@@ -85,14 +76,12 @@ export function endMessageOfLastScreen(): void {
 export function FlashMessage() {
   const id = useId();
   useEffect(() => {
-    hosts = [...hosts, id];
-    tellHosts();
-    return () => {
-      hosts = hosts.filter((host) => host !== id);
-      tellHosts();
-    };
+    hosts.set([...hosts.get(), id]);
+    return () => hosts.set(hosts.get().filter((host) => host !== id));
   }, [id]);
-  const content = useSyncExternalStore(subscribe, () => (hosts.at(-1) === id ? current : undefined));
+  const isOnTop = useSharedValue(hosts).at(-1) === id;
+  const current = useSharedValue(shown);
+  const content = isOnTop ? current : undefined;
   return (
     <View accessibilityLiveRegion="polite" style={styles.host}>
       {content && <Banner key={content.id} content={content} />}

@@ -1,6 +1,6 @@
 import { type Order, reportBooked } from 'App/domain/payment/reportBooking';
 import { api } from 'App/services/api';
-import { leave } from 'App/services/session';
+import { setToken, signOut } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { resume, runFor } from './bookingRun';
 
@@ -54,13 +54,14 @@ function start(...given: Answer[]) {
       return answers[answer ?? 'broken'];
     }) as never);
   }
-  void leave();
+  void signOut();
+  setToken('aisyah');
   const run = runFor(wish);
   const press = async () => {
     const paid = Promise.all([run.pay(() => order), run.pay(() => order)]);
     await jest.advanceTimersByTimeAsync(60_000);
     await paid;
-    return run.state();
+    return run.state.get();
   };
   return { asked, press, run };
 }
@@ -133,7 +134,7 @@ test.each<[string, ...Press[]]>([
 
 test('says why there is no booking: on the screen, or in a banner to who has left', async () => {
   const seen = start('booked', 'declined');
-  const stop = seen.run.subscribe(() => {});
+  const stop = seen.run.state.subscribe(() => {});
   expect(await seen.press()).toEqual({ isRunning: false, trouble: 'Card declined' });
   expect(showMessage).not.toHaveBeenCalled();
   stop();
@@ -161,7 +162,7 @@ test('ends with the sign-in, and begins anew for the next member', async () => {
   void run.pay(() => order);
   await jest.advanceTimersByTimeAsync(4000);
   expect(runFor(wish)).toBe(run);
-  void leave();
+  void signOut();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(names(asked)).toBe('book status');
   expect(showMessage).not.toHaveBeenCalled();

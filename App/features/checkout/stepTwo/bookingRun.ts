@@ -1,3 +1,4 @@
+import { sharedValue } from 'App/base/sharedValue';
 import { t } from 'App/base/translations/Translator';
 import { book, type Ending, lookBack, lookTwice, type Pending } from 'App/domain/payment/followBooking';
 import { OpenRequest, type Wish } from 'App/domain/payment/openRequest';
@@ -48,18 +49,12 @@ type Next = () => Order | null | Promise<Order | null>;
 /** The way of one wish to its booking. It goes on when the guest leaves the screen. */
 function bookingRun() {
   const isPresent = presentSignIn();
-  const listeners = new Set<() => void>();
-  let state: RunState = { isRunning: false };
+  const state = sharedValue<RunState>({ isRunning: false });
   let pending: Pending | undefined;
   /** The latest request from here. One from before the app was opened anew is not reported: it may have been. */
   let sent: Order | undefined;
   /** An earlier request got no answer, and may still arrive. */
   let isRepeated = false;
-
-  const change = (next: RunState) => {
-    state = next;
-    for (const listener of listeners) listener();
-  };
 
   const finish = async (ending: Ending | null): Promise<void> => {
     pending = ending && 'pending' in ending ? ending.pending : undefined;
@@ -67,7 +62,7 @@ function bookingRun() {
     if (isSettled) await OpenRequest.remove();
     if (sent && ending?.kind === 'booked') reportBooked(sent, ending);
     if (sent && ending?.kind === 'failed') reportFailed(ending.progress);
-    change({ isRunning: false, ...(ending && tell(ending, listeners.size > 0)) });
+    state.set({ isRunning: false, ...(ending && tell(ending, state.isFollowed())) });
   };
 
   /** Only when nothing became of an earlier request, another one is sent. */
@@ -83,26 +78,22 @@ function bookingRun() {
   };
 
   return {
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    state: () => state,
+    state,
     /** The same wish goes on here, for the same member. */
-    isOpen: () => isPresent() && (state.isRunning || pending !== undefined),
+    isOpen: () => isPresent() && (state.get().isRunning || pending !== undefined),
     /** `next` is asked for what to send, and may lead elsewhere instead. */
     pay: async (next: Next): Promise<void> => {
-      if (state.isRunning || state.booked) return;
+      if (state.get().isRunning || state.get().booked) return;
       endMessage();
-      change({ isRunning: true });
+      state.set({ isRunning: true });
       await finish(await follow(next));
     },
     resume: async (wish: Wish): Promise<void> => {
-      if (state.isRunning) return;
-      change({ isRunning: true });
+      if (state.get().isRunning) return;
+      state.set({ isRunning: true });
       const ending = await lookTwice(wish, isPresent);
       // Nobody is waiting for it: the next start asks again.
-      if (ending?.kind === 'unknown') return change({ isRunning: false });
+      if (ending?.kind === 'unknown') return state.set({ isRunning: false });
       await finish(ending ?? { kind: 'refused', message: t('booking_not_made') });
     },
   };

@@ -1,4 +1,4 @@
-import { ship } from 'App/base/translations/catalogue';
+import { addShippedTexts } from 'App/base/translations/catalogue';
 import { en } from 'App/base/translations/en';
 import { t } from 'App/base/translations/Translator';
 import type { PaymentType } from 'App/domain/payment/paymentTypes';
@@ -9,7 +9,7 @@ import { feeRows } from './feeRows';
 import { includedRows } from './includedRows';
 import { type Means, payButtonOf, wayToPay } from './paymentRules';
 
-beforeAll(() => ship({ en }));
+beforeAll(() => addShippedTexts({ en }));
 
 const home: Address = { id: 5, name: 'Home' };
 const gold = { name: 'Gold Plan', slug: 'gold-plan', serviceCharge: 10 };

@@ -1,12 +1,12 @@
 import { setZoneOf } from 'App/base/time';
-import { ship } from 'App/base/translations/catalogue';
+import { addShippedTexts } from 'App/base/translations/catalogue';
 import { en } from 'App/base/translations/en';
 import { CountryContext, type CountryContextValue } from 'App/context/country';
 import type { Booking, CountryCode } from 'App/services/records';
 import { render } from '@testing-library/react';
 import { BookingFees } from './BookingFees';
 
-beforeAll(() => ship({ en }));
+beforeAll(() => addShippedTexts({ en }));
 
 const line = (slug: string, amount: number, more = {}) => ({ slug, name: slug, amount, ...more });
 

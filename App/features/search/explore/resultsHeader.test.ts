@@ -1,10 +1,10 @@
-import { lookup, ship } from 'App/base/translations/catalogue';
+import { addShippedTexts, lookup } from 'App/base/translations/catalogue';
 import { en } from 'App/base/translations/en';
 import type { City } from 'App/services/records';
 import { cityAt, headingCity } from './cityAt';
 import { resultCount } from './resultCount';
 
-beforeAll(() => ship({ en }));
+beforeAll(() => addShippedTexts({ en }));
 
 test.each([
   [0, undefined, undefined],

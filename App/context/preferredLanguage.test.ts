@@ -1,6 +1,5 @@
-import { storePreferredLanguage } from 'App/context/preferredLanguage';
 import { storage } from 'App/platform/storage';
-import { startLocale } from './language';
+import { startLocale, storePreferredLanguage } from './preferredLanguage';
 
 test.each([
   [['id-ID', 'en-GB'], null, 'id'],

@@ -1,7 +1,48 @@
 import type { LoginResult } from 'App/services/records';
 import { tokenInUse } from 'App/services/session';
 import { createContext, type ReactNode, useContext, useMemo, useReducer } from 'react';
-import { INITIAL_STATE, type SignInAction, type SignInState, signInReducer } from './signInState';
+
+export interface SignInState {
+  /** The stored sign-in has not been read yet. */
+  isLoading: boolean;
+  userToken: string | null;
+  /** These three tell how this sign-in came about; they choose the member's first screen. */
+  isNewUser: boolean;
+  isDodiUser: boolean;
+  isInsuranceUser: boolean;
+}
+
+type SignInAction =
+  | { type: 'RESTORE_TOKEN'; token: string | null }
+  | { type: 'SIGN_IN' | 'SIGN_UP' | 'DODI_LOGIN' | 'INSURNACE_LOGIN'; result: LoginResult }
+  | { type: 'SIGN_OUT' };
+
+const signedOut: SignInState = {
+  isLoading: false,
+  userToken: null,
+  isNewUser: false,
+  isDodiUser: false,
+  isInsuranceUser: false,
+};
+
+const tokenOf = (result: Partial<LoginResult>) => result.token?.accessToken ?? null;
+
+function signInReducer(state: SignInState, action: SignInAction): SignInState {
+  switch (action.type) {
+    case 'RESTORE_TOKEN':
+      return { ...state, userToken: action.token, isLoading: false, isNewUser: false };
+    case 'SIGN_IN':
+      return { ...state, userToken: tokenOf(action.result), isNewUser: false };
+    case 'SIGN_UP':
+      return { ...state, userToken: tokenOf(action.result), isNewUser: true };
+    case 'DODI_LOGIN':
+      return { ...state, userToken: tokenOf(action.result), isDodiUser: true };
+    case 'INSURNACE_LOGIN':
+      return { ...state, userToken: tokenOf(action.result), isInsuranceUser: true };
+    case 'SIGN_OUT':
+      return { ...signedOut, isLoading: state.isLoading };
+  }
+}
 
 type SignIn = (result: LoginResult) => Promise<void>;
 
@@ -25,9 +66,9 @@ export function useAuthContext(): AuthContextValue {
 
 /** Whether somebody is signed in, and the only ways to change it: the shell shows the guest's or the member's screens. */
 export function AuthServiceProvider({ children }: { children: ReactNode }) {
-  const [authState, dispatch] = useReducer(signInReducer, INITIAL_STATE);
+  const [authState, dispatch] = useReducer(signInReducer, { ...signedOut, isLoading: true });
   const operations = useMemo(() => {
-    /** Some results wait for a press. Their sign-in may have ended since. */
+    /** Some screens show a log-in's answer first, and call this when a button is pressed: it may have ended since. */
     const enter =
       (type: Extract<SignInAction, { result: LoginResult }>['type']): SignIn =>
       async (result) => {

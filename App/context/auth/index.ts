@@ -1,2 +1,0 @@
-export { type AuthContextValue, AuthServiceProvider, useAuthContext } from './AuthServiceProvider';
-export type { SignInState } from './signInState';
