@@ -26,40 +26,26 @@ test('a host answers a request on its page, and hears when the answer did not ar
   expect(request?.status).toBe('accepted');
 });
 
-test('a host finds the trip of a guest who went on without them, and their own words in its report', async ({
+test('a host finds the trip of a guest who went on without them, and can report what is wrong', async ({
   page,
   world,
   signIn,
 }) => {
   const trip = waitingTrip(world);
-  const draft = { [`refusal/${trip.bookingInspection[0]?.id}`]: { words: 'The left door is dented' } };
   await world.as(trip.guest)(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/skip-inspection`, {
     type: 'start',
   });
   await signIn(trip.car.host.user.email);
   await startWithLink(page, { page: 'cars' });
-  await page.evaluate((text) => localStorage.setItem('@openDrafts', text), JSON.stringify(draft));
-  await startWithLink(page, { page: 'cars' });
   await openTab(page, /^Upcoming/);
   await press(page, /^Active Ling/);
-  const words = field(page, 'State your reason');
   await press(page, 'REPORT AN ISSUE');
-  await expect(words).toHaveValue('The left door is dented');
-  await words.fill('The left door is dented and wet');
-  // Something else first: what they wanted to say is still to be said.
-  await page.getByRole('radio', { name: /^Guest is late/ }).click();
+  await page.getByRole('radio', { name: "It's something else" }).click();
+  await field(page, 'State your reason').fill('The left door is dented');
   await press(page, 'REPORT');
   await expect(page.getByText('Reported successfully!')).toBeVisible();
-  await press(page, 'REPORT AN ISSUE');
-  await expect(words).toHaveValue('The left door is dented and wet');
-  await press(page, 'REPORT');
-  const reports = () => world.sent(`POST /core/v1/reservation/${trip.id}/report`).map(({ body }) => body);
-  await expect
-    .poll(reports)
-    .toMatchObject([
-      { comment: expect.stringMatching(/^Guest is late/) },
-      { comment: 'The left door is dented and wet' },
-    ]);
+  const reports = world.sent(`POST /core/v1/reservation/${trip.id}/report`).map(({ body }) => body);
+  expect(reports).toMatchObject([{ comment: 'The left door is dented' }]);
   await press(page, 'REPORT AN ISSUE');
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 });

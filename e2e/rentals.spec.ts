@@ -169,7 +169,7 @@ async function openReport(page: Page) {
   await press(page, 'REPORT AN ISSUE');
 }
 
-test('a report keeps its text and its photo until it has arrived, also while a link leads away', async ({
+test('a report keeps its text and its photo until it has arrived, and whoever a link leads away hears of it', async ({
   page,
   world,
   signIn,
@@ -197,10 +197,9 @@ test('a report keeps its text and its photo until it has arrived, also while a l
   await followLink(page, { page: 'referral' });
   await expect(heading(page, 'Coming soon')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect.poll(() => world.sent(request).length).toBe(1);
-  await press(page, 'back');
   await expect(page.getByText('Reported successfully!')).toBeVisible();
   expect(world.sent(request)[0]?.body).toMatchObject({ comment: 'A flat tyre', media: [{}] });
+  await press(page, 'back');
   await press(page, 'REPORT AN ISSUE');
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 });

@@ -84,6 +84,7 @@ test('a guest without an account for refunds adds one, chooses a bank, and books
   await expect(button(page, 'Cancel booking')).toBeVisible();
   await expect(page.getByText('Mandiri').last()).toBeVisible();
   expect(booked().length).toBe(before + 1);
+  expect(world.sent('POST /core/v1/booking/request')).toHaveLength(1);
 });
 
 test('an open transfer is found again, survives what fails, and ends once when the money arrives', async ({

@@ -25,8 +25,8 @@ const NONE: Draft = { words: '', stars: 0 };
 
 type Changes = Partial<Draft> | ((draft: Draft) => Partial<Draft>);
 
-const writeDraft = (name: string, first: Draft, changes: Changes): void =>
-  void drafts.change(({ [name]: known = first, ...others }) => ({
+const writeDraft = (name: string, changes: Changes): void =>
+  void drafts.change(({ [name]: known = NONE, ...others }) => ({
     ...Object.fromEntries(Object.entries(others).slice(1 - KEPT)),
     [name]: { ...known, ...(typeof changes === 'function' ? changes(known) : changes) },
   }));
@@ -50,13 +50,10 @@ export interface OpenDraft {
   write: (changes: Changes) => void;
 }
 
-/**
- * Holds what is written in a window until it has been sent: a link may close the page below it, and the system the app.
- * `first` is what the person need not write again.
- */
-export function useDraft(name: string, first = NONE): OpenDraft {
-  const draft = drafts.useRow(name) ?? first;
-  return { name, draft, write: (changes) => writeDraft(name, first, changes) };
+/** Holds what is written in a window until it has been sent: a link may close the page below it, and the system the app. */
+export function useDraft(name: string): OpenDraft {
+  const draft = drafts.useRow(name) ?? NONE;
+  return { name, draft, write: (changes) => writeDraft(name, changes) };
 }
 
 export const draftNames = {

@@ -7,7 +7,7 @@ import { outcomeOfSending, type Submission, useSubmit } from './useSubmit';
 interface DraftSubmission<Given extends unknown[], T> extends Submission<Given, T> {
   /** Of `useDraft`. */
   name: string;
-  /** Said once it has arrived, to whoever finds the page gone by then. */
+  /** Said once it has arrived, to whoever has left the page by then. */
   thanks: TextKey;
 }
 

@@ -9,7 +9,6 @@ import { presentPerson } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useRef, useState } from 'react';
 import { useIsHere } from './useIsHere';
-import { useReturn } from './useReturn';
 
 /** What is said ends with the next attempt, or when the person leaves. */
 type Say = (text: string, description?: string) => void;
@@ -29,7 +28,7 @@ export interface Submission<Given extends unknown[], T> {
   onRefused?: (refusal: ErrorBody, say: Say) => void;
   /** No answer, or one that says nothing about the request. Without it, the person is asked to try again. */
   onFailed?: (message: string | undefined, say: Say, isLost?: boolean) => void;
-  /** Whoever has left hears of it when they are back or, if the page has gone, by these words where they are. */
+  /** Whoever has left hears of it by these words, wherever they are. */
   elsewhere?: Elsewhere;
 }
 
@@ -42,7 +41,6 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
   const t = useT();
   const endMessage = useRef(() => {});
   const isHere = useIsHere(() => endMessage.current());
-  const comesBack = useReturn();
   const [isSending, setSending] = useState(false);
   const running = useRef<Promise<void>>(undefined);
   const latest = useRef(submission);
@@ -72,13 +70,11 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
     setSending(true);
     const outcome = await outcomeOfSending(() => latest.current.send(...given));
     setSending(false);
-    const { elsewhere } = latest.current;
-    if (elsewhere && (await comesBack()) === 'gone') {
-      if (isPresent()) tellElsewhere(outcome, elsewhere);
+    const { elsewhere, onDone, onRefused = refused, onFailed = failed } = latest.current;
+    if (!isHere()) {
+      if (elsewhere && isPresent()) tellElsewhere(outcome, elsewhere);
       return;
     }
-    if (!isHere()) return;
-    const { onDone, onRefused = refused, onFailed = failed } = latest.current;
     if (outcome.kind === 'done') onDone?.(outcome.data);
     if (outcome.kind === 'refused') onRefused(outcome.refusal, say);
     if (outcome.kind === 'failed') onFailed(outcome.message, say, outcome.isLost);

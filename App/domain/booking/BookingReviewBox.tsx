@@ -1,12 +1,9 @@
-import { useT } from 'App/base/translations/Translator';
 import { RatingStars } from 'App/domain/person/RatingStars';
 import type { Booking, Review } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
 import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
-import { useLater } from 'App/ui/pages/useLater';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Reviewer, ReviewForm } from './ReviewForm';
@@ -29,8 +26,6 @@ interface BookingReviewBoxProps {
 
 /** What guest and host say of each other, and the place to say it once the trip is over. */
 export function BookingReviewBox({ type, bookingData: { id, status, reviews } }: BookingReviewBoxProps) {
-  const t = useT();
-  const later = useLater();
   const other = OTHER[type];
   const [tab, setTab] = useState<Reviewer>(other);
   const [isWriting, setWriting] = useState(false);
@@ -72,8 +67,6 @@ export function BookingReviewBox({ type, bookingData: { id, status, reviews } }:
           setWritten(review);
           setWriting(false);
           setTab(type);
-          // Seen once the form has gone.
-          later(800, () => showFlashMessage(t('review_thanks'), 'success'));
         }}
       />
     </View>

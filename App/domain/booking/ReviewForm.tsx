@@ -8,9 +8,11 @@ import { FormScope } from 'App/ui/forms/FormScope';
 import { StarRatingInput } from 'App/ui/forms/StarRatingInput';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { ScrollingContent } from 'App/ui/pages/ScrollingContent';
+import { useLater } from 'App/ui/pages/useLater';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { BottomModal } from 'App/ui/windows/BottomModal';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { StyleSheet, View } from 'react-native';
 import { ReviewField } from './ReviewField';
 
@@ -27,12 +29,14 @@ interface ReviewFormProps {
   bookingId: Id;
   visible: boolean;
   hideModal: () => void;
+  /** Called wherever the writer is by then. */
   onReviewed: (review: Review) => void;
 }
 
 /** Stars and words stay until they have arrived. */
 export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: ReviewFormProps) {
   const t = useT();
+  const later = useLater();
   const { title, subtitle } = TEXTS[type];
   const { name, draft, write } = useDraft(draftNames.review(type, bookingId));
   const review: Review = { rating: draft.stars, review: draft.words };
@@ -42,9 +46,11 @@ export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: 
     send: async () => {
       const body = { ...review, bookingId };
       const answer = await (type === 'host' ? api.hostReview(body) : api.rentReview(body));
-      return answer.ok ? { ...answer, data: review } : answer;
+      if (answer.ok) onReviewed(review);
+      return answer;
     },
-    onDone: onReviewed,
+    // Seen once the form has gone.
+    onDone: () => later(800, () => showFlashMessage(t('review_thanks'), 'success')),
   });
   const close = () => {
     if (!isSending) hideModal();

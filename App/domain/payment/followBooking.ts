@@ -1,6 +1,7 @@
-import { local } from 'App/base/time';
+import { type Look, lookTwice, sendOrLook } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
-import type { Booking, BookingProgress, BookingRequest, BookingStatus, Id } from 'App/services/records';
+import type { BookingProgress, BookingRequest, BookingStatus, Id } from 'App/services/records';
+import { lookForBooking } from './lookForBooking';
 import type { Wish } from './openRequest';
 
 /** Milliseconds between two questions how the payment stands. */
@@ -8,22 +9,16 @@ const PAUSE = 3000;
 /** Failed questions in a row after which the guest is told. */
 const PATIENCE = 4;
 
-/** A request of which nobody knows yet what became of it. The id is there as soon as the booking is known to exist. */
-export interface Pending {
-  request: Wish;
-  id?: Id;
-}
-
 export type Ending =
   | { kind: 'booked'; progress: BookingProgress; isInstant: boolean }
   /** There is no money for it, so that the booking has ended. */
   | { kind: 'failed'; progress: BookingProgress }
   /** Nothing was booked. */
   | { kind: 'refused'; message?: string }
-  /** No answer came, and there is no booking so far: the request may still be on its way. */
-  | { kind: 'lost'; pending: Pending; isAnswered: boolean }
-  /** It could not be found out. */
-  | { kind: 'unknown'; pending: Pending }
+  /** No booking was found, and the request may still arrive. `isLost`: it got no answer at all. */
+  | { kind: 'unheard'; isLost: boolean }
+  /** There is a booking, and nobody knows whether it is paid. */
+  | { kind: 'unclear'; id: Id }
   /** The member has signed out. */
   | { kind: 'cancelled' };
 
@@ -32,25 +27,30 @@ const CANCELLED = { kind: 'cancelled' } as const;
 /** Tells whether the member who asked is still the one who is signed in. */
 type IsPresent = () => boolean;
 
+interface Made {
+  id: Id;
+  isInstant?: boolean;
+}
+
 const WENT_THROUGH: readonly BookingStatus[] = ['accepted', 'requested'];
-const HOLDS: readonly BookingStatus[] = [...WENT_THROUGH, 'processing'];
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
-/** Asks until the payment is settled. A question that fails says nothing about the booking, and is asked again. */
-async function watch(
-  pending: Required<Pending>,
+/**
+ * Asks until the payment of a booking is settled, for the first time after `wait` milliseconds. A question that fails says
+ * nothing about the booking, and is asked again.
+ */
+export async function followBooking(
+  { id, isInstant }: Made,
   isPresent: IsPresent,
-  { isInstant, wait }: { isInstant?: boolean; wait: number },
+  wait = 0,
 ): Promise<Ending> {
   let wasInstant = isInstant;
   for (let failures = 0, time = wait; failures < PATIENCE; time = PAUSE) {
-    await pause(time);
+    await new Promise((resolve) => setTimeout(resolve, time));
     if (!isPresent()) return CANCELLED;
-    const { ok, status, data } = await api.getBookingStatus(pending.id);
+    const { ok, status, data } = await api.getBookingStatus(id);
     if (!isPresent()) return CANCELLED;
     // There is no such booking: perhaps there is another one.
-    if (status === 404) return { kind: 'unknown', pending: { request: pending.request } };
+    if (status === 404) return { kind: 'unheard', isLost: true };
     failures = ok ? 0 : failures + 1;
     if (!ok) continue;
     if (WENT_THROUGH.includes(data.status)) {
@@ -59,64 +59,52 @@ async function watch(
     if (data.status !== 'processing') return { kind: 'failed', progress: data };
     wasInstant = data.isInstant;
   }
-  return { kind: 'unknown', pending };
+  return { kind: 'unclear', id };
 }
 
-const isSame = (one: string, other: string) => local(one).isSame(local(other));
-
-/** Whether the guest has it because of this wish. */
-export const isAskedForBy =
-  ({ listingUUID, requestStartAt, requestEndAt }: Wish) =>
-  ({ listing, status, ...period }: Booking) =>
-    listing.uuid === listingUUID &&
-    HOLDS.includes(status) &&
-    isSame(period.requestStartAt, requestStartAt) &&
-    isSame(period.requestEndAt, requestEndAt);
-
-/** What became of an earlier request; null when there is no booking of it. */
-export async function lookBack(pending: Pending, isPresent: IsPresent): Promise<Ending | null> {
-  const { request, id } = pending;
-  if (id !== undefined) return watch({ request, id }, isPresent, { wait: 0 });
-  const bookings = await api.getRent();
+/** What became of a request that was sent before the app was opened anew; null when there is no booking of it. */
+export async function findBooking(wish: Wish, isPresent: IsPresent): Promise<Ending | null> {
+  const found = await lookTwice(lookForBooking(wish));
   if (!isPresent()) return CANCELLED;
-  if (!bookings.ok) return { kind: 'unknown', pending };
-  const booking = bookings.data.find(isAskedForBy(request));
-  return booking
-    ? watch({ request, id: booking.id }, isPresent, { isInstant: booking.isInstant, wait: 0 })
-    : null;
-}
-
-/** The same for one that may still be on its way. */
-export async function lookTwice(request: Wish, isPresent: IsPresent): Promise<Ending | null> {
-  const earlier = await lookBack({ request }, isPresent);
-  if (earlier) return earlier;
-  await pause(PAUSE);
-  return isPresent() ? lookBack({ request }, isPresent) : CANCELLED;
+  if (!found) return null;
+  return found.kind === 'done' ? followBooking(found.data, isPresent) : { kind: 'unheard', isLost: true };
 }
 
 /**
- * Asks for a booking, once, and follows it until its payment is settled. `isRepeated`: an earlier request for the same
- * got no answer. It may have arrived since, and is then the booking that stands in the way of this one.
+ * Asks for a booking, once, and follows it until its payment is settled. `isRepeated`: an earlier request for the same may
+ * have arrived. Only if it has not, `next` is asked for what to send; null when it leads the guest elsewhere instead.
  */
 export async function book(
-  request: BookingRequest,
+  wish: Wish,
+  next: () => Promise<BookingRequest | null>,
   isPresent: IsPresent,
   isRepeated: boolean,
-): Promise<Ending> {
-  const answer = await api.bookingRequest(request);
+): Promise<Ending | null> {
+  // A payment that has only just begun is not settled yet.
+  let wait = PAUSE;
+  const send = async () => {
+    const request = await next();
+    return request ? api.bookingRequest(request) : CANCELLED;
+  };
+  const look: Look<Made> = async (answer) => {
+    // The booking that stands in the way of a first request is not of its making.
+    if (answer?.kind === 'refused' && !isRepeated) return null;
+    wait = 0;
+    return lookForBooking(wish)();
+  };
+  const made = await sendOrLook<Made>(send, look, isRepeated);
   if (!isPresent()) return CANCELLED;
-  if (answer.ok) {
-    const { id, isInstant } = answer.data;
-    return watch({ request, id }, isPresent, { isInstant, wait: PAUSE });
+  switch (made.kind) {
+    case 'done':
+      return followBooking(made.data, isPresent, wait);
+    case 'refused':
+      return { kind: 'refused', message: made.refusal.message };
+    case 'failed':
+      // With words of its own, such as after too many tries, the service has not taken the request.
+      return made.message
+        ? { kind: 'refused', message: made.message }
+        : { kind: 'unheard', isLost: made.isLost === true };
+    case 'cancelled':
+      return null;
   }
-  const { status, data } = answer;
-  const isRefused = status !== null && status >= 400 && status < 500;
-  const isTaken = isRepeated && data?.errors?.includes('booking_exists');
-  if (isRefused && !isTaken) return { kind: 'refused', message: data?.message };
-  // The booking may have been made all the same.
-  const earlier = await (status === null ? lookTwice(request, isPresent) : lookBack({ request }, isPresent));
-  if (earlier) return earlier;
-  return isRefused
-    ? { kind: 'refused', message: data?.message }
-    : { kind: 'lost', pending: { request }, isAnswered: status !== null };
 }

@@ -16,12 +16,21 @@ const StoredWish = record({
 });
 
 /** A device that can't store it still books. */
-const tried = (job: Promise<void>) =>
+const tried = <T>(job: Promise<T>) =>
   job.catch((error) => console.error('The open request could not be noted:', error));
 
 /** The latest request for a booking of which the guest has not heard yet what became of it. */
 export const OpenRequest = {
   get: () => storedRecord(OPEN_REQUEST, StoredWish),
+  /** Whether an earlier request for the same may have arrived. */
+  has: async (wish: Wish): Promise<boolean> => {
+    const open = await tried(storedRecord(OPEN_REQUEST, Wish));
+    return (
+      open?.listingUUID === wish.listingUUID &&
+      open.requestStartAt === wish.requestStartAt &&
+      open.requestEndAt === wish.requestEndAt
+    );
+  },
   set: ({ listingUUID, requestStartAt, requestEndAt }: Wish, isPaidLater = false) =>
     tried(
       storage.set(OPEN_REQUEST, JSON.stringify({ listingUUID, requestStartAt, requestEndAt, isPaidLater })),

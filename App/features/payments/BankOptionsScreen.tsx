@@ -5,6 +5,8 @@ import { openRoute } from 'App/navigation/openRoute';
 import { useLoadedInView } from 'App/requests/useLoadedInView';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
+import type { PaymentIntent } from 'App/services/records';
+import type { Outcome } from 'App/services/refusal';
 import { Button } from 'App/ui/buttons/Button';
 import { Divider } from 'App/ui/lists/Divider';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
@@ -17,19 +19,28 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { findBank } from './banks/findBank';
 import { LoadedPart } from './LoadedPart';
+import { requestBooking } from './requestBooking';
 import { BankList } from './virtualAccount/BankList';
 import { RefundAccount } from './virtualAccount/RefundAccount';
-import { requestPayment } from './virtualAccount/requestPayment';
+
+const isTransfer = ({ paymentMethod }: Partial<PaymentIntent>) =>
+  Boolean(paymentMethod?.metadata?.accountNumber);
 
 function usePay({ booking }: BankOptionsParams) {
   const t = useT();
   return useSubmit({
-    send: (virtualBankCode: string) =>
-      requestPayment({ ...booking, bookingId: booking.listingUUID, virtualBankCode }),
+    send: async (virtualBankCode: string): Promise<Outcome<string>> => {
+      const request = { ...booking, bookingId: booking.listingUUID, virtualBankCode };
+      const outcome = await requestBooking(request, isTransfer);
+      if (outcome.kind !== 'done') return outcome;
+      const { paymentIntentUUID } = outcome.data;
+      return paymentIntentUUID ? { kind: 'done', data: paymentIntentUUID } : { kind: 'failed' };
+    },
     onDone: (paymentIntentId) => {
       openRoute('AppTab');
       openRoute('VirtualBankProcessingScreen', { paymentIntentId });
     },
+    onRefused: (_, say) => say(t('booking_request_failed')),
     onFailed: (_, say) => say(t('booking_request_failed')),
   });
 }

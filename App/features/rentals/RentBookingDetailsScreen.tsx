@@ -6,21 +6,18 @@ import { BookingTimeline } from 'App/domain/booking/BookingTimeline';
 import { bookingPlaces } from 'App/domain/booking/bookingPlaces';
 import { PlaceBlocks } from 'App/domain/booking/PlaceBlocks';
 import { timelineOf } from 'App/domain/booking/timelineOf';
-import { RefusedShot } from 'App/domain/inspection/RefusedShot';
-import { useLateReport } from 'App/domain/inspection/useLateReport';
 import { BookingIdRow } from 'App/domain/payment/BookingIdRow';
 import { ReportIssue } from 'App/domain/report/ReportIssue';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
 import { api } from 'App/services/api';
-import type { Booking, BookingStatus } from 'App/services/records';
+import type { BookingStatus } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookingFees } from './booking/BookingFees';
@@ -59,36 +56,14 @@ export default function RentBookingDetailsScreen({ route: { params } }: ScreenPr
         <View style={styles.section}>
           <AppText tKey="booking_fee_details_title" accessibilityRole="header" bold title dark />
           <BookingFees booking={item} />
-          {status !== 'requested' && !isRejected && <GuestReport booking={item} />}
+          {status !== 'requested' && !isRejected && (
+            <ReportIssue subject={item.id} send={(report) => api.reportBooking({ ...report, id: item.id })} />
+          )}
         </View>
       </ScrollView>
       {isRejected && <RefundBar booking={item} />}
     </View>
   );
-}
-
-function GuestReport({ booking }: { booking: Booking }) {
-  const late = useLateReport(booking);
-  return (
-    <>
-      {late && (late.hasNews || !late.refused) && <ErrorAlert section="inspection_added_late" />}
-      {late && late.waiting > 0 && <WaitingPhotos {...late} />}
-      <ReportIssue
-        subject={late?.subject ?? booking.id}
-        known={late?.draft}
-        onSent={late?.told}
-        send={(report) => api.reportBooking({ ...report, id: booking.id })}
-      />
-    </>
-  );
-}
-
-/** They come into the report as they arrive. */
-function WaitingPhotos({ waiting, isSending, refused, remove }: ReturnType<typeof useLateReport> & object) {
-  if (!refused) {
-    return <AppText tKey={isSending ? 'shots_left' : 'shots_not_sent'} value={{ value: waiting }} caption />;
-  }
-  return <RefusedShot {...refused} onRemove={() => remove(refused.name)} />;
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ export const inspection = {
   inspection_answer_not_sent:
     'Your answer to the inspection could not be sent. The guest still waits for it.',
   inspection_reason_for_report:
-    'This inspection was accepted or skipped meanwhile. Your reason is kept: send it with REPORT AN ISSUE on the page of the booking.',
+    'This inspection was accepted or skipped meanwhile. You can still tell us what is wrong, with REPORT AN ISSUE on the page of the booking.',
   inspection_changed: 'The guest has changed this inspection. Please look at it again.',
   inspection_description: 'See the photos and notes of this inspection',
   inspection_notes: 'This inspection happens when booking is starting',

@@ -29,9 +29,12 @@ export function ReportSheet({ uuid, visible, hideModal }: ReportSheetProps) {
   const { isSending, submit } = useSendDraft({
     name,
     thanks: 'report_sent',
-    send: (report: Report) => api.reportListing({ ...report, uuid }),
+    send: async (report: Report) => {
+      const answer = await api.reportListing({ ...report, uuid });
+      if (answer.ok) hideModal();
+      return answer;
+    },
     onDone: () => {
-      hideModal();
       later(1000, () => setThanked(true));
       later(2000, () => setThanked(false));
     },

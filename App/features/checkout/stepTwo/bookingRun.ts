@@ -1,6 +1,6 @@
 import { sharedValue } from 'App/base/sharedValue';
 import { t } from 'App/base/translations/Translator';
-import { book, type Ending, lookBack, lookTwice, type Pending } from 'App/domain/payment/followBooking';
+import { book, type Ending, findBooking, followBooking } from 'App/domain/payment/followBooking';
 import { OpenRequest, type Wish } from 'App/domain/payment/openRequest';
 import { type Order, reportBooked, reportFailed } from 'App/domain/payment/reportBooking';
 import { sayBooked } from 'App/domain/payment/sayBooked';
@@ -33,12 +33,12 @@ function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> 
     case 'refused':
       warn(ending.message || t('checkout_trouble'));
       return {};
-    case 'lost':
-      warn(t(ending.isAnswered ? 'checkout_trouble' : 'network_error'));
+    case 'unheard':
+      warn(t(ending.isLost ? 'network_error' : 'checkout_trouble'));
       return { trouble: 'booking_request_unanswered' };
-    case 'unknown':
-      warn(t(ending.pending.id === undefined ? 'network_error' : 'booking_status_unknown'));
-      return { trouble: ending.pending.id === undefined ? 'booking_request_unanswered' : 'booking_unclear' };
+    case 'unclear':
+      warn(t('booking_status_unknown'));
+      return { trouble: 'booking_unclear' };
     case 'cancelled':
       return {};
   }
@@ -47,40 +47,42 @@ function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> 
 type Next = () => Order | null | Promise<Order | null>;
 
 /** The way of one wish to its booking. It goes on when the guest leaves the screen. */
-function bookingRun() {
+function bookingRun(wish: Wish) {
   const isPresent = presentSignIn();
   const state = sharedValue<RunState>({ isRunning: false });
-  let pending: Pending | undefined;
+  /** What became of the latest request is not known yet. */
+  let open: Extract<Ending, { kind: 'unheard' | 'unclear' }> | undefined;
   /** The latest request from here. One from before the app was opened anew is not reported: it may have been. */
   let sent: Order | undefined;
   /** An earlier request got no answer, and may still arrive. */
   let isRepeated = false;
 
   const finish = async (ending: Ending | null): Promise<void> => {
-    pending = ending && 'pending' in ending ? ending.pending : undefined;
-    const isSettled = ending ? !pending && ending.kind !== 'cancelled' : isRepeated;
+    open = ending?.kind === 'unheard' || ending?.kind === 'unclear' ? ending : undefined;
+    const isSettled = ending ? !open && ending.kind !== 'cancelled' : isRepeated;
     if (isSettled) await OpenRequest.remove();
     if (sent && ending?.kind === 'booked') reportBooked(sent, ending);
     if (sent && ending?.kind === 'failed') reportFailed(ending.progress);
     state.set({ isRunning: false, ...(ending && tell(ending, state.isFollowed())) });
   };
 
-  /** Only when nothing became of an earlier request, another one is sent. */
-  const follow = async (next: Next): Promise<Ending | null> => {
-    const earlier = pending && (await lookBack(pending, isPresent));
-    if (earlier) return earlier;
-    isRepeated ||= pending !== undefined;
-    const order = await next();
-    if (!order) return null;
-    await OpenRequest.set(order.request);
-    sent = order;
-    return book(order.request, isPresent, isRepeated);
+  const follow = (next: Next): Promise<Ending | null> => {
+    if (open?.kind === 'unclear') return followBooking(open, isPresent);
+    isRepeated ||= open !== undefined;
+    const send = async () => {
+      const order = await next();
+      if (!order) return null;
+      await OpenRequest.set(order.request);
+      sent = order;
+      return order.request;
+    };
+    return book(wish, send, isPresent, isRepeated);
   };
 
   return {
     state,
     /** The same wish goes on here, for the same member. */
-    isOpen: () => isPresent() && (state.get().isRunning || pending !== undefined),
+    isOpen: () => isPresent() && (state.get().isRunning || open !== undefined),
     /** `next` is asked for what to send, and may lead elsewhere instead. */
     pay: async (next: Next): Promise<void> => {
       if (state.get().isRunning || state.get().booked) return;
@@ -88,12 +90,12 @@ function bookingRun() {
       state.set({ isRunning: true });
       await finish(await follow(next));
     },
-    resume: async (wish: Wish): Promise<void> => {
+    resume: async (): Promise<void> => {
       if (state.get().isRunning) return;
       state.set({ isRunning: true });
-      const ending = await lookTwice(wish, isPresent);
+      const ending = await findBooking(wish, isPresent);
       // Nobody is waiting for it: the next start asks again.
-      if (ending?.kind === 'unknown') return state.set({ isRunning: false });
+      if (ending?.kind === 'unheard' || ending?.kind === 'unclear') return state.set({ isRunning: false });
       await finish(ending ?? { kind: 'refused', message: t('booking_not_made') });
     },
   };
@@ -104,13 +106,13 @@ export type BookingRun = ReturnType<typeof bookingRun>;
 const runs = new Map<string, BookingRun>();
 
 /** One for each wish: a guest who comes back to the checkout finds what they have begun there. */
-export function runFor({ listingUUID, requestStartAt, requestEndAt }: Wish): BookingRun {
-  const key = [listingUUID, requestStartAt, requestEndAt].join(' ');
+export function runFor(wish: Wish): BookingRun {
+  const key = [wish.listingUUID, wish.requestStartAt, wish.requestEndAt].join(' ');
   const known = runs.get(key);
   if (known?.isOpen()) return known;
-  const run = bookingRun();
+  const run = bookingRun(wish);
   runs.set(key, run);
   return run;
 }
 
-export const resume = (wish: Wish) => runFor(wish).resume(wish);
+export const resume = (wish: Wish) => runFor(wish).resume();

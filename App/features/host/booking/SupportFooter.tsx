@@ -1,12 +1,9 @@
 import { initFreshchatBooking } from 'App/context/supportChat';
 import { contactOf } from 'App/domain/booking/contact';
-import { refusalOf } from 'App/domain/inspection/RejectReasonChip';
-import type { InspectionType } from 'App/domain/inspection/submission';
 import { ContactModal } from 'App/domain/person/ContactModal';
 import { useLiveChat } from 'App/domain/person/useLiveChat';
 import { ReportIssue } from 'App/domain/report/ReportIssue';
 import { OWN_REASON } from 'App/domain/report/report';
-import { type Draft, draftNames, forgetDraft, useDraft } from 'App/requests/drafts';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { Reservation } from 'App/services/records';
@@ -28,22 +25,6 @@ const REPORT_OPTIONS: readonly RadioOption[] = [
   { key: OWN_REASON, label: 'report_popup_other_option' },
 ];
 
-/** Why the host wanted to turn an inspection down, when the guest has gone on without them. */
-function useUnheardRefusal({ bookingInspection }: Reservation): Draft | undefined {
-  const draftOf = (type: InspectionType) =>
-    draftNames.refusal(
-      bookingInspection.find((held) => held.type === type && held.status === 'accepted')?.id ?? '',
-    );
-  const unheard = [useDraft(draftOf('start')), useDraft(draftOf('end'))].find(({ draft }) =>
-    refusalOf(draft),
-  );
-  if (!unheard) return undefined;
-  const { name, draft } = unheard;
-  // What they typed before they chose a usual reason says more.
-  const words = [refusalOf(draft), draft.choice && draft.words].filter(Boolean).join('\n');
-  return { ...draft, words, choice: OWN_REASON, about: name };
-}
-
 /** Ways to the guest and to Korvi while a booking stands. */
 export function SupportFooter({ reservation }: { reservation: Reservation }) {
   const { id, user: guest } = reservation;
@@ -52,7 +33,6 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
     logEvent({ key: 'host_booking_screen_livechat' }, ['firebase']);
     return initFreshchatBooking(reservation, 'host');
   });
-  const refusal = useUnheardRefusal(reservation);
   const contact = contactOf(guest ?? undefined);
   return (
     <FooterBar>
@@ -71,12 +51,9 @@ export function SupportFooter({ reservation }: { reservation: Reservation }) {
             buttonStyles={styles.button}
           />
           <ReportIssue
-            // A report that was begun before waits for its turn.
-            subject={refusal?.about ?? `host/${id}`}
+            subject={`host/${id}`}
             send={(report) => api.reportReservation({ ...report, id })}
             reportOptions={REPORT_OPTIONS}
-            known={refusal}
-            onSent={({ about }) => about && void forgetDraft(about)}
             buttonStyles={styles.button}
           />
         </View>

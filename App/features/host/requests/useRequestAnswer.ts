@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { draftNames, forgetDraft } from 'App/requests/drafts';
+import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
 import { sendAs, useIsUnderWay } from 'App/requests/underWay';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
@@ -30,30 +31,28 @@ interface Listeners {
   readAgain: () => void;
 }
 
-/** Sends the host's yes or no to a request. Where its answer got lost, the booking tells what came of it. */
+/** Sends the host's yes or no to a request. */
 export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const answered = (id: Id, answer: Answer) => {
-    forgetDraft(draftNames.reason(id));
-    onAnswered?.(answer);
-  };
   const answer = async (id: Id, status: Answer, reason: string | null) => {
-    const outcome = await dispatch(ReservationActions.reservationPatchRequest({ id, status, reason }));
+    const look: Look<unknown> = async () => {
+      const now = await api.getReservationDetails(id);
+      if (!now.ok) return UNKNOWN;
+      dispatch(ReservationActions.reservationPatchSuccess(now.data));
+      readAgain();
+      // By its guest, or because the host said no.
+      const isTakenBack = now.data.status === 'withdrawn' && now.data.reason !== reason;
+      const isAnswered = BECOMES[status].includes(now.data.status) && !isTakenBack;
+      return isAnswered ? { kind: 'done', data: now.data } : null;
+    };
+    const send = () => dispatch(ReservationActions.reservationPatchRequest({ id, status, reason }));
+    const outcome = await sendOrLook(send, look);
     if (outcome.kind === 'done') {
-      answered(id, status);
-      return outcome;
+      forgetDraft(draftNames.reason(id));
+      onAnswered?.(status);
     }
-    if (outcome.kind === 'cancelled') return outcome;
-    const now = await api.getReservationDetails(id);
-    if (!now.ok) return outcome;
-    dispatch(ReservationActions.reservationPatchSuccess(now.data));
-    readAgain();
-    // By its guest, or because the host said no.
-    const isTakenBack = now.data.status === 'withdrawn' && now.data.reason !== reason;
-    if (isTakenBack || !BECOMES[status].includes(now.data.status)) return outcome;
-    answered(id, status);
-    return { kind: 'done' as const, data: now.data };
+    return outcome;
   };
   return useSubmit({
     send: (...given: Parameters<typeof answer>) => sendAs(nameOf(given[0]), () => answer(...given)),

@@ -1,9 +1,6 @@
 import { openRoute } from 'App/navigation/openRoute';
-import { storage } from 'App/platform/storage';
-import { draftNames } from 'App/requests/drafts';
 import { api } from 'App/services/api';
 import type { Booking, BookingInspection } from 'App/services/records';
-import { OPEN_DRAFTS } from 'App/services/signInStore';
 import { FlashMessage } from 'App/ui/windows/flashMessage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { HostAnswer } from './HostAnswer';
@@ -67,15 +64,15 @@ test.each([
   expect(send).toHaveBeenCalledTimes(answers);
 });
 
-test('why the host says no is kept for a report, when the guest has gone on meanwhile', async () => {
+test('a host who says no after the guest has gone on is led to a report', async () => {
   const readAgain = jest.fn(async () => ({ ...inspection, status: 'accepted' }) as const);
   render(<HostAnswer booking={{ id: 7 } as Booking} inspection={inspection} readAgain={readAgain} />);
   render(<FlashMessage />);
   await act(async () => press('reject_btn'));
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'A new scratch' } });
   await act(async () => press('okay_btn'));
+  send.mockReset();
   await act(async () => press('confirm_btn'));
-  const drafts = JSON.parse((await storage.get(OPEN_DRAFTS)) ?? '');
-  expect(drafts[draftNames.refusal(inspection.id)]).toMatchObject({ words: 'A new scratch' });
   expect(screen.getByText('inspection_reason_for_report')).toBeTruthy();
+  expect(send).not.toHaveBeenCalled();
 });

@@ -1,6 +1,8 @@
+import type { TextKey } from 'App/base/translations/en';
 import { t } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
 import { draftNames, forgetDraft } from 'App/requests/drafts';
+import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Booking, BookingInspection } from 'App/services/records';
@@ -39,31 +41,23 @@ interface HostAnswerProps {
 export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) {
   const [isRejecting, setRejecting] = useState(false);
   const [decision, setDecision] = useState<Decision | null>(null);
-  const heard = () => {
-    void forgetDraft(draftNames.refusal(inspection.id));
-    return { kind: 'done', data: undefined } as const;
-  };
   const { isSending, submit } = useSubmit({
     send: async (decided: Decision) => {
-      // Nobody answers for photos that they have not seen.
-      const latest = await readAgain();
-      if (!latest) return { kind: 'failed' };
-      const isChanged = contentOf(latest) !== contentOf(inspection);
-      // By an answer that got lost, or on another device.
-      if (latest.status === decided.status && !isChanged) return heard();
-      if (latest.status !== 'pending') {
-        const message = t(decided.reason ? 'inspection_reason_for_report' : ANSWERED[latest.status]);
-        return { kind: 'refused', refusal: { message } };
-      }
-      if (isChanged) {
-        return { kind: 'refused', refusal: { message: t('inspection_changed') } };
-      }
+      const refused = (text: TextKey) => ({ kind: 'refused', refusal: { message: t(text) } }) as const;
+      const look: Look<unknown> = async () => {
+        const now = await readAgain();
+        if (!now) return UNKNOWN;
+        // Nobody answers for photos that they have not seen.
+        const isChanged = contentOf(now) !== contentOf(inspection);
+        if (now.status === 'pending') return isChanged ? refused('inspection_changed') : null;
+        if (now.status === decided.status && !isChanged) return { kind: 'done', data: now };
+        return refused(decided.reason ? 'inspection_reason_for_report' : ANSWERED[now.status]);
+      };
       const { type } = inspection;
-      const answer = await api.responseInspection({ bookingId: booking.id, type, ...decided });
-      if (answer.ok) return heard();
-      // Only the answer may have got lost.
-      const now = await readAgain();
-      return now?.status === decided.status ? heard() : answer;
+      const send = () => api.responseInspection({ bookingId: booking.id, type, ...decided });
+      const outcome = await sendOrLook(send, look, true);
+      if (outcome.kind === 'done') void forgetDraft(draftNames.refusal(inspection.id));
+      return outcome;
     },
     elsewhere: { failed: 'inspection_answer_not_sent' },
     onDone: () => {

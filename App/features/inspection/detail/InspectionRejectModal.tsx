@@ -1,9 +1,4 @@
 import { useT } from 'App/base/translations/Translator';
-import {
-  INSPECTION_REJECT_REASONS,
-  RejectReasonChip,
-  refusalOf,
-} from 'App/domain/inspection/RejectReasonChip';
 import { draftNames, useDraft } from 'App/requests/drafts';
 import type { Id } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
@@ -16,6 +11,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { Modal } from 'App/ui/windows/Modal';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { INSPECTION_REJECT_REASONS, RejectReasonChip, refusalOf } from './RejectReasonChip';
 
 interface InspectionRejectModalProps {
   inspectionId: Id;

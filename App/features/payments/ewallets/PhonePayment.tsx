@@ -16,7 +16,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { useFormik } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { firstPhone, type PhoneForm, phoneSchema, walletPhone } from './phoneForm';
-import { requestBooking } from './requestBooking';
+import { requestByWallet } from './requestByWallet';
 
 const TIME_TO_PAY = 30 * 60;
 
@@ -29,7 +29,7 @@ function usePayByPhone({ wallet, booking, ...params }: PhonePaymentProps) {
   const isOvo = wallet.channelCode === E_WALLET_CODE.OVO;
   return useSubmit({
     send: ({ phoneNumber }: PhoneForm) =>
-      requestBooking(booking, wallet.channelCode, walletPhone(phoneNumber)),
+      requestByWallet(booking, wallet.channelCode, walletPhone(phoneNumber)),
     onDone: (made) => {
       openRoute('AppTab');
       if (isOvo) openRoute('EWalletOVOScreen', { ...params, wallet, booking: made, checkPayment: true });

@@ -3,7 +3,7 @@ import { checkoutOf } from 'App/domain/payment/walletData';
 import type { BookingRequest } from 'App/services/records';
 import { eWalletItems } from './channels';
 import { firstPhone, walletPhone } from './phoneForm';
-import { paidBy } from './requestBooking';
+import { paidBy } from './requestByWallet';
 import { returnOf } from './returnAddress';
 
 const PREFIX = 'https://korvi.test/pay/return';

@@ -9,10 +9,10 @@ import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { BookingProgress, Listing } from 'App/services/records';
-import type { Outcome } from 'App/services/refusal';
+import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { useRef } from 'react';
 import type { EWallet } from './channels';
-import { outcomeOfFailure, requestBooking } from './requestBooking';
+import { requestByWallet, withTrouble } from './requestByWallet';
 
 type CarParams = Extract<EWalletOptionsParams, { screen?: undefined }>;
 type ChauffeurParams = Extract<EWalletOptionsParams, { screen: 'WM' }>;
@@ -34,7 +34,7 @@ const reporter =
 type Next = Outcome<() => void>;
 
 async function payCar({ booking, listing }: CarParams, wallet: string): Promise<Next> {
-  const outcome = await requestBooking(booking, wallet);
+  const outcome = await requestByWallet(booking, wallet);
   if (outcome.kind !== 'done') return outcome;
   const onAddPaymentAnalyticEvent = reporter(listing, wallet);
   const openPayment = () => {
@@ -50,7 +50,7 @@ async function requestChauffeur(
 ): Promise<Outcome<EWalletPaymentMyParams>> {
   const booking = { ...wish, paymentType };
   const answer = await api.postWMBooking(booking);
-  if (!answer.ok) return outcomeOfFailure(answer);
+  if (!answer.ok) return withTrouble(outcomeOf<never>(answer));
   const { paymentIntentDetail: intent } = answer.data;
   const link = walletData(intent?.meta).checkoutUrl;
   if (!intent || !link) return { kind: 'failed', message: t('checkout_trouble') };
@@ -66,7 +66,7 @@ function usePayChauffeur() {
     if (made.current?.wallet === wallet) {
       const { page } = made.current;
       const answer = await api.getPaymentIntent(page.paymentIntentId);
-      if (!answer.ok) return outcomeOfFailure(answer);
+      if (!answer.ok) return withTrouble(outcomeOf<never>(answer));
       if (answer.data.status !== 'failed') return { kind: 'done', data: openPayment(page) };
     }
     const outcome = await requestChauffeur(params, wallet);

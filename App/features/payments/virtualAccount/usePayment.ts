@@ -3,6 +3,7 @@ import { ActivePaymentIntent } from 'App/domain/payment/ActivePaymentIntent';
 import { reportPaid } from 'App/domain/payment/reportPaid';
 import { openRoute } from 'App/navigation/openRoute';
 import { onAppPhase } from 'App/platform/appState';
+import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
 import { useLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
@@ -67,16 +68,21 @@ export function usePayment(uuid: string) {
   const check = useSubmit({ send: ask, onDone: ({ status }) => setResult(status) });
   const cancel = useSubmit({
     send: async () => {
-      // The money may have arrived a moment ago, or an earlier cancellation whose answer was lost.
-      const now = await ask();
-      if (now.ok && !isUnpaid(now.data.status)) {
-        return { kind: 'done' as const, data: { isPaid: now.data.status === 'succeeded' } };
-      }
       const id = intent.data?.booking?.id ?? intent.data?.entityId ?? '';
-      const answer = await api.cancelBooking({ id, reason: 'cancel-from-pi' });
-      if (!answer.ok) return answer;
-      await end();
-      return { kind: 'done' as const, data: { isPaid: false } };
+      // The money may have arrived a moment ago, or an earlier cancellation whose answer was lost.
+      const look: Look<{ isPaid: boolean }> = async () => {
+        const now = await ask();
+        if (!now.ok) return UNKNOWN;
+        const { status } = now.data;
+        return isUnpaid(status) ? null : { kind: 'done', data: { isPaid: status === 'succeeded' } };
+      };
+      const send = async () => {
+        const answer = await api.cancelBooking({ id, reason: 'cancel-from-pi' });
+        if (!answer.ok) return answer;
+        await end();
+        return { ...answer, data: { isPaid: false } };
+      };
+      return sendOrLook(send, look, true);
     },
     onDone: ({ isPaid }) => {
       if (isPaid) return setResult('succeeded');

@@ -22,7 +22,7 @@ interface ActionSheetsProps {
 export function ActionSheets({ booking, readBooking, sheet, open, openLiveChat }: ActionSheetsProps) {
   const contact = hostContact(booking);
   const close = () => open(undefined);
-  const { ending, abandoning } = useEnding(booking, { read: readBooking, onPaid: close });
+  const { ending, abandoning } = useEnding(booking, { read: readBooking, close });
   const closeUnlessSending = () => {
     if (!abandoning.isSending) close();
   };

@@ -6,6 +6,8 @@ jest.mock('App/services/api', () => ({
   api: { cancelBooking: jest.fn(), refundBooking: jest.fn(), getBooking: jest.fn() },
 }));
 
+jest.useFakeTimers();
+
 type Send = (asked: never) => Promise<unknown>;
 const cancel = jest.mocked<Send>(api.cancelBooking);
 const refund = jest.mocked<Send>(api.refundBooking);
@@ -27,7 +29,9 @@ test.each<[string, object, BookingStatus | undefined, string]>([
 ])('an ending that is %s', async (_, answer, status, expected) => {
   cancel.mockResolvedValue(answer);
   read.mockResolvedValue(status ? { ...taken, data: { status } } : lost);
-  const outcome = await callOff({ id: 7 });
+  const ending = callOff({ id: 7 });
+  await jest.runAllTimersAsync();
+  const outcome = await ending;
   expect([outcome.kind, ...(outcome.kind === 'done' ? [outcome.data] : [])].join(' ')).toBe(expected);
 });
 

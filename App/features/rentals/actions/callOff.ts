@@ -1,26 +1,28 @@
+import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
 import type { Booking, BookingStatus } from 'App/services/records';
-import { type Outcome, outcomeOf } from 'App/services/refusal';
+import type { Outcome } from 'App/services/refusal';
 
 type Ending = Parameters<typeof api.cancelBooking>[0];
 
-/**
- * Ends a booking for its guest. What counts is how the booking stands: the answer may have got lost, now or at an earlier
- * try, or another window was faster. Then it is "found" ended, and what was sent along may not be what holds.
- */
-export async function callOff(
-  ending: Ending,
-  send: typeof api.cancelBooking = api.cancelBooking,
-): Promise<Outcome<'heard' | 'found'>> {
-  const outcome = outcomeOf(await send(ending));
-  if (outcome.kind === 'done') return { kind: 'done', data: 'heard' };
-  if (outcome.kind === 'cancelled') return outcome;
-  const now = await api.getBooking(ending.id);
-  const status = now.ok ? now.data.status : undefined;
-  if (status === 'cancelled' || status === 'withdrawn') return { kind: 'done', data: 'found' };
-  // The host was faster with a no: what is left to send is where the money goes.
-  const isChoiceLeft = status === 'pending_refund' && ending.refundToWallet !== undefined;
-  return isChoiceLeft && send !== api.refundBooking ? callOff(ending, api.refundBooking) : outcome;
+/** "found": an earlier try had ended the booking, and what was sent along with this one may not be what holds. */
+type Ended = 'heard' | 'found';
+
+/** Ends a booking for its guest. */
+export function callOff(ending: Ending, send = api.cancelBooking): Promise<Outcome<Ended>> {
+  const look: Look<Ended> = async () => {
+    const now = await api.getBooking(ending.id);
+    if (!now.ok) return UNKNOWN;
+    const { status } = now.data;
+    if (status === 'cancelled' || status === 'withdrawn') return { kind: 'done', data: 'found' };
+    // The host was faster with a no: what is left to send is where the money goes.
+    const isChoiceLeft = status === 'pending_refund' && ending.refundToWallet !== undefined;
+    return isChoiceLeft && send !== api.refundBooking ? callOff(ending, api.refundBooking) : null;
+  };
+  return sendOrLook<Ended>(async () => {
+    const answer = await send(ending);
+    return answer.ok ? { ...answer, data: 'heard' } : answer;
+  }, look);
 }
 
 /** No money has come for these, or none is held any more. */

@@ -14,12 +14,12 @@ import { abandon, callOff } from './callOff';
 interface EndingOptions {
   /** Reads the booking anew, for the page too. */
   read: () => Promise<Booking | null>;
-  /** It was to be given up, but its money has arrived. */
-  onPaid: () => void;
+  /** Closes the question whether to give it up. */
+  close: () => void;
 }
 
 /** Calls a booking off: for a reason, or because it is not going to be paid. */
-export function useEnding(booking: Booking, { read, onPaid }: EndingOptions) {
+export function useEnding(booking: Booking, { read, close }: EndingOptions) {
   const t = useT();
   const dispatch = useAppDispatch();
   const { id } = booking;
@@ -38,7 +38,7 @@ export function useEnding(booking: Booking, { read, onPaid }: EndingOptions) {
       if (isRefused && (await read())?.status === 'pending_refund') return { kind: 'cancelled' as const };
       return outcome;
     },
-    elsewhere: { done: 'booking_ended', failed: 'booking_not_ended' },
+    elsewhere: { done: 'rent_cancelled_status_label', failed: 'booking_not_ended' },
     onDone: () => {
       showFlashMessage(t('booking_ended'), 'success');
       goBack();
@@ -47,18 +47,18 @@ export function useEnding(booking: Booking, { read, onPaid }: EndingOptions) {
   const abandoning = useSubmit({
     send: async () => {
       const outcome = await abandon(read);
-      if (outcome.kind === 'done' && outcome.data === 'ended') {
-        dispatch(rent.rentRemove(booking));
-        await forgetPayment(id);
+      if (outcome.kind !== 'done') return outcome;
+      close();
+      if (outcome.data === 'paid') {
+        showFlashMessage(t('booking_paid_meanwhile'), 'info');
+        return { kind: 'cancelled' as const };
       }
+      dispatch(rent.rentRemove(booking));
+      await forgetPayment(id);
       return outcome;
     },
-    elsewhere: { failed: 'booking_not_ended' },
-    onDone: (became) => {
-      if (became === 'ended') return openRoute('AppTab');
-      onPaid();
-      showFlashMessage(t('booking_paid_meanwhile'), 'info');
-    },
+    elsewhere: { done: 'rent_cancelled_status_label', failed: 'booking_not_ended' },
+    onDone: () => openRoute('AppTab'),
   });
   return { ending, abandoning };
 }
