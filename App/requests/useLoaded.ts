@@ -2,6 +2,7 @@ import type { HttpResponse } from 'App/platform/http/types';
 import type { ErrorBody } from 'App/services/records';
 import { refusalOf } from 'App/services/refusal';
 import { useEffect, useRef, useState } from 'react';
+import { SOON, useKeepFresh } from './useKeepFresh';
 
 interface Loaded<T, E> {
   /** The newest good answer: a failed reload takes nothing away. */
@@ -25,8 +26,8 @@ export function useLoaded<T, E = ErrorBody>(
   const start: Loaded<T, E> = { data: null, isLoading: of !== null, isFailed: false, refusal: null };
   const [state, setState] = useState(start);
   const [shownOf, setShownOf] = useState(of);
-  /** Counts requests over all that was ever asked for. */
-  const requests = useRef({ asked: 0, shown: 0 });
+  /** Numbers of requests over all that was ever asked for: the newest, the one in `data`, and the `load` under way. */
+  const requests = useRef({ asked: 0, shown: 0, loading: 0 });
   const newestAsk = useRef(ask);
   newestAsk.current = ask;
 
@@ -35,24 +36,35 @@ export function useLoaded<T, E = ErrorBody>(
     setState(start);
   }
 
-  /** Answers with what came, or null. */
-  const load = async (): Promise<T | null> => {
-    const counts = requests.current;
-    counts.asked += 1;
-    const request = counts.asked;
-    setState((now) => ({ ...now, isLoading: true, isFailed: false, refusal: null }));
+  const send = async (request: number): Promise<T | null> => {
+    const numbers = requests.current;
     const answer = await newestAsk.current();
-    if (request < counts.shown) return null;
-    if (answer.ok) counts.shown = request;
-    const isLoading = request !== counts.asked;
+    if (request < numbers.shown) return null;
     if (answer.ok) {
-      setState({ data: answer.data, isLoading, isFailed: false, refusal: null });
+      numbers.shown = request;
+      if (numbers.loading <= request) numbers.loading = 0;
+      setState({ data: answer.data, isLoading: numbers.loading > 0, isFailed: false, refusal: null });
       return answer.data;
     }
-    if (isLoading) return null;
+    if (numbers.loading !== request) return null;
+    numbers.loading = 0;
     const refusal = refusalOf<E>(answer);
-    setState((now) => ({ ...now, isLoading, isFailed: refusal === null, refusal }));
+    setState((now) => ({ ...now, isLoading: false, isFailed: refusal === null, refusal }));
     return null;
+  };
+
+  /** Shows that it loads, and what came of it. Answers with what came, or null. */
+  const load = (): Promise<T | null> => {
+    const numbers = requests.current;
+    numbers.asked += 1;
+    numbers.loading = numbers.asked;
+    setState((now) => ({ ...now, isLoading: true, isFailed: false, refusal: null }));
+    return send(numbers.asked);
+  };
+  /** The same for `useKeepFresh`: shows new data, and nothing else. */
+  const refresh = (): Promise<T | null> => {
+    requests.current.asked += 1;
+    return send(requests.current.asked);
   };
 
   useEffect(() => {
@@ -63,5 +75,15 @@ export function useLoaded<T, E = ErrorBody>(
     };
   }, [of]);
 
-  return { ...state, load };
+  return { ...state, load, refresh };
+}
+
+/** `useLoaded` for what changes while the page is open. `isChanging` says whether another person may change it now. */
+export function useFreshlyLoaded<T>(
+  ask: () => Promise<HttpResponse<T>>,
+  isChanging: (data: T | null) => boolean = () => false,
+) {
+  const loaded = useLoaded<T, unknown>(ask);
+  useKeepFresh(loaded.refresh, { every: !loaded.isLoading && isChanging(loaded.data) && SOON });
+  return loaded;
 }

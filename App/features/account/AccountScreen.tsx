@@ -1,15 +1,16 @@
 import { useCountry } from 'App/context/country';
 import { useScreenView } from 'App/context/useScreenView';
 import { openRoute } from 'App/navigation/openRoute';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import KycActions from 'App/state/kyc';
 import UserActions from 'App/state/user';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AccountHeader } from './AccountHeader';
@@ -20,11 +21,8 @@ import { SignOutDialog } from './SignOutDialog';
 
 function useMemberRecords() {
   const dispatch = useAppDispatch();
-  const load = useCallback(() => {
-    dispatch(UserActions.userRequest());
-    dispatch(KycActions.kycGetRequest());
-  }, [dispatch]);
-  useFocusEffect(load);
+  const load = () => Promise.all([dispatch(UserActions.userRequest()), dispatch(KycActions.kycGetRequest())]);
+  useKeepFresh(load, { onVisit: load });
   return useAppSelector((state) => state.user);
 }
 

@@ -1,24 +1,11 @@
 import { useCountry } from 'App/context/country';
-import { appPhase, onAppPhase } from 'App/platform/appState';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { useAppSelector } from 'App/state';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { keepFeeds, type LastFeeds, readLastFeeds } from './lastFeeds';
 import { usePositionSoon } from './usePositionSoon';
-
-function useReturnToApp(onReturn: () => void) {
-  const latest = useRef(onReturn);
-  latest.current = onReturn;
-  useEffect(() => {
-    let last = appPhase();
-    return onAppPhase((phase) => {
-      if (phase === 'active' && last !== 'active') latest.current();
-      last = phase;
-    });
-  }, []);
-}
 
 /** Both feeds of home, loaded anew at each visit; until then, and where that fails, the last ones stay. */
 export function useHomeFeeds() {
@@ -35,12 +22,7 @@ export function useHomeFeeds() {
     home.load();
     pending.load();
   };
-  const visit = useRef(reload);
-  visit.current = () => {
-    if (!home.isLoading) reload();
-  };
-  useFocusEffect(useCallback(() => visit.current(), []));
-  useReturnToApp(reload);
+  useKeepFresh(() => Promise.all([home.refresh(), pending.refresh()]), { evenCovered: true });
 
   useEffect(() => {
     readLastFeeds().then(setLast);

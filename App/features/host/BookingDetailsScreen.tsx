@@ -2,8 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { isUpcoming } from 'App/domain/booking/isUpcoming';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack } from 'App/navigation/openRoute';
-import { useLoadedInView } from 'App/requests/useLoadedInView';
-import { useNextLooks } from 'App/requests/useNextLooks';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
@@ -19,15 +18,15 @@ import { ReservationFooter } from './booking/ReservationFooter';
 import type { ReservationParams } from './requests/params';
 import { type Answer, answeredBy } from './requests/useRequestAnswer';
 
-/** One booking of the host's car, read anew at each return. */
+/** One booking of the host's car. */
 export default function BookingDetailsScreen({ route: { params } }: ScreenProps<ReservationParams>) {
   const t = useT();
   const { top } = useSafeAreaInsets();
-  const { data, isFailed, refusal, load } = useLoadedInView(() =>
-    api.getReservationDetails(params.bookingId),
+  const { data, isFailed, refusal, load } = useFreshlyLoaded(
+    () => api.getReservationDetails(params.bookingId),
+    // The guest may take a request back, hand in an inspection or go on without the host, at any moment.
+    (booking) => booking?.status === 'requested' || (booking !== null && isUpcoming(booking)),
   );
-  // The guest may take a request back, hand in an inspection or go on without the host, at any moment.
-  useNextLooks(load, data !== null && (data.status === 'requested' || isUpcoming(data)));
   const [given, setGiven] = useState<Answer>();
   const isUnknown = !data && refusal !== null;
   useEffect(() => {

@@ -1,12 +1,12 @@
 import { useScreenView } from 'App/context/useScreenView';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import MyCarsActions from 'App/state/myCars';
 import UserActions from 'App/state/user';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HostIntroduction } from './overview/HostIntroduction';
@@ -19,18 +19,17 @@ function useHostRecords() {
   const cars = useAppSelector((state) => state.myCars);
   const isVerificationKnown = useAppSelector((state) => Boolean(state.user.info?.kycStatus));
   const [isKnown, setKnown] = useState(false);
-  const latest = useRef({ isVerificationKnown, needsCars: true });
-  latest.current = { isVerificationKnown, needsCars: !isKnown || cars.list.length === 0 };
-
-  const load = useCallback(() => {
-    if (!latest.current.isVerificationKnown) dispatch(UserActions.userRequest());
-    if (latest.current.needsCars) dispatch(MyCarsActions.myCarsRequest());
-  }, [dispatch]);
-  useFocusEffect(load);
+  const load = () =>
+    Promise.all([
+      isVerificationKnown || dispatch(UserActions.userRequest()),
+      (isKnown && cars.list.length > 0) || dispatch(MyCarsActions.myCarsRequest()),
+    ]);
   useEffect(() => {
     if (cars.fetching === false) setKnown(true);
   }, [cars.fetching]);
-  return { view: hostView(cars, isKnown), load };
+  const view = hostView(cars, isKnown);
+  useKeepFresh(() => view === 'failed' && load(), { onVisit: load });
+  return { view, load };
 }
 
 export default function OverviewScreen() {

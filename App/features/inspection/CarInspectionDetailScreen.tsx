@@ -1,6 +1,6 @@
 import { isHostOf } from 'App/domain/inspection/isHostOf';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
-import { useLoadedInView } from 'App/requests/useLoadedInView';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { Id } from 'App/services/records';
 import { useAppSelector } from 'App/state';
@@ -39,8 +39,10 @@ const NotFound = () => (
 );
 
 function Details({ id, booking, isHost }: { id: Id; booking: Booking; isHost: boolean }) {
-  const { data, isLoading, isFailed, load } = useLoadedInView(() =>
-    api.getBookingInspection({ bookingInspectionId: id }),
+  const { data, isLoading, isFailed, load } = useFreshlyLoaded(
+    () => api.getBookingInspection({ bookingInspectionId: id }),
+    // Under the eyes of a host nothing changes: they would agree to what they have not seen.
+    (inspection) => !isHost && inspection?.status === 'pending',
   );
   // The id may come from a code that somebody shows: nobody answers for another booking's photos.
   if (data && String(data.bookingId) === String(booking.id)) {

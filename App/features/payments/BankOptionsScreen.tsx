@@ -2,7 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import type { BankOptionsParams } from 'App/domain/payment/params';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
-import { useLoadedInView } from 'App/requests/useLoadedInView';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { PaymentIntent } from 'App/services/records';
@@ -48,7 +48,7 @@ function usePay({ booking }: BankOptionsParams) {
 /** The guest pays by a transfer to an account made for this one booking: here they say at which bank. */
 export default function BankOptionsScreen({ route }: ScreenProps<BankOptionsParams>) {
   const goBack = useGoBack();
-  const payout = useLoadedInView(api.getPayout);
+  const payout = useFreshlyLoaded(api.getPayout);
   const account = findBank(payout.data?.bankCode) && (payout.data ?? undefined);
   const [chosen, setChosen] = useState<string>();
   const bankCode = account && (chosen ?? account.bankCode);

@@ -27,13 +27,13 @@ import { PAYMENT_INSTRUCTIONS } from './instructions/texts';
 
 export default function PaymentOptionsScreen({ route: { params } }: ScreenProps<PaymentOptionsParams>) {
   const { checkout = false, external = false } = params ?? {};
-  const { list, fetching } = useAppSelector(({ payment }) => payment);
-  const { isFailed, load, choose, unlink } = useSavedMethods(checkout);
+  const { list } = useAppSelector(({ payment }) => payment);
+  const { isWaiting, isFailed, load, choose, unlink } = useSavedMethods(checkout);
   const { bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
   useScreenView('PaymentOptionScreen');
 
-  if (fetching) return <LoadingIndicator type="small" style={styles.waiting} />;
+  if (isWaiting) return <LoadingIndicator type="small" style={styles.waiting} />;
   if (isFailed && list.length === 0) return <LoadFailure text="network_error" onRetry={load} />;
   return (
     <View style={[styles.screen, { paddingBottom: bottom + Metrics.section }]}>

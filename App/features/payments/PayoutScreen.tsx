@@ -2,7 +2,7 @@ import { WEB_LINKS } from 'App/context/country';
 import { useScreenView } from 'App/context/useScreenView';
 import { openRoute } from 'App/navigation/openRoute';
 import { LongList } from 'App/platform/longList';
-import { useLoadedInView } from 'App/requests/useLoadedInView';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { PayoutSummary } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
@@ -19,8 +19,8 @@ import { PayoutAccountPart } from './payouts/PayoutAccountPart';
 
 export default function PayoutScreen() {
   useScreenView('PayoutScreen');
-  const account = useLoadedInView(api.getPayout);
-  const payouts = useLoadedInView(api.getPayoutDetails);
+  const account = useFreshlyLoaded(api.getPayout);
+  const payouts = useFreshlyLoaded(api.getPayoutDetails);
   // Earnings show once there is an account that they can go to.
   const earnings: Loadable<PayoutSummary> = account.data ? payouts : { ...account, data: null };
   const rows = useMemo(() => earningRows(earnings.data), [earnings.data]);

@@ -1,6 +1,7 @@
 import { PullToRefresh } from 'App/platform/pullToRefresh';
 import type { Booking } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { SteadyList } from 'App/ui/lists/SteadyList';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -8,7 +9,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BookingCard } from './cards/BookingCard';
 import type { RentalTab } from './rentalTabs';
 import type { BookingsLoad } from './useBookings';
@@ -23,9 +24,8 @@ export function BookingList({ tab, data, isLoading, isKnown, load }: BookingList
   // A list that did not come must not look like an empty one.
   if (!data.length && !isKnown) return <LoadFailure onRetry={load} />;
   return (
-    <FlatList
+    <SteadyList
       data={data}
-      keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <BookingCard item={item} history={tab === 'history' || undefined} />}
       ListHeaderComponent={data.length > 0 && tab !== 'active' ? <Refresh onPress={load} /> : null}
       ListEmptyComponent={<NoBookings tab={tab} />}

@@ -10,6 +10,7 @@ import { BookingIdRow } from 'App/domain/payment/BookingIdRow';
 import { ReportIssue } from 'App/domain/report/ReportIssue';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { BookingStatus } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
@@ -20,6 +21,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { awaitsAnswer } from './awaitsAnswer';
 import { BookingFees } from './booking/BookingFees';
 import { BookingHost } from './booking/BookingHost';
 import { RefundBar } from './booking/RefundBar';
@@ -29,8 +31,12 @@ const WITHOUT_REVIEWS: readonly BookingStatus[] = ['cancelled', 'withdrawn', 'pe
 
 /** All that was agreed on for one booking, and what it cost. */
 export default function RentBookingDetailsScreen({ route: { params } }: ScreenProps<BookingParams>) {
-  const { item } = params;
-  const { status, listing } = item;
+  const { data } = useFreshlyLoaded(
+    () => api.getBooking(params.item.id),
+    (now) => awaitsAnswer(now ?? params.item),
+  );
+  const booking = data ?? params.item;
+  const { status, listing } = booking;
   const { top } = useSafeAreaInsets();
   const { code } = useCountry();
   const isRejected = status === 'pending_refund';
@@ -46,22 +52,25 @@ export default function RentBookingDetailsScreen({ route: { params } }: ScreenPr
           <BookingStatusTag status={isRejected ? 'rejected' : status} />
           <BookedCarRow car={listing} />
           <Divider />
-          <BookingHost booking={item} />
-          <BookingTimeline data={timelineOf(item)} />
-          <PlaceBlocks blocks={bookingPlaces(item, code)} />
+          <BookingHost booking={booking} />
+          <BookingTimeline data={timelineOf(booking)} />
+          <PlaceBlocks blocks={bookingPlaces(booking, code)} />
           <Divider />
         </View>
-        {!WITHOUT_REVIEWS.includes(status) && <BookingReviewBox type="renter" bookingData={item} />}
-        <BookingIdRow refNo={item.refNo} />
+        {!WITHOUT_REVIEWS.includes(status) && <BookingReviewBox type="renter" bookingData={booking} />}
+        <BookingIdRow refNo={booking.refNo} />
         <View style={styles.section}>
           <AppText tKey="booking_fee_details_title" accessibilityRole="header" bold title dark />
-          <BookingFees booking={item} />
+          <BookingFees booking={booking} />
           {status !== 'requested' && !isRejected && (
-            <ReportIssue subject={item.id} send={(report) => api.reportBooking({ ...report, id: item.id })} />
+            <ReportIssue
+              subject={booking.id}
+              send={(report) => api.reportBooking({ ...report, id: booking.id })}
+            />
           )}
         </View>
       </ScrollView>
-      {isRejected && <RefundBar booking={item} />}
+      {isRejected && <RefundBar booking={booking} />}
     </View>
   );
 }

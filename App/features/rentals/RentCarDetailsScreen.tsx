@@ -2,8 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { CarBar, CarCaption } from 'App/domain/car/CarHeader';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
-import { onAppPhase } from 'App/platform/appState';
-import { useLoadedInView } from 'App/requests/useLoadedInView';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { PhotoHeaderPage } from 'App/ui/pages/PhotoHeaderPage';
 import { useIsInView } from 'App/ui/pages/useIsInView';
@@ -13,13 +12,17 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RentalActions } from './actions/RentalActions';
+import { awaitsAnswer } from './awaitsAnswer';
 import { BookedCar } from './details/BookedCar';
 import type { RentalParams } from './params';
 
-/** A guest's page of one of their bookings: as its list knows it at first, and read anew at each return. */
+/** A guest's page of one of their bookings: as its list knows it at first, then kept up to date. */
 export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<RentalParams>) {
   const { item, history = false } = params;
-  const { data, load } = useLoadedInView(() => api.getBooking(item.id));
+  const { data, load } = useFreshlyLoaded(
+    () => api.getBooking(item.id),
+    (now) => !history && awaitsAnswer(now ?? item),
+  );
   const booking = data ?? item;
   const { listing } = booking;
   const t = useT();
@@ -33,8 +36,6 @@ export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<
     showFlashMessage(t('request_was_declined'), 'warning');
   }, [isDeclined]);
   const openPhotos = () => openRoute('RentCarImagesScreen', { images: listing.listingMedia });
-  // It is paid for in the app of a bank or a wallet.
-  useEffect(() => onAppPhase((phase) => phase === 'active' && void load()), [load]);
   return (
     <View style={styles.screen}>
       <PhotoHeaderPage

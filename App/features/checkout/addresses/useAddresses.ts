@@ -1,4 +1,4 @@
-import { useLoadedInView } from 'App/requests/useLoadedInView';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Address } from 'App/services/records';
@@ -8,7 +8,7 @@ import { choiceAmong, isSame } from './addressChoice';
 
 /** The member's saved addresses, of which one can be chosen. */
 export function useAddresses({ selectedAddress, setDelivery }: NonNullable<AddressListParams>) {
-  const { data, isLoading, isFailed, refusal, load } = useLoadedInView(api.getAddress);
+  const { data, isLoading, isFailed, refusal, load } = useFreshlyLoaded(api.getAddress);
   const [choice, setChoice] = useState(selectedAddress);
   const [gone, setGone] = useState<readonly Address[]>([]);
   const addresses = (data ?? []).filter((address) => !gone.some((removed) => isSame(removed, address)));

@@ -1,8 +1,9 @@
 import { initSupportChat } from 'App/context/supportChat';
 import { openRoute } from 'App/navigation/openRoute';
-import { onAppPhase } from 'App/platform/appState';
+import { SOON, useKeepFresh } from 'App/requests/useKeepFresh';
 import type { Reservation } from 'App/services/records';
-import { useAppSelector } from 'App/state';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import ReservationActions from 'App/state/reservation';
 import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
@@ -13,8 +14,7 @@ import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReservationListContainer } from '../requests/ReservationListContainer';
 import { useReadReservations } from '../requests/useReadReservations';
@@ -28,17 +28,13 @@ const TABS = [
 /** For members with a car: who wants to book it, and which bookings are coming up. */
 export function HostReservations() {
   const { list, fetching, error } = useAppSelector((state) => state.reservation);
-  const read = useReadReservations();
-  const load = useCallback(() => void read(), [read]);
-  useFocusEffect(
-    useCallback(() => {
-      load();
-      return onAppPhase((phase) => phase === 'active' && load());
-    }, [load]),
-  );
+  const dispatch = useAppDispatch();
+  const load = useReadReservations();
+  // Guests send requests, and take them back, at any moment.
+  useKeepFresh(() => dispatch(ReservationActions.reservationRequest()), { onVisit: load, every: SOON });
 
   // Requests that nobody answers are turned down: a list that did not come must not look like an empty one.
-  if (!list) return error && !fetching ? <LoadFailure onRetry={load} /> : <LoadingIndicator />;
+  if (!list) return error && !fetching ? <LoadFailure onRetry={() => void load()} /> : <LoadingIndicator />;
   return (
     <>
       <HostHeader />

@@ -1,13 +1,14 @@
 import { PullToRefresh } from 'App/platform/pullToRefresh';
 import type { Reservation } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { SteadyList } from 'App/ui/lists/SteadyList';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BookingRequestCard } from './BookingRequestCard';
 import type { UpdateReservationStatus } from './RequestAnswer';
 import { useReadReservations } from './useReadReservations';
@@ -36,9 +37,8 @@ export function ReservationList(props: ReservationListProps) {
   const { reservationList, type, loading, updateReservationStatus } = props;
   const { refreshing, onRefresh } = useRefresh();
   return (
-    <FlatList
+    <SteadyList
       data={reservationList}
-      keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <BookingRequestCard item={item} loading={loading} updateReservationStatus={updateReservationStatus} />
       )}

@@ -3,15 +3,14 @@ import { REASON_TO_COME } from 'App/domain/inspection/awaitsHost';
 import { bookingSoon, isCodeOpen } from 'App/domain/inspection/leaveCode';
 import { openRoute } from 'App/navigation/openRoute';
 import { useIsHere } from 'App/requests/useIsHere';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Booking, BookingInspection, ChangedBooking, Id } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import rent from 'App/state/rent';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { InspectionCodeParams } from '../params';
-import { following } from './following';
 
 /** Until the booking can be read, the guest knows at least that they have to photograph the car again. */
 function refused(inspection: BookingInspection, known: readonly Booking[]): ChangedBooking {
@@ -32,7 +31,7 @@ async function changeBy(inspection: BookingInspection, known: readonly Booking[]
 }
 
 /** Milliseconds. */
-const SOON = 1000;
+const NEXT_LOOK = 10_000;
 
 /** Waits for the host's answer to an inspection and goes on with it; `skip` goes on without it. */
 export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSkip']) {
@@ -53,28 +52,26 @@ export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSk
       if (skipped) dispatch(skipped);
     }
   };
-  const latest = useRef({ read, goOn });
-  latest.current = { read, goOn };
-
-  const [{ start, stop }] = useState(() =>
-    following({
-      read: async () => {
-        const answer = await latest.current.read();
-        return answer.ok ? answer.data : null;
-      },
-      onAnswer: (inspection) => void latest.current.goOn(inspection),
-    }),
-  );
-  useFocusEffect(
-    useCallback(() => {
-      start();
-      return stop;
-    }, [start, stop]),
-  );
+  /** The host has answered, or the guest doesn't wait for it. */
+  const isOver = useRef(false);
+  const lookForAnswer = async () => {
+    if (isOver.current) return;
+    const answer = await read();
+    if (!answer.ok || answer.data.status === 'pending' || isOver.current || !isHere()) return;
+    isOver.current = true;
+    await goOn(answer.data);
+  };
+  const lookNow = useKeepFresh(lookForAnswer, {
+    onVisit: () => {
+      isOver.current = false;
+      return lookForAnswer();
+    },
+    every: NEXT_LOOK,
+  });
 
   const { isSending, submit } = useSubmit({
     send: async () => {
-      stop();
+      isOver.current = true;
       const answer = await read();
       if (answer.ok && isHere()) await goOn(answer.data);
       return answer;
@@ -82,8 +79,10 @@ export function useHandOver(inspectionId: Id, onSkip: InspectionCodeParams['onSk
   });
   const skip = async () => {
     await submit();
+    if (!isHere() || !onSkip) return;
     // It did not work: the host's answer still counts, and may be there by now.
-    if (isHere() && onSkip) start(SOON);
+    isOver.current = false;
+    lookNow();
   };
   return { skip, isSkipping: isSending };
 }

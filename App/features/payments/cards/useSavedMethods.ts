@@ -1,11 +1,11 @@
 import { useIsHere } from 'App/requests/useIsHere';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useSubmit } from 'App/requests/useSubmit';
 import type { Id } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
 import PaymentActions from 'App/state/payment';
 import { useGoBack } from 'App/ui/pages/useGoBack';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 /**
  * The member's means of payment, read at each visit. Who came from a checkout without any goes back there with the
@@ -13,6 +13,7 @@ import { useCallback, useRef, useState } from 'react';
  */
 export function useSavedMethods(isCheckout: boolean) {
   const dispatch = useAppDispatch();
+  const [isLoading, setLoading] = useState(true);
   const [isFailed, setFailed] = useState(false);
   /** What was there at the last look. */
   const known = useRef<readonly Id[]>(undefined);
@@ -20,26 +21,29 @@ export function useSavedMethods(isCheckout: boolean) {
   const leave = useRef(useGoBack());
   leave.current = useGoBack();
 
-  const load = useCallback(async () => {
+  const read = async () => {
     const outcome = await dispatch(PaymentActions.paymentListRequest());
-    if (outcome.kind === 'cancelled') return;
-    setFailed(outcome.kind !== 'done');
-    if (outcome.kind !== 'done') return;
+    if (outcome.kind !== 'done') return outcome.kind;
+    setFailed(false);
     const earlier = known.current;
     known.current = outcome.data.map(({ id }) => id);
-    if (!isCheckout || !earlier) return;
+    if (!isCheckout || !earlier) return outcome.kind;
     const added = outcome.data.find(({ id, type }) => type === 'card' && !earlier.includes(id));
     // Whoever adds a card on the way to a payment wants to pay with it.
     if (added && !added.isPrimary) await dispatch(PaymentActions.paymentDefaultRequest(added.id));
     if (earlier.length === 0 && outcome.data.length === 1 && isHere()) leave.current?.();
-  }, [dispatch, isCheckout]);
-  useFocusEffect(
-    useCallback(() => {
-      void load();
-    }, [load]),
-  );
+    return outcome.kind;
+  };
+  const load = async () => {
+    setLoading(true);
+    const kind = await read();
+    setLoading(false);
+    if (kind === 'failed' || kind === 'refused') setFailed(true);
+  };
+  useKeepFresh(read, { onVisit: load });
 
   const choose = useSubmit({ send: (id: Id) => dispatch(PaymentActions.paymentDefaultRequest(id)) });
   const unlink = useSubmit({ send: (id: Id) => dispatch(PaymentActions.paymentUnlinkRequest(id)) });
-  return { isFailed, load, choose: choose.submit, unlink: unlink.submit };
+  const isWaiting = isLoading || choose.isSending || unlink.isSending;
+  return { isWaiting, isFailed, load, choose: choose.submit, unlink: unlink.submit };
 }

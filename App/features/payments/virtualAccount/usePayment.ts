@@ -2,8 +2,8 @@ import { t } from 'App/base/translations/Translator';
 import { ActivePaymentIntent } from 'App/domain/payment/ActivePaymentIntent';
 import { reportPaid } from 'App/domain/payment/reportPaid';
 import { openRoute } from 'App/navigation/openRoute';
-import { onAppPhase } from 'App/platform/appState';
 import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
@@ -91,13 +91,12 @@ export function usePayment(uuid: string) {
     },
   });
 
-  const checkQuietly = useRef(async () => {});
-  checkQuietly.current = async () => {
+  const checkQuietly = async () => {
     const answer = await ask();
     if (answer.ok && answer.data.status === 'succeeded') setResult('succeeded');
   };
   // The transfer is made in the bank's app.
-  useEffect(() => onAppPhase((phase) => phase === 'active' && void checkQuietly.current()), []);
+  useKeepFresh(checkQuietly, { evenCovered: true });
 
   return { intent, result, check, cancel };
 }
