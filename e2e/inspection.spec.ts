@@ -20,7 +20,6 @@ import {
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 3.139, longitude: 101.6869 } });
 
 const AINA = 'aina@korvi.test';
-const LISTS = /booking\/(my-requests|history)/;
 const MEDIA = '**/core/v1/media';
 
 /** Aina's car of today. */
@@ -118,80 +117,50 @@ test('a car photographed without reception is handed over later, with all that w
   await expect(button(page, 'RETURN CAR')).toBeVisible();
 });
 
-test('what is changed after an answer got lost is handed in too, from either of two windows', async ({
-  context,
+/** Up to the question whether to hand it in. */
+async function inspect(page: Page, action: string) {
+  await begin(page, action);
+  await addPhotos(page, 'a', 'b', 'c', 'd');
+  await press(page, 'NEXT');
+  await press(page, 'NEXT');
+}
+
+test('a guest whose inspection gets no answer goes on, as the booking tells that it has arrived', async ({
   page,
   world,
   signIn,
 }) => {
   await signIn(AINA);
   await page.goto('/?page=rent');
-  const other = await context.newPage();
-  await other.goto('/?page=rent');
-  for (const window of [page, other]) {
-    await begin(window, 'START DRIVING');
-    await addPhotos(window, 'a', 'b');
-  }
-  for (const window of [page, other]) await expect(shots(window, 'sent')).toHaveCount(4);
-  await other.close();
-
-  await press(page, 'NEXT', 2);
-  await expect(heading(page, 'Car inspection (2/2)')).toBeVisible();
-  await press(page, 'NEXT');
+  await inspect(page, 'START DRIVING');
   await loseAnswers(page, '**/start-inspection');
   await submit(page, '45210');
-  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
-  await page.unroute('**/start-inspection');
-  await press(page, 'NO');
-  await field(page, /^Ending mileage/).fill('45310');
-  await press(page, 'SUBMIT');
-  await press(page, 'YES');
-  await expect(heading(page, "Thank you! Please wait for host's approval")).toBeVisible();
-  expect(tripOf(world).bookingInspection).toMatchObject([{ mileage: 45_310, status: 'pending' }]);
+  await isWaiting(page);
+  expect(tripOf(world).bookingInspection).toMatchObject([{ mileage: 45_210, status: 'pending' }]);
 });
 
-test('what was added after a lost answer is reported, when the host has agreed without it', async ({
+test('a guest who changes an inspection that had arrived unheard is told that this is not part of it', async ({
   page,
   world,
   signIn,
 }) => {
-  const trip = tripOf(world);
-  trip.bookingStartAt = world.clock.now().toISOString();
   await signIn(AINA);
-  await startWithLink(page, { page: 'rent' });
-  await begin(page, 'RETURN CAR');
-  await addPhotos(page, 'a', 'b', 'c', 'd');
-  await press(page, 'NEXT');
-  await press(page, 'NEXT');
-  await loseAnswers(page, '**/return-car');
+  await page.goto('/?page=rent');
+  await inspect(page, 'START DRIVING');
+  const booking = new RegExp(`/booking/${tripOf(world).id}$`);
+  await page.route(booking, (request) => request.abort());
+  await loseAnswers(page, '**/start-inspection');
   await submit(page, '45210');
   await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await page.unroute(booking);
   await press(page, 'NO');
-  await press(page, 'back');
-  await field(page, /^Condition/).fill('The tank is half full');
-  await world.as(trip.car.host)(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/response-inspection`, {
-    type: 'end',
-    status: 'accepted',
-  });
-
-  await startWithLink(page, { page: 'rent' });
-  await openTab(page, /^History/);
-  const notice = page.getByText(/What you have added since is not part of it/);
-  await expect(notice).toBeVisible();
-  await page
-    .getByRole('button', { name: /^Completed Perodua Myvi/ })
-    .first()
-    .click();
-  await press(page, 'Booking Details');
-  await press(page, 'REPORT AN ISSUE');
-  await press(page, 'REPORT');
-  await expect(page.getByText('Reported successfully!')).toBeVisible();
-  const report = world.sent(`POST /core/v1/booking/${trip.id}/report`)[0]?.body;
-  expect(report).toMatchObject({ comment: 'The tank is half full' });
-  await startWithLink(page, { page: 'rent' });
-  await openTab(page, /^History/);
-  await expect(button(page, /^Completed Perodua Myvi/)).toBeVisible();
-  await expect(notice).toBeHidden();
+  await field(page, /^Ending mileage/).fill('45310');
+  await press(page, 'SUBMIT');
+  await press(page, 'YES');
+  await expect(page.getByText(/If you have changed anything since, that is not part of it/)).toBeVisible();
+  await press(page, 'OK');
+  await isWaiting(page);
+  expect(tripOf(world).bookingInspection).toMatchObject([{ mileage: 45_210, status: 'pending' }]);
 });
 
 test('a photo that the service refuses is shown where it was taken, and removed there', async ({
@@ -254,10 +223,7 @@ for (const { type, action, next } of [
     const host = await context.newPage();
     await signIn(AINA);
     await page.goto('/?page=rent');
-    await begin(page, action);
-    await addPhotos(page, 'a', 'b', 'c', 'd');
-    await press(page, 'NEXT');
-    await press(page, 'NEXT');
+    await inspect(page, action);
     await submit(page, '45210');
 
     await isWaiting(page);
@@ -268,11 +234,9 @@ for (const { type, action, next } of [
     await press(host, 'REJECT');
     await host.getByRole('checkbox', { name: 'Car damage' }).click();
     await press(host, 'OKAY');
-    await page.route(LISTS, (route) => route.abort());
     await press(host, 'CONFIRM');
     await expect(heading(host, 'Booking Details')).toBeVisible();
     await expect(page.getByText(/"Car damage"/)).toBeVisible({ timeout: 20_000 });
-    await page.unroute(LISTS);
 
     await begin(page, 'INSPECT THE CAR');
     await expect(shots(page, 'sent')).toHaveCount(4);
@@ -285,7 +249,7 @@ for (const { type, action, next } of [
   });
 }
 
-test('a guest who has left the code finds it again, and hears the answer where they are', async ({
+test('a guest who has left the code finds it again, and goes on from there as from the first time', async ({
   page,
   world,
   signIn,
@@ -296,13 +260,24 @@ test('a guest who has left the code finds it again, and hears the answer where t
   await press(page, 'Show QRCODE');
   await isWaiting(page);
   await press(page, 'back');
-  const answer = { type: 'start', status: 'rejected', reason: 'Too dark' };
-  await world.as(trip.car.host)(
-    `POST /core/v1/booking/${trip.id}/inspection-with-vosk/response-inspection`,
-    answer,
-  );
-  await expect(page.getByText(/"Too dark"/)).toBeVisible({ timeout: 15_000 });
-  await expect(button(page, 'INSPECT THE CAR')).toBeVisible();
+  const host = world.as(trip.car.host);
+  const accept = (type: 'start' | 'end') =>
+    host(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/response-inspection`, {
+      ...{ type, status: 'accepted' },
+    });
+  await press(page, 'Show QRCODE');
+  await accept('start');
+  await inspect(page, 'RETURN CAR');
+  await submit(page, '45999');
+  await isWaiting(page);
+  await press(page, 'back');
+  await press(page, 'Show QRCODE');
+  await accept('end');
+  await expect(heading(page, 'How was your experience?')).toBeVisible({ timeout: 15_000 });
+  await press(page, 'NOT NOW');
+  await isOnTab(page, /bookings/i);
+  await expect(page.getByText('No upcoming bookings')).toBeVisible();
+  await expect(page.getByText(/^The host has confirmed the return/)).toBeHidden();
 });
 
 const pickUp = { type: 'start', status: 'accepted', inspectionMedia: [], damages: [], mileage: 45_210 };
@@ -320,10 +295,7 @@ test('a return that fails keeps the trip, and a review that fails keeps its word
   });
   await signIn(AINA);
   await page.goto('/?page=rent');
-  await begin(page, 'RETURN CAR');
-  await addPhotos(page, 'a', 'b', 'c', 'd');
-  await press(page, 'NEXT');
-  await press(page, 'NEXT');
+  await inspect(page, 'RETURN CAR');
 
   const completed = () =>
     page.evaluate(() =>

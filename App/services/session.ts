@@ -1,9 +1,9 @@
 import { sharedValue } from 'App/base/sharedValue';
 import { clearCookies } from 'App/platform/cookies';
 import type { HttpResponse } from 'App/platform/http/types';
+import { forgetPhotos } from './photos';
 import type { LoginResult } from './records';
 import { followOtherTabs, signInStore } from './signInStore';
-import { forgetUnsent } from './unsentPhotos';
 
 const token = sharedValue<string | null>(null);
 
@@ -71,7 +71,7 @@ export function onMemberChange(listener: (change: MemberChange) => void): () => 
 /** The next member must find neither the last one's photos nor their sign-in on payment pages. */
 function forgetPerson(): void {
   people += 1;
-  forgetUnsent();
+  forgetPhotos();
   clearCookies();
 }
 

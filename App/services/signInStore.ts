@@ -13,8 +13,10 @@ const WALLET = { token: '@AUTH/TOKEN', user: '@USER/DATA' };
 export const LAST_FEEDS = '@homeFeeds';
 /** The request for a booking whose end the member has not heard of yet. */
 export const OPEN_REQUEST = '@openBookingRequest';
-/** What was photographed, marked and written of inspections that have not been handed in. */
+/** What was marked and written in inspections. */
 export const OPEN_INSPECTIONS = '@openInspections';
+/** The back end's records of photos that are still needed. */
+export const ARRIVED_PHOTOS = '@arrivedPhotos';
 /** What was written in windows and has not been sent. */
 export const OPEN_DRAFTS = '@openDrafts';
 /** All that screens store for the member in plain storage: removed when the member signs out. */
@@ -23,6 +25,7 @@ const MEMBER_NOTES = [
   LAST_FEEDS,
   OPEN_REQUEST,
   OPEN_INSPECTIONS,
+  ARRIVED_PHOTOS,
   OPEN_DRAFTS,
   '@activePaymentIntent',
 ];

@@ -2,10 +2,10 @@ import { startServer, type TestServer } from 'App/base/testing/server';
 import { secureStorage, storage } from 'App/platform/storage';
 import { waitFor } from '@testing-library/dom';
 import { type Api, create } from './api';
+import { keepPhoto, photosOf } from './photos';
 import { type MemberChange, onMemberChange } from './session';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
-import { hold, unsentOf } from './unsentPhotos';
 
 /** The timer of a lost request would hold the test run for its whole 15 seconds. */
 jest.mock('App/platform/http', () => {
@@ -217,12 +217,12 @@ describe('another tab', () => {
     ['signs out', null],
     ['signs in somebody else', { uuid: 'siti' }],
   ])('%s: the member is gone here too, with the photos that were not sent', async (_, next) => {
-    hold('kyc/MY/ic-passport', { uri: 'file:1', name: '1.jpg', type: 'image/jpeg' });
+    keepPhoto('kyc/MY/ic-passport', { uri: 'file:1', name: '1.jpg', type: 'image/jpeg' });
     hear('userObj', next, aisyah);
     hear('tokenObj', next && signInOf('siti').token);
     expect(told).toEqual(['gone']);
     expect(await bearer()).toBeUndefined();
-    expect(unsentOf('kyc/')).toEqual({});
+    expect(photosOf('kyc/')).toEqual({});
   });
 
   test('signs in somebody else after this one was refused', () => {

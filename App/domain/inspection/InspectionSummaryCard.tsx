@@ -7,7 +7,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { standingInspection } from './standingInspection';
+import { standingInspection } from './inspections';
 
 const ROWS = [
   { type: 'start', title: 'pre_inspection_title', until: 'inspection_notes' },

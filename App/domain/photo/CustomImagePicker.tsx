@@ -24,7 +24,7 @@ interface CustomImagePickerProps<Item extends MediaItem> extends Omit<PhotoPicke
   coverPhoto?: boolean;
   makeFeaturedImage?: (item: Item) => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Some screens say "add"; there is no other kind. */
+  /** The only kind there is; some screens name it. */
   type?: 'add';
 }
 

@@ -26,9 +26,9 @@ export interface PhotoPickerOptions {
   destination?: 'korvi' | 'common';
   path?: string;
   showDocumentPicker?: boolean;
-  /** A way of the owner's own for photos, in place of the destination. */
-  upload?: (photos: PickedPhoto[]) => Promise<UploadResult>;
-  /** An upload begins, or has ended: also after the picker has gone. */
+  /** For an owner who keeps and sends photos by themselves: nothing is uploaded here. */
+  onPicked?: (photos: readonly PickedPhoto[]) => Promise<void>;
+  /** Called when an upload begins and when it ends, even if the picker has gone by then. */
   onUploading?: (isUploading: boolean) => void;
   onUploaded?: (items: MediaItem[]) => void;
 }
@@ -37,14 +37,14 @@ type Delivery = () => Promise<UploadResult>;
 
 /** The way from "+" to stored records: choice of a source, picking, shrinking, upload. */
 export function usePhotoPicker(options: PhotoPickerOptions) {
-  const { destination, path, showDocumentPicker, upload, onUploading, onUploaded } = options;
+  const { destination, path, showDocumentPicker, onPicked, onUploading, onUploaded } = options;
   const [isUploading, setUploading] = useState(false);
   const mark = (isUnderWay: boolean) => {
     setUploading(isUnderWay);
     onUploading?.(isUnderWay);
   };
 
-  /** Nobody has to take a photo anew because the line was poor. */
+  /** Offers to send the same photos once more. */
   const tellFailure = (again?: Delivery) => {
     if (!again) return showFlashMessage(t(UPLOAD_ERROR), 'danger');
     showAlert(t('error_title'), t(UPLOAD_ERROR), [
@@ -62,8 +62,8 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
     } catch (error) {
       console.warn('Upload failed', error);
       if (error instanceof UnreadablePhoto) showFlashMessage(t('unreadable_photo'), 'danger');
-      // An owner with a way of its own has kept what it could.
-      else tellFailure(upload ? undefined : deliver);
+      // The owner has kept the photos that could be kept.
+      else tellFailure(onPicked ? undefined : deliver);
       logEvent({ key: 'upload_fail', data: { component: COMPONENT } }, ['firebase']);
       streamEvent({ data: { type: 'upload_fail', component: COMPONENT } });
     } finally {
@@ -73,7 +73,7 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
 
   const sendPhotos = (photos: PickedPhoto[]) => {
     if (photos.length === 0) return;
-    if (upload) return send(() => upload(photos));
+    if (onPicked) return send(() => onPicked(photos).then(() => ({ items: [], failed: 0 })));
     const isCommon = destination === 'common';
     const files = prepareAll(isCommon ? photos : largeLast(photos));
     return send(async () =>

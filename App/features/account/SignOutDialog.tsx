@@ -1,12 +1,16 @@
+import { hasOpenInspection } from 'App/domain/inspection/openInspections';
 import { Colors } from 'App/ui/theme/Colors';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSignOut } from './signOut';
-import { useUnsentInspection } from './useUnsentInspection';
 
 export function SignOutDialog({ visible, hide }: { visible: boolean; hide: () => void }) {
   const signOut = useSignOut();
-  const losesInspection = useUnsentInspection(visible);
+  const [losesInspection, setLosesInspection] = useState(false);
+  useEffect(() => {
+    if (visible) hasOpenInspection().then(setLosesInspection, () => undefined);
+  }, [visible]);
   const onLogout = () => {
     hide();
     signOut();

@@ -1,43 +1,50 @@
 import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
-import { onBackButton } from 'App/platform/backButton';
-import type { Id } from 'App/services/records';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
+import { useSubmit } from 'App/requests/useSubmit';
+import { api } from 'App/services/api';
+import type { BookingInspection, Id } from 'App/services/records';
+import { useAppDispatch } from 'App/state';
+import rent from 'App/state/rent';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { useIsInView } from 'App/ui/pages/useIsInView';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { QrCode } from './handOver/QrCode';
-import { useHandOver } from './handOver/useHandOver';
-import type { InspectionCodeParams } from './params';
+import { FeedbackDialog } from './FeedbackDialog';
+import { QrCode } from './QrCode';
 
+export interface InspectionCodeParams {
+  /** The one that waits for the host. */
+  inspection: BookingInspection;
+  bookingId: Id;
+}
+
+/** The guest shows the host a code, with which the host comes to the inspection, and waits here for the answer. */
 export default function CarInspectionQRCodeScreen({ route: { params } }: ScreenProps<InspectionCodeParams>) {
-  const { inspectionId } = params;
-  return inspectionId === undefined ? <NoCode /> : <Code {...params} inspectionId={inspectionId} />;
-}
-
-/** There is nothing to hand over. */
-function NoCode() {
-  useEffect(() => openRoute('RentScreen'), []);
-  return null;
-}
-
-function Code({ inspectionId, fromInspectionStep, onSkip }: InspectionCodeParams & { inspectionId: Id }) {
+  const { inspection, bookingId } = params;
   const t = useT();
-  const { skip, isSkipping } = useHandOver(inspectionId, onSkip);
-  const close = useClose(fromInspectionStep);
+  const { skip, isSkipping, isReturned } = useHostAnswer(params);
+  const [hasLeft, setHasLeft] = useState(false);
+  if (isReturned) {
+    return (
+      <View style={styles.page}>
+        <FeedbackDialog visible={!hasLeft} bookingId={bookingId} hideModal={() => setHasLeft(true)} />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <QrCode
-            value={`car_inspection:${inspectionId}`}
+            value={`car_inspection:${inspection.id}`}
             size={scale(160)}
             label={t('inspection_code_label')}
           />
@@ -51,7 +58,7 @@ function Code({ inspectionId, fromInspectionStep, onSkip }: InspectionCodeParams
         </View>
       </ScrollView>
       <View style={styles.close}>
-        <Tappable reach={10} accessibilityLabel={t('back_label')} onPress={close}>
+        <Tappable reach={10} accessibilityLabel={t('back_label')} onPress={goBack}>
           <PictureView picture={Images.leftArrowWhite} />
         </Tappable>
       </View>
@@ -59,22 +66,38 @@ function Code({ inspectionId, fromInspectionStep, onSkip }: InspectionCodeParams
   );
 }
 
-/** The steps that led here are over: from them the way leads to the trip, which has the code too. */
-function useClose(fromInspectionStep = false) {
-  const close = fromInspectionStep ? () => openRoute('RentScreen') : goBack;
-  const latest = useRef(close);
-  latest.current = close;
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackButton(() => {
-          latest.current();
-          return true;
-        }),
-      [],
-    ),
+/**
+ * Follows the inspection until the host has answered or the guest skips the wait. Then a pick-up leads to the bookings,
+ * where the car can be returned later, and so does a rejection. After a return the guest is asked how the trip was.
+ */
+function useHostAnswer({ inspection: { id, type }, bookingId }: InspectionCodeParams) {
+  const t = useT();
+  const dispatch = useAppDispatch();
+  const isInView = useIsInView();
+  const [isSkipped, setSkipped] = useState(false);
+  const { data, refresh } = useFreshlyLoaded(
+    () => api.getBookingInspection({ bookingInspectionId: id }),
+    (inspection) => !inspection || inspection.status === 'pending',
   );
-  return close;
+  const answer = isSkipped ? 'accepted' : data?.status;
+  const isReturned = answer === 'accepted' && type === 'end';
+  const leadsBack = !isReturned && (answer === 'accepted' || answer === 'rejected');
+  useEffect(() => {
+    if (leadsBack && isInView) openRoute('RentScreen');
+  }, [leadsBack, isInView]);
+  useEffect(() => {
+    // Else the bookings would tell the guest once more that the car is back.
+    if (isReturned) dispatch(rent.rentRemove({ id: bookingId }));
+  }, [isReturned]);
+
+  const { isSending, submit } = useSubmit({
+    send: () => api.skipInspectionApproval({ bookingId, type }),
+    onDone: () => setSkipped(true),
+    // The host was faster.
+    onRefused: () => void refresh(),
+    onFailed: (_, say, isLost) => say(t(isLost ? 'network_error' : 'inspection_skip_failed')),
+  });
+  return { isReturned, skip: () => void submit(), isSkipping: isSending };
 }
 
 const SKIP = 44;

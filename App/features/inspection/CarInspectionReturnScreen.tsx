@@ -1,24 +1,25 @@
-import { isCodeOpen } from 'App/domain/inspection/leaveCode';
-import { standingInspection } from 'App/domain/inspection/standingInspection';
-import { roadOf } from 'App/domain/inspection/submission';
+import { standingInspection } from 'App/domain/inspection/inspections';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
-import { goBack } from 'App/navigation/openRoute';
 import { logEvent } from 'App/services/analytics';
 import type { Booking, ChangedBooking } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
 import rent, { rentHandedIn } from 'App/state/rent';
+import { FormButton } from 'App/ui/forms/FormButton';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { AppText } from 'App/ui/text/AppText';
 import { useState } from 'react';
+import type { InspectionParams } from './CarInspectionScreen';
+import { ConditionField } from './ConditionField';
 import { GUIDELINES } from './carParts';
-import type { InspectionParams } from './params';
-import { FeedbackDialog } from './return/FeedbackDialog';
-import { ReturnHighlightsStep } from './return/ReturnHighlightsStep';
+import { FeedbackDialog } from './FeedbackDialog';
 import { ExteriorPhotoStep } from './steps/ExteriorPhotoStep';
 import { InspectionMileageStep } from './steps/InspectionMileageStep';
+import { PhotoTiles } from './steps/PhotoTiles';
+import { StepPage } from './steps/StepPage';
+import { roadOf } from './wizard/handIn';
 import { InspectionWizard } from './wizard/InspectionWizard';
-import { showCode } from './wizard/showCode';
 import { type Inspection, useInspection } from './wizard/useInspection';
-import { useWizard } from './wizard/useWizard';
+import { openCode, useWizard } from './wizard/useWizard';
 
 /** Milliseconds. */
 const UNTIL_FEEDBACK = 500;
@@ -31,8 +32,10 @@ const RETURN_GUIDELINES = [
   ...GUIDELINES,
 ];
 
-const tell = (key: 'return_car_failed' | 'booking_completed') => logEvent({ key }, ['leanplum', 'appsflyer']);
+const report = (key: 'return_car_failed' | 'booking_completed') =>
+  logEvent({ key }, ['leanplum', 'appsflyer']);
 
+/** The guest photographs the car when they bring it back. */
 export default function CarInspectionReturnScreen({ route: { params } }: ScreenProps<InspectionParams>) {
   const inspection = useInspection(params.item.id, 'end');
   return inspection ? <Return item={params.item} inspection={inspection} /> : <LoadingIndicator />;
@@ -42,16 +45,11 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
   const dispatch = useAppDispatch();
   const [asksFeedback, setAsksFeedback] = useState(false);
 
-  const askFeedback = () =>
-    setTimeout(() => {
-      wizard.stay();
-      if (isCodeOpen()) goBack();
-      setAsksFeedback(true);
-    }, UNTIL_FEEDBACK);
   const goOn = (booking: ChangedBooking) => {
     wizard.stopConfirming();
-    if (roadOf(item) === 'direct' || booking.bookingEndAt) askFeedback();
-    else showCode(booking, askFeedback);
+    const isOver = roadOf(item) === 'direct' || booking.bookingEndAt;
+    if (isOver) setTimeout(() => setAsksFeedback(true), UNTIL_FEEDBACK);
+    else openCode(booking);
   };
   const wizard = useWizard({
     item,
@@ -61,9 +59,9 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
     onHandedIn: (booking) => {
       // While its host has to agree, the trip is not over.
       dispatch(booking.bookingEndAt ? rent.rentRemove(booking) : rentHandedIn(booking));
-      tell('booking_completed');
+      report('booking_completed');
     },
-    onNotTaken: () => tell('return_car_failed'),
+    onNotTaken: () => report('return_car_failed'),
     goOn,
   });
 
@@ -89,3 +87,15 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
     </>
   );
 }
+
+const ReturnHighlightsStep = ({ inspection, onSubmit }: { inspection: Inspection; onSubmit: () => void }) => (
+  <StepPage button={<FormButton title="next_btn" onPress={onSubmit} />}>
+    <AppText tKey="car_inspection_return_highlight" />
+    <PhotoTiles kind="highlights" inspection={inspection} />
+    <ConditionField
+      text={inspection.notes.condition}
+      placeholder="additional_remarks_placeholder"
+      onChangeText={(condition) => inspection.change({ condition })}
+    />
+  </StepPage>
+);

@@ -1,5 +1,4 @@
 import { useT } from 'App/base/translations/Translator';
-import { roadOf } from 'App/domain/inspection/submission';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { useIsHere } from 'App/requests/useIsHere';
@@ -10,26 +9,28 @@ import setting from 'App/state/setting';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { useState } from 'react';
 import { GUIDELINES } from './carParts';
-import type { InspectionParams } from './params';
 import { DamagedPartsStep } from './steps/DamagedPartsStep';
 import { ExteriorPhotoStep } from './steps/ExteriorPhotoStep';
 import { InspectionMileageStep } from './steps/InspectionMileageStep';
+import { roadOf } from './wizard/handIn';
 import { InspectionWizard } from './wizard/InspectionWizard';
-import { showCode } from './wizard/showCode';
 import { type Inspection, useInspection } from './wizard/useInspection';
-import { useWizard } from './wizard/useWizard';
+import { openCode, useWizard } from './wizard/useWizard';
 
 /** Milliseconds. */
 const THANKS = 2000;
 const UNTIL_LEAVING = 250;
 const UNTIL_PROMPT = 500;
 
+export interface InspectionParams {
+  item: Booking;
+}
+
+/** The guest photographs the car before they drive off. */
 export default function CarInspectionScreen({ route: { params } }: ScreenProps<InspectionParams>) {
   const inspection = useInspection(params.item.id, 'start');
   return inspection ? <PickUp item={params.item} inspection={inspection} /> : <LoadingIndicator />;
 }
-
-const openRentals = () => openRoute('RentScreen');
 
 function PickUp({ item, inspection }: { item: Booking; inspection: Inspection }) {
   const t = useT();
@@ -42,8 +43,8 @@ function PickUp({ item, inspection }: { item: Booking; inspection: Inspection })
     setTimeout(() => {
       if (!isHere()) return;
       wizard.stopConfirming();
-      if (roadOf(item) === 'direct') openRentals();
-      else showCode(booking, openRentals);
+      if (roadOf(item) === 'direct') openRoute('RentScreen');
+      else openCode(booking);
     }, THANKS);
   };
   const wizard = useWizard({

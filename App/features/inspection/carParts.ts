@@ -1,11 +1,13 @@
 import type { CarPart } from 'App/services/records';
+import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
 
 type Side = CarPart['side'];
 
 const partsOf = (side: Side, labels: Record<string, string>): CarPart[] =>
   Object.entries(labels).map(([slug, label]) => ({ slug, side, label }));
 
-/** What can be marked as damaged, in the order shown. Two parts may share a label, never a slug. */
+/** The parts that can be marked as damaged, in the order shown. Two parts may share a label, never a slug. */
 export const CAR_PARTS: readonly CarPart[] = [
   ...partsOf('front', {
     'headlamp-left': 'Headlamp\n(left)',
@@ -50,7 +52,7 @@ const SIDES = [
   { side: 'back', title: 'car_inspection_back' },
 ] as const satisfies { side: Side; title: string }[];
 
-/** The way round the car; `title` is a translation key. */
+/** The sides of the car in the order shown. `title` is a translation key. */
 export const CAR_SIDES = SIDES.map((row) => ({
   ...row,
   parts: CAR_PARTS.filter(({ side }) => side === row.side),
@@ -64,3 +66,19 @@ export const GUIDELINES = [
   { title: 'inspection_popup_car_conditional', subtitle: 'inspection_upload_all_sides' },
   { title: 'inspection_popup_mileage', subtitle: 'inspection_popup_take_odometer_picture' },
 ] as const;
+
+const camelCase = (slug: string) => slug.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
+
+/** All rims share a picture. */
+export const partPicture = (slug: string): Picture | undefined =>
+  slug.includes('-rim-') ? Images.rim : (Images as Record<string, Picture>)[camelCase(slug)];
+
+export const isMarked = (damages: readonly CarPart[], { slug }: CarPart) =>
+  damages.some((part) => part.slug === slug);
+
+export const toggled = (damages: readonly CarPart[], part: CarPart): CarPart[] =>
+  isMarked(damages, part) ? damages.filter(({ slug }) => slug !== part.slug) : [...damages, part];
+
+/** Sides with a marked part and no photo that shows it. */
+export const unprovenSides = (damages: readonly CarPart[], countPhotos: (side: Side) => number): Set<Side> =>
+  new Set(damages.map(({ side }) => side).filter((side) => countPhotos(side) === 0));

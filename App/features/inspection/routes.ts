@@ -1,5 +1,7 @@
 import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
-import type { InspectionCodeParams, InspectionDetailParams, InspectionParams } from './params';
+import type { InspectionDetailParams } from './CarInspectionDetailScreen';
+import type { InspectionCodeParams } from './CarInspectionQRCodeScreen';
+import type { InspectionParams } from './CarInspectionScreen';
 
 export const InspectionRoutes = {
   CarInspectionScreen: {

@@ -68,16 +68,6 @@ test.each<[Booking['status'], object, string | undefined, string | undefined, st
   expect([inspectionNote(trip), next?.title, next?.opens]).toEqual([note, title, opens]);
 });
 
-test.each([
-  ['waiting_for_inspection', {}, 'CarInspectionScreen'],
-  ['return_car', began, 'CarInspectionReturnScreen'],
-] as const)(
-  'what was added to an inspection that waits ("%s") has a way to the host',
-  (status, more, opens) => {
-    expect(nextInspection(booking(status, more), true)?.opens).toBe(opens);
-  },
-);
-
 const rows = (...types: string[]) => ({
   pickupDropoffAddress: types.map((type) => ({ type, delivery: { name: type } })),
 });

@@ -1,10 +1,12 @@
+import { useT } from 'App/base/translations/Translator';
+import { Video } from 'App/platform/video';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { Samples } from './captureGuide';
-import { SelfieGuideVideo } from './SelfieGuideVideo';
 
 interface CaptureSamplesProps {
   samples: Samples | null;
@@ -44,9 +46,23 @@ function Sample({ picture, mark, text }: SampleProps) {
   );
 }
 
+const guide = require('../../Assets/Videos/onboarding-kyc-selfie.mp4');
+
+function SelfieGuideVideo() {
+  const label = useT()('kyc_selfie_guide_label');
+  return <Video source={guide} playing={useIsFocused()} loop fit="cover" label={label} style={styles.film} />;
+}
+
 const styles = StyleSheet.create({
   samples: { gap: Metrics.doubleSection, marginTop: Metrics.section },
   pair: { flexDirection: 'row', gap: Metrics.section },
   sample: { flex: 1, gap: Metrics.halfSection },
   caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Metrics.halfSection },
+  film: {
+    width: '100%',
+    aspectRatio: 3 / 4,
+    marginTop: Metrics.section,
+    overflow: 'hidden',
+    borderRadius: Metrics.borderRadius,
+  },
 });

@@ -2,7 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { chooseAction } from 'App/platform/alert';
 import { takePhoto } from 'App/platform/files';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
-import { Images } from 'App/ui/theme/images';
+import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
@@ -11,7 +11,6 @@ import { OutdatedNotice, SendingText } from './DocumentNotices';
 import { DocumentPicture } from './DocumentPicture';
 import { IcPassportTipsModal, LicenseTipsModal, SelfieTipsModal } from './DocumentTips';
 import { KycRequirementCard } from './KycRequirementCard';
-import { REQUIREMENTS } from './requirements';
 import type { KycDocumentType } from './types';
 import type { useDocuments } from './useDocuments';
 
@@ -29,7 +28,7 @@ export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
     );
     if (!photo) return;
     showTips(null);
-    if (await documents.keep(type, photo)) await sendPhoto(type);
+    if (await documents.keepDocument(type, photo)) await sendPhoto(type);
   };
 
   const showActionSheet = async (type: KycDocumentType) => {
@@ -89,6 +88,35 @@ export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
     </View>
   );
 }
+
+interface KycRequirement {
+  type: KycDocumentType;
+  icon: ImageKey;
+  title: string;
+  instructions: readonly string[];
+}
+
+const CLEAR_AND_COMPLETE = [
+  'Ensure the document is clearly visible & complete.',
+  'Ensure the document is valid.',
+];
+
+/** What the documents' page asks for, in this order. */
+const REQUIREMENTS: readonly KycRequirement[] = [
+  {
+    type: 'selfie-ic-passport',
+    icon: 'selfie',
+    title: 'Selfie Time with IC/Passport',
+    instructions: ['Ensure your face and the document is clearly visible.', 'Ensure the document is valid.'],
+  },
+  { type: 'ic-passport', icon: 'icMykad', title: 'IC/Passport', instructions: CLEAR_AND_COMPLETE },
+  {
+    type: 'driver-license',
+    icon: 'diversLicense',
+    title: 'Driver License',
+    instructions: CLEAR_AND_COMPLETE,
+  },
+];
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1 },

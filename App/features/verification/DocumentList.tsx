@@ -1,6 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
+import type { Photo } from 'App/services/photos';
 import type { CountryCode } from 'App/services/records';
-import type { UnsentPhoto } from 'App/services/unsentPhotos';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -36,7 +36,7 @@ const ROWS: readonly Row[] = [
 interface DocumentListProps {
   kycData: KycData;
   /** New photos that have not arrived yet. */
-  unsent: Partial<Record<KycDocumentType, UnsentPhoto>>;
+  unsent: Partial<Record<KycDocumentType, Photo>>;
   country: CountryCode;
 }
 
@@ -65,7 +65,7 @@ const STATES: Record<KycStatus, { icon: ImageKey; text?: string }> = {
 interface DocumentProps {
   label: string;
   entry: KycDocumentEntry | null;
-  unsent?: UnsentPhoto;
+  unsent?: Photo;
 }
 
 function Document({ label, entry, unsent }: DocumentProps) {
@@ -83,7 +83,7 @@ function Document({ label, entry, unsent }: DocumentProps) {
           <AppText tKey="kyc_reason_rejected" value={{ value: entry.comment }} error />
         ) : null}
         {unsent && (
-          <AppText tKey={unsent.isSending ? 'kyc_sending_photo' : 'kyc_photo_waits'} caption primaryColor />
+          <AppText tKey={unsent.sending ? 'kyc_sending_photo' : 'kyc_photo_waits'} caption primaryColor />
         )}
       </View>
     </View>

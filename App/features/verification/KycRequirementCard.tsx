@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import type { UnsentPhoto } from 'App/services/unsentPhotos';
+import type { Photo } from 'App/services/photos';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { ShadowCard } from 'App/ui/lists/ShadowCard';
@@ -22,7 +22,7 @@ interface KycRequirementCardProps {
   openImagePicker: (type: KycDocumentType) => void;
   showActionSheet: (type: KycDocumentType) => void;
   /** A new photo that has not arrived yet. */
-  unsent?: UnsentPhoto;
+  unsent?: Photo;
   sendAgain: (type: KycDocumentType) => void;
 }
 

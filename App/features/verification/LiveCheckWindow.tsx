@@ -1,8 +1,14 @@
 import { useT } from 'App/base/translations/Translator';
+import { Button } from 'App/ui/buttons/Button';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
 import { Modal } from 'App/ui/windows/Modal';
-import { StyleSheet } from 'react-native';
-import type { LiveCheck } from './liveCheck';
-import { RejectionView } from './RejectionView';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type LiveCheck, reasonTexts } from './liveCheck';
 import type { KycDocumentType } from './types';
 import { WaitingView } from './WaitingView';
 
@@ -34,4 +40,58 @@ export function LiveCheckWindow({ document, check, onSkip, onResubmit }: LiveChe
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+interface RejectionViewProps {
+  document: KycDocumentType;
+  reasons: readonly string[];
+  onResubmit: () => void;
+}
+
+function RejectionView({ document, reasons, onResubmit }: RejectionViewProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.rejection, { paddingTop: top, paddingBottom: bottom + Metrics.section }]}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PictureView picture={Images.verificationReject} width={240} height={200} style={styles.picture} />
+        <View accessibilityLiveRegion="polite" style={styles.texts}>
+          <AppText
+            tKey="kyc_document_rejected"
+            accessibilityRole="header"
+            bold
+            display
+            primaryColor
+            centered
+          />
+          <AppText tKey="kyc_address_issue" centered />
+        </View>
+        {reasons.map((code) => (
+          <Reason key={code} texts={reasonTexts(document, code)} />
+        ))}
+      </ScrollView>
+      <Button title="kyc_resubmit_btn" onPress={onResubmit} />
+    </View>
+  );
+}
+
+function Reason({ texts: [title, hint] }: { texts: ReturnType<typeof reasonTexts> }) {
+  return (
+    <View style={styles.reason}>
+      <AppText bold error>
+        {'•'}
+      </AppText>
+      <View style={styles.reasonTexts}>
+        <AppText tKey={title} bold error />
+        {hint ? <AppText tKey={hint} error /> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  rejection: { flex: 1, paddingHorizontal: Metrics.section, backgroundColor: Colors.background },
+  content: { flexGrow: 1, justifyContent: 'center', gap: Metrics.section, paddingVertical: Metrics.section },
+  picture: { alignSelf: 'center' },
+  texts: { gap: Metrics.halfSection, marginBottom: Metrics.halfSection },
+  reason: { flexDirection: 'row', gap: Metrics.halfSection },
+  reasonTexts: { flex: 1, gap: Metrics.quarterSection },
+});

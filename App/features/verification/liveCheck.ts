@@ -1,6 +1,6 @@
 import type { KycDocumentType, KycUpdateMessage } from './types';
 
-/** Where one capture step stands. What the machine says of a photo can come before the upload's own answer. */
+/** Where one capture step stands. The machine's result can come before the answer to the upload. */
 export interface LiveCheck {
   phase: 'ready' | 'sending' | 'waiting' | 'rejected' | 'submitted';
   /** Results that come now are about the photo sent last. */
@@ -46,7 +46,7 @@ function judged(check: LiveCheck, { result: { status, error } }: Of<'result'>): 
   };
 }
 
-/** The same record again means that the event came too late to matter. */
+/** Answers with the same record if the event changes nothing, such as a result that comes too late. */
 export function next(check: LiveCheck, event: LiveCheckEvent): LiveCheck {
   const { phase, awaitsResult, secondsLeft, rejections } = check;
   switch (event.type) {

@@ -8,13 +8,13 @@ import type { KycFlowParams, KycVariant } from './types';
  */
 const reviewed = new WeakSet<Socket>();
 
-/** The variant in force: nobody waits for the machine where its word can't arrive. */
+/** The variant in force. Without a channel the machine's results can't arrive: then people review the documents. */
 export function variantOf({ kycType, socket }: Pick<KycFlowParams, 'kycType' | 'socket'>): KycVariant {
   const isLive = kycType === 'ml-kyc-a';
   return isLive && (!socket || reviewed.has(socket)) ? 'ml-kyc-c' : kycType;
 }
 
-/** Asks for people in place of the machine, once a flow. */
+/** Asks the back end, once in each flow, to let people review the documents in place of the machine. */
 export function askForManualReview(socket: Socket | null): void {
   if (!socket || reviewed.has(socket)) return;
   reviewed.add(socket);

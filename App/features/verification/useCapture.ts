@@ -19,12 +19,12 @@ function openNextStep(params: CaptureParams): void {
 export function useCapture(params: CaptureParams, front: boolean) {
   const { screen, kycData } = params;
   const [hasCamera, setHasCamera] = useState(true);
-  const { unsent, keep, send, letGo } = useDocumentPhotos('onboarding');
+  const { unsent, keepDocument, sendDocument, discardDocument } = useDocumentPhotos('onboarding');
   const waiting = unsent[screen];
   const wasMissing = useRef(isMissing(screen, kycData));
   const { tell, ...live } = useLiveCheck(params, {
-    // Whatever the upload's own answer will say: the photo has arrived.
-    onResult: () => letGo(screen),
+    // The machine has looked at the photo, so it has arrived, even if the answer to the upload gets lost.
+    onResult: () => discardDocument(screen),
     onDone: () => openNextStep(params),
   });
 
@@ -32,7 +32,7 @@ export function useCapture(params: CaptureParams, front: boolean) {
 
   const sendPhoto = async () => {
     begin();
-    const delivery = await send(screen, wasMissing.current);
+    const delivery = await sendDocument(screen, wasMissing.current);
     const hasArrived = delivery.kind === 'arrived';
     if (hasArrived) wasMissing.current = false;
     const isAwaited = delivery.kind !== 'gone' && tell({ type: hasArrived ? 'sent' : 'not sent' });
@@ -41,8 +41,8 @@ export function useCapture(params: CaptureParams, front: boolean) {
 
   useEffect(() => {
     askForCamera().then(setHasCamera);
-    // Left and opened again meanwhile.
-    if (waiting?.isSending) void sendPhoto();
+    // The member has left this step and come back while the photo was being sent: show what becomes of it.
+    if (waiting?.sending) void sendPhoto();
   }, []);
 
   const launchCamera = async () => {
@@ -50,7 +50,7 @@ export function useCapture(params: CaptureParams, front: boolean) {
     setHasCamera(photo !== undefined);
     if (!photo) return;
     begin();
-    if (await keep(screen, photo)) await sendPhoto();
+    if (await keepDocument(screen, photo)) await sendPhoto();
     else tell({ type: 'not sent' });
   };
 

@@ -1,9 +1,9 @@
 import type { DeviceFile } from 'App/platform/files/types';
+import { photosOf } from 'App/services/photos';
 import { preparePhoto } from 'App/services/preparePhoto';
 import { endRefusedSignIn, signOut } from 'App/services/session';
 import { signInOf } from 'App/services/testing/signIn';
 import { TokenService } from 'App/services/token';
-import { unsentOf } from 'App/services/unsentPhotos';
 import { act, renderHook } from '@testing-library/react';
 import { useDocumentPhotos } from './useDocumentPhotos';
 
@@ -24,12 +24,16 @@ test.each([
   jest.mocked(preparePhoto).mockReturnValue(new Promise((resolve) => (finish = resolve)));
   await signIn('ana');
   const { result, unmount } = renderHook(() => useDocumentPhotos('profile'));
-  const keeping = result.current.keep('driver-license', { path: 'blob:1', mime: 'image/png', size: 1 });
+  const keeping = result.current.keepDocument('driver-license', {
+    path: 'blob:1',
+    mime: 'image/png',
+    size: 1,
+  });
   await act(async () => void (await end()));
   unmount();
   await signIn(next);
   finish({ uri: 'blob:1', type: 'image/png', name: '1.png' });
   expect(await keeping).toBe(isKept);
-  expect(Object.keys(unsentOf('kyc/MY/'))).toEqual(isKept ? ['driver-license'] : []);
+  expect(Object.keys(photosOf('kyc/MY/'))).toEqual(isKept ? ['driver-license'] : []);
   await signOut();
 });

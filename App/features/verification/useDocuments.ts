@@ -11,21 +11,21 @@ export function useDocuments() {
   const dispatch = useAppDispatch();
   const kyc = useAppSelector((state) => state.kyc);
   const [removed, setRemoved] = useState<readonly KycDocumentType[]>([]);
-  const { unsent, keep, send, sayWhatWaits } = useDocumentPhotos('profile');
+  const { unsent, keepDocument, sendDocument, warnOfUnsent } = useDocumentPhotos('profile');
   const reload = () => dispatch(KycActions.kycGetRequest());
 
   useEffect(() => void reload(), []);
-  // Nothing was taken away from the back end: what it lists comes back.
+  // A document is only removed on this page, not in the back end: with the next reading it is there again.
   useEffect(() => setRemoved([]), [kyc]);
 
-  const leave = useRef(sayWhatWaits);
-  leave.current = sayWhatWaits;
+  const leave = useRef(warnOfUnsent);
+  leave.current = warnOfUnsent;
   useEffect(() => () => leave.current(), []);
 
-  /** False when the photo did not get through. */
+  /** Answers whether the photo has arrived. */
   const sendPhoto = async (type: KycDocumentType): Promise<boolean> => {
     const known = populateData(kyc.attachments, [])[type];
-    const delivery = await send(type, !kyc.error && !isDone(known));
+    const delivery = await sendDocument(type, !kyc.error && !isDone(known));
     sayWhyNotSent(delivery);
     if (delivery.kind !== 'refused' || !delivery.refusal.errors) await reload();
     return delivery.kind === 'arrived';
@@ -35,13 +35,13 @@ export function useDocuments() {
     attachements: populateData(kyc.attachments, removed),
     unsent,
     isLoading: Boolean(kyc.fetching),
-    isSending: Object.values(unsent).some(({ isSending }) => isSending),
+    isSending: Object.values(unsent).some(({ sending }) => sending),
     isOutdated: Boolean(kyc.error),
     reload,
     remove: (type: KycDocumentType) => setRemoved((types) => [...types, type]),
-    keep,
+    keepDocument,
     sendPhoto,
-    /** False while something still waits. */
+    /** Answers whether all photos have arrived. */
     sendAll: async (): Promise<boolean> => {
       const types = Object.keys(unsent) as KycDocumentType[];
       const sent = [];

@@ -3,14 +3,13 @@ import { useCountry } from 'App/context/country';
 import { openRoute } from 'App/navigation/openRoute';
 import { useIsHere } from 'App/requests/useIsHere';
 import { api } from 'App/services/api';
-import type { CommonKycStatus } from 'App/services/records';
+import type { CommonKycStatus, CountryKyc } from 'App/services/records';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useState } from 'react';
 import { variantOf } from './manualReview';
 import { firstStep } from './nextStep';
-import { readState } from './onboardingState';
 import { report } from './report';
-import type { SkipTo } from './types';
+import type { KycDocumentType, KycFlowParams, SkipTo } from './types';
 import { useChannel } from './useChannel';
 import { useDocumentPhotos } from './useDocumentPhotos';
 import { useKycStatus } from './useKycStatus';
@@ -18,14 +17,14 @@ import { useKycStatus } from './useKycStatus';
 /** Leads to the first step; which one it is depends on the documents, the country and where the member is from. */
 export function useOnboarding(skipTo: SkipTo | null) {
   const { code = 'MY' } = useCountry();
-  const { unsent, sayWhatWaits } = useDocumentPhotos('onboarding');
-  const onTheirWay = Object.values(unsent).filter(({ isSending }) => isSending).length;
+  const { unsent, warnOfUnsent } = useDocumentPhotos('onboarding');
+  const onTheirWay = Object.values(unsent).filter(({ sending }) => sending).length;
   const { status, readNow, ...kyc } = useKycStatus(onTheirWay);
   const openChannel = useChannel();
   const isHere = useIsHere();
   const [isStarting, setStarting] = useState(false);
   const [asksNationality, askNationality] = useState(false);
-  /** What the loaded status does not know yet. */
+  /** People review the documents since a moment ago: the loaded status still says otherwise. */
   const [isManual, setManual] = useState(false);
   const shown = readState(status?.[code]);
 
@@ -51,7 +50,7 @@ export function useOnboarding(skipTo: SkipTo | null) {
     openRoute(route, { ...state, screen, kycType, isForeigner, socket, skipTo });
   };
 
-  /** Shows that something is happening, and lets it happen once. */
+  /** Shows a spinner in place of the button while the job runs. */
   const whileStarting = async (job: () => Promise<void>) => {
     setStarting(true);
     await job();
@@ -76,7 +75,21 @@ export function useOnboarding(skipTo: SkipTo | null) {
 
   const leaveForLater = () => {
     switchToManual('skip');
-    sayWhatWaits();
+    warnOfUnsent();
   };
   return { ...shown, ...kyc, unsent, isStarting, asksNationality, verify, start, leaveForLater };
+}
+
+/** Without an answer it is assumed that people review the documents ("ml-kyc-c"). */
+function readState(answer: CountryKyc | undefined): Pick<KycFlowParams, 'kycStatus' | 'kycData' | 'kycType'> {
+  const entryOf = (wanted: KycDocumentType) => answer?.kyc.findLast(({ type }) => type === wanted) ?? null;
+  return {
+    kycStatus: answer?.kycStatus ?? null,
+    kycType: answer?.mlKycVariant ?? 'ml-kyc-c',
+    kycData: {
+      selfieData: entryOf('selfie-ic-passport'),
+      identityData: entryOf('ic-passport'),
+      licenseData: entryOf('driver-license'),
+    },
+  };
 }

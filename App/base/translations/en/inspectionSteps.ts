@@ -19,15 +19,13 @@ export const inspectionSteps = {
   shots_wait: 'Not all photos are sent yet. They are kept on this device.',
   shots_left: 'Sending photos: %{value} to go',
   shots_not_sent: 'Some photos could not be sent. They are kept: try again where the reception is better.',
-  late_photos_not_sent: 'Some photos have not arrived. See the details of your booking.',
   photo_without_reason: 'no reason was given',
   photo_too_large: 'the file is too large',
   shot_refused: 'A photo was not accepted: %{value}. Please remove it or take it again.',
-  late_photos: 'Photos that were not part of the inspection',
   inspection_kept: 'Your photos and notes are kept on this device until you hand them in.',
   inspection_locating: 'Finding your position…',
-  inspection_added_late:
-    'The inspection had arrived before. What you have added since is not part of it: please report it in the details of your booking.',
+  inspection_arrived_before:
+    'Your inspection had arrived before. If you have changed anything since, that is not part of it: please report it in the details of your booking.',
   inspection_needs_position:
     'We could not find your location, which the inspection needs. Make sure your location is enabled.',
   inspection_server_error: 'Server error, please contact help center',

@@ -22,15 +22,13 @@ export const inspectionSteps = {
   shots_left: 'Mengirim foto: %{value} lagi',
   shots_not_sent:
     'Beberapa foto gagal dikirim. Fotonya tersimpan: coba lagi di tempat dengan sinyal lebih baik.',
-  late_photos_not_sent: 'Beberapa foto belum diterima. Lihat detail pemesananmu.',
   photo_without_reason: 'tanpa alasan',
   photo_too_large: 'ukuran file terlalu besar',
   shot_refused: 'Ada foto yang tidak diterima: %{value}. Tolong hapus atau ambil ulang foto itu.',
-  late_photos: 'Foto yang belum termasuk dalam inspeksi',
   inspection_kept: 'Foto dan catatanmu tersimpan di perangkat ini sampai kamu mengirimnya.',
   inspection_locating: 'Mencari posisimu…',
-  inspection_added_late:
-    'Inspeksi ini sudah diterima sebelumnya. Yang kamu tambahkan setelah itu tidak termasuk: laporkan di detail pesananmu.',
+  inspection_arrived_before:
+    'Inspeksimu sudah diterima sebelumnya. Jika ada yang kamu ubah setelah itu, perubahannya tidak termasuk: laporkan di detail pemesananmu.',
   inspection_needs_position:
     'Lokasimu tidak ditemukan, padahal diperlukan untuk inspeksi. Pastikan lokasi sudah diaktifkan.',
   inspection_server_error: 'Server bermasalah, silakan hubungi pusat bantuan',

@@ -22,15 +22,13 @@ export const inspectionSteps = {
   shots_left: 'Menghantar gambar: %{value} lagi',
   shots_not_sent:
     'Sebahagian gambar gagal dihantar. Gambar masih disimpan: cuba lagi di tempat dengan liputan lebih baik.',
-  late_photos_not_sent: 'Beberapa gambar belum diterima. Sila lihat butiran tempahan anda.',
   photo_without_reason: 'tiada sebab diberikan',
   photo_too_large: 'fail terlalu besar',
   shot_refused: 'Ada foto yang tidak diterima: %{value}. Sila padam atau ambil semula foto itu.',
-  late_photos: 'Foto yang tidak termasuk dalam pemeriksaan',
   inspection_kept: 'Gambar dan catatan anda disimpan pada peranti ini sehingga anda menghantarnya.',
   inspection_locating: 'Mencari kedudukan anda…',
-  inspection_added_late:
-    'Pemeriksaan ini telah diterima sebelum ini. Apa yang anda tambah selepas itu tidak termasuk: sila laporkannya dalam butiran tempahan anda.',
+  inspection_arrived_before:
+    'Pemeriksaan anda telah diterima sebelum ini. Jika anda mengubah apa-apa selepas itu, perubahan itu tidak termasuk: sila laporkan dalam butiran tempahan anda.',
   inspection_needs_position:
     'Lokasi anda tidak ditemui, dan pemeriksaan memerlukannya. Pastikan lokasi anda dihidupkan.',
   inspection_server_error: 'Ralat pelayan, sila hubungi pusat bantuan',

@@ -1,6 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { awaitsHost } from 'App/domain/inspection/awaitsHost';
-import { isHostOf } from 'App/domain/inspection/isHostOf';
+import { awaitsHost, isHostOf } from 'App/domain/inspection/inspections';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Reservation } from 'App/services/records';
 import { useAppSelector } from 'App/state';

@@ -20,7 +20,7 @@ const inspection: BookingInspection = {
 const press = (name: string) => fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as Element);
 const isHidden = (text: string) => expect(screen.queryByText(text)).toBeNull();
 
-test('an answer leaves only when it was heard, and carries a reason only when it is a no', async () => {
+test('the host leaves the page only once their answer has arrived, and only a rejection has a reason', async () => {
   const readAgain = jest.fn(async () => inspection);
   render(<HostAnswer booking={{ id: 7 } as Booking} inspection={inspection} readAgain={readAgain} />);
   press('reject_btn');
@@ -53,7 +53,7 @@ test('an answer leaves only when it was heard, and carries a reason only when it
 test.each([
   ['a new signature of the same photo', { url: 'https://cdn.test/1.jpg?key=b' }, 1],
   ['another photo', { url: 'https://cdn.test/2.jpg' }, 0],
-])('what the host agrees to has %s by then', async (_, media, answers) => {
+])('a host accepts, and by then the inspection has %s', async (_, media, answers) => {
   const [photo] = inspection.inspectionMedia;
   const latest = { ...inspection, inspectionMedia: [{ ...photo, media: { id: 1, ...media } }] };
   const readAgain = jest.fn(async () => latest as BookingInspection);

@@ -17,11 +17,11 @@ import { InspectionRejectModal } from './InspectionRejectModal';
 
 interface Decision {
   status: 'accepted' | 'rejected';
-  /** With a rejection only: the guest reads any reason as one. */
+  /** Only with a rejection: guests are told of any reason as that of a rejection. */
   reason?: string;
 }
 
-/** Addresses of photos may come with a signature that changes. */
+/** Leaves out the signatures in the photos' addresses, which change with each reading. */
 const contentOf = ({ inspectionMedia, damages, condition, mileage }: BookingInspection) =>
   JSON.stringify([
     inspectionMedia.map(({ type, url, media }) => [type, (url ?? media?.url)?.split('?')[0]]),
@@ -33,7 +33,7 @@ const ANSWERED = { accepted: 'inspection_was_accepted', rejected: 'inspection_wa
 interface HostAnswerProps {
   booking: Booking;
   inspection: BookingInspection;
-  /** Answers with what it is by now. */
+  /** Answers with the inspection as it is now, or with null if that can't be read. */
   readAgain: () => Promise<BookingInspection | null>;
 }
 
@@ -47,7 +47,7 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
       const look: Look<unknown> = async () => {
         const now = await readAgain();
         if (!now) return UNKNOWN;
-        // Nobody answers for photos that they have not seen.
+        // The host must not agree to photos that they have not seen.
         const isChanged = contentOf(now) !== contentOf(inspection);
         if (now.status === 'pending') return isChanged ? refused('inspection_changed') : null;
         if (now.status === decided.status && !isChanged) return { kind: 'done', data: now };

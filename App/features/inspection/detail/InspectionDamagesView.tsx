@@ -1,14 +1,15 @@
-import type { BookingInspection, InspectionMediaEntry } from 'App/services/records';
+import { useT } from 'App/base/translations/Translator';
+import type { BookingInspection, CarPart, InspectionMediaEntry } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
+import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CAR_SIDES } from '../carParts';
-import { ConditionNote } from './ConditionNote';
-import { InspectionPartTile } from './InspectionPartTile';
-import { InspectionPhotoRow } from './InspectionPhotoRow';
-import { photosOf } from './photos';
+import { ConditionField } from '../ConditionField';
+import { CAR_SIDES, isMarked, partKey, partPicture } from '../carParts';
+import { InspectionPhotoRow, photosOf } from './InspectionPhotoRow';
 
 export interface InspectionSectionProps {
   inspection: BookingInspection;
@@ -18,7 +19,7 @@ export interface InspectionSectionProps {
 
 export function InspectionDamagesView({ inspection, onPhoto }: InspectionSectionProps) {
   const { damages, condition } = inspection;
-  // Each mark is proven by a photo: without one there is nothing to show of a side.
+  // Each side with a damaged part has a photo that shows it: without a photo there is nothing to tell of a side.
   const sides = damages.length ? CAR_SIDES.filter(({ side }) => photosOf(inspection, side).length) : [];
   return (
     <View style={styles.area}>
@@ -29,7 +30,7 @@ export function InspectionDamagesView({ inspection, onPhoto }: InspectionSection
           <Divider />
         </Fragment>
       ))}
-      {condition ? <ConditionNote text={condition} /> : null}
+      {condition ? <ConditionField text={condition} placeholder="no_issue_described" /> : null}
     </View>
   );
 }
@@ -46,11 +47,7 @@ function InspectionSideDamages({
       <AppText tKey={title} bold />
       <View style={styles.parts}>
         {parts.map((part) => (
-          <InspectionPartTile
-            key={part.slug}
-            part={part}
-            isDamaged={inspection.damages.some(({ slug }) => slug === part.slug)}
-          />
+          <InspectionPartTile key={part.slug} part={part} isDamaged={isMarked(inspection.damages, part)} />
         ))}
       </View>
       <InspectionPhotoRow photos={photosOf(inspection, side)} onPress={onPhoto} />
@@ -58,7 +55,39 @@ function InspectionSideDamages({
   );
 }
 
+function InspectionPartTile({ part, isDamaged }: { part: CarPart; isDamaged: boolean }) {
+  const t = useT();
+  const name = t(partKey(part.slug), {}, part.label);
+  return (
+    <View
+      accessible
+      role="img"
+      accessibilityLabel={isDamaged ? t('damaged_part_label', { value: name.replace('\n', ' ') }) : undefined}
+      style={[styles.tile, isDamaged && styles.damaged]}
+    >
+      <PictureView picture={partPicture(part.slug)} size={44} />
+      <AppText caption centered>
+        {name}
+      </AppText>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   area: { gap: Metrics.section },
   parts: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tile: {
+    // Three in a row, whatever the width.
+    flexBasis: '30%',
+    flexGrow: 1,
+    maxWidth: '32%',
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderWidth: 1,
+    borderColor: Colors.lightGrey,
+    backgroundColor: Colors.lightGreyLighter,
+  },
+  damaged: { borderColor: Colors.statusWarning, backgroundColor: Colors.highlightWarning },
 });

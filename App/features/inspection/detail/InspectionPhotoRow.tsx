@@ -1,9 +1,15 @@
 import { useT } from 'App/base/translations/Translator';
-import type { InspectionMediaEntry } from 'App/services/records';
+import type { BookingInspection, InspectionMediaEntry, InspectionMediaKind } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { StyleSheet, View } from 'react-native';
-import { addressOf } from './photos';
+
+export const photosOf = (
+  { inspectionMedia }: BookingInspection,
+  ...kinds: InspectionMediaKind[]
+): InspectionMediaEntry[] => inspectionMedia.filter(({ type }) => kinds.includes(type));
+
+export const addressOf = ({ url, media }: InspectionMediaEntry) => url || media?.url;
 
 interface InspectionPhotoRowProps {
   photos: readonly InspectionMediaEntry[];

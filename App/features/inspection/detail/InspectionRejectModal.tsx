@@ -1,5 +1,6 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
-import { draftNames, useDraft } from 'App/requests/drafts';
+import { type Draft, draftNames, useDraft } from 'App/requests/drafts';
 import type { Id } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -7,11 +8,11 @@ import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { ScrollingContent } from 'App/ui/pages/ScrollingContent';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
-import { Metrics } from 'App/ui/theme/Metrics';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { Shadows } from 'App/ui/theme/shadows';
 import { Modal } from 'App/ui/windows/Modal';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { INSPECTION_REJECT_REASONS, RejectReasonChip, refusalOf } from './RejectReasonChip';
 
 interface InspectionRejectModalProps {
   inspectionId: Id;
@@ -22,7 +23,7 @@ interface InspectionRejectModalProps {
   children?: ReactNode;
 }
 
-/** Asks a host why. What they chose or typed is still there when it opens again, also after a restart. */
+/** Asks the host why they reject. What they chose or typed is kept for the next opening, also after a restart. */
 export function InspectionRejectModal(props: InspectionRejectModalProps) {
   const { inspectionId, visible, hideModal, onConfirm, children } = props;
   const t = useT();
@@ -87,6 +88,36 @@ export function InspectionRejectModal(props: InspectionRejectModalProps) {
   );
 }
 
+/** `key` is the translation key of the chip; `reason` is sent whatever the language. */
+const INSPECTION_REJECT_REASONS = [
+  { key: 'fuel_indicator', reason: 'Fuel indicator' },
+  { key: 'partial_losses', reason: 'Partial losses' },
+  { key: 'car_damage', reason: 'Car damage' },
+  { key: 'image_not_clear', reason: 'Image not clear' },
+] as const satisfies { key: TextKey; reason: string }[];
+
+/** What the guest is told: the reason that was chosen, or what the host has typed. */
+const refusalOf = ({ choice, words }: Draft): string =>
+  INSPECTION_REJECT_REASONS.find(({ key }) => key === choice)?.reason ?? words;
+
+interface RejectReasonChipProps {
+  label: TextKey;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** Pressed again, the chip is no longer chosen. */
+const RejectReasonChip = ({ label, isChosen, onPress }: RejectReasonChipProps) => (
+  <Tappable
+    accessibilityRole="checkbox"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.chip, isChosen && styles.chosen]}
+  >
+    <AppText tKey={label} color={isChosen ? Colors.snow : Colors.darkGreyDark} />
+  </Tappable>
+);
+
 const styles = StyleSheet.create({
   area: { justifyContent: 'center', padding: Metrics.section },
   card: {
@@ -102,4 +133,15 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', gap: Metrics.section },
   notNow: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   okay: { flex: 1, height: 44 },
+  chip: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: Colors.lightGrey,
+    borderRadius: scale(12),
+    backgroundColor: Colors.snow,
+    boxShadow: Shadows.box,
+  },
+  chosen: { borderColor: Colors.primary, backgroundColor: Colors.primary, boxShadow: Shadows.none },
 });

@@ -7,9 +7,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { partKey } from '../carParts';
-import { partPicture } from '../partPicture';
-import { isMarked } from './damage';
+import { isMarked, partKey, partPicture } from '../carParts';
 
 interface CarPartTileProps {
   item: CarPart;

@@ -12,19 +12,19 @@ interface CollapsibleSectionProps {
   tKey: string;
   /** Starts open. */
   isOpen?: boolean;
-  /** Opens by itself when something in it wants to be seen. */
-  wantsLook?: boolean;
+  /** Opens when this becomes true: there is something in it that the person has to see. */
+  opensItself?: boolean;
   haveDivider?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 export function CollapsibleSection(props: CollapsibleSectionProps) {
-  const { tKey, wantsLook, haveDivider = true, containerStyle, children } = props;
+  const { tKey, opensItself, haveDivider = true, containerStyle, children } = props;
   const [isOpen, setOpen] = useState(props.isOpen ?? false);
   useEffect(() => {
-    if (wantsLook) setOpen(true);
-  }, [wantsLook]);
+    if (opensItself) setOpen(true);
+  }, [opensItself]);
   return (
     <View>
       {haveDivider && <Divider />}

@@ -3,7 +3,7 @@ import { PictureView } from 'App/ui/photos/Picture';
 import { Images } from 'App/ui/theme/images';
 import { WarningAlert } from 'App/ui/windows/WarningAlert';
 import type { Inspection } from '../wizard/useInspection';
-import { ShotTiles } from './ShotTiles';
+import { PhotoTiles } from './PhotoTiles';
 import { StepPage } from './StepPage';
 
 const SIDES = 4;
@@ -14,14 +14,14 @@ interface ExteriorPhotoStepProps {
   onSubmit: () => void;
 }
 
-/** A photo counts once it is taken: whoever has no reception beside the car goes on, and sends it later. */
+/** A photo counts once it is taken: a guest without reception beside the car goes on, and it is sent later. */
 export function ExteriorPhotoStep({ type, inspection, onSubmit }: ExteriorPhotoStepProps) {
-  const isComplete = inspection.countOf(type) >= SIDES;
+  const isComplete = inspection.countPhotos(type) >= SIDES;
   return (
     <StepPage button={<FormButton title="next_btn" isValid={isComplete} onPress={onSubmit} />}>
       <PictureView picture={Images.inspectRef} width="100%" height={170} />
       {!isComplete && <WarningAlert section="car_inspection_photo_mandatory" />}
-      <ShotTiles kind={type} inspection={inspection} />
+      <PhotoTiles kind={type} inspection={inspection} />
     </StepPage>
   );
 }

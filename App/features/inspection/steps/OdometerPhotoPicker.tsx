@@ -11,48 +11,47 @@ import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Inspection } from '../wizard/useInspection';
-import { ShotMark } from './ShotTile';
-import { UnsentNotice } from './UnsentNotice';
+import { PhotoMark, UnsentNotice } from './PhotoStates';
 
 /** One photo from the camera; a new one takes the place of the last. */
-function useOdometerPhoto({ shotsOf, take, remove }: Inspection) {
+function useOdometerPhoto({ photos }: Inspection) {
   const [isBusy, setBusy] = useState(false);
-  const shots = shotsOf('odometer');
+  const taken = photos.ofKind('odometer');
   const photograph = async () => {
-    const photo = await takePhoto().catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
-    if (!photo) return;
+    const picked = await takePhoto().catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
+    if (!picked) return;
     setBusy(true);
     try {
-      await take('odometer', [photo]);
-      shots.forEach(remove);
+      await photos.take('odometer', [picked]);
+      taken.forEach(photos.remove);
     } catch {
       showFlashMessage(t('unreadable_photo'), 'danger');
     } finally {
       setBusy(false);
     }
   };
-  return { shot: shots.at(-1), isBusy, photograph };
+  return { photo: taken.at(-1), isBusy, photograph };
 }
 
 export function OdometerPhotoPicker({ inspection }: { inspection: Inspection }) {
-  const { shot, isBusy, photograph } = useOdometerPhoto(inspection);
+  const { photo, isBusy, photograph } = useOdometerPhoto(inspection);
   return (
     <View style={styles.area}>
-      <AppText tKey={shot ? 'car_inspection_odometer_label' : 'odometer_wanted'} bold dark />
+      <AppText tKey={photo ? 'car_inspection_odometer_label' : 'odometer_wanted'} bold dark />
       <AppText tKey="take_picture_odometer" />
       <View style={styles.frame}>
         <PictureView
-          picture={shot?.uri ?? Images.odometer}
-          fallback={shot && Images.missingPhoto}
-          {...(shot ? { width: '100%', height: '100%', fit: 'cover' } : { size: 120 })}
+          picture={photo?.uri ?? Images.odometer}
+          fallback={photo && Images.missingPhoto}
+          {...(photo ? { width: '100%', height: '100%', fit: 'cover' } : { size: 120 })}
         />
-        {shot && <ShotMark state={shot.state} />}
+        {photo && <PhotoMark photo={photo} />}
       </View>
-      {shot && <UnsentNotice shots={[shot]} inspection={inspection} />}
+      {photo && <UnsentNotice shown={[photo]} photos={inspection.photos} />}
       <SendingPlace isSending={isBusy} height={44}>
         <FormButton
           type="secondary"
-          title={shot ? 'odometer_change_photo_btn' : 'odometer_add_photo_btn'}
+          title={photo ? 'odometer_change_photo_btn' : 'odometer_add_photo_btn'}
           onPress={photograph}
           style={styles.button}
         />

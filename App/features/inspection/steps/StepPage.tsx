@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface StepPageProps {
-  /** In reach of the thumb, however long the page is. */
+  /** Stays at the bottom of the screen, however long the page is. */
   button: ReactNode;
   children: ReactNode;
 }

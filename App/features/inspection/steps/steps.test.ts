@@ -1,6 +1,5 @@
-import { CAR_PARTS } from '../carParts';
-import { toggled, unprovenSides } from './damage';
-import { isBelow, mileageFault } from './mileage';
+import { CAR_PARTS, toggled, unprovenSides } from '../carParts';
+import { isBelow, mileageFault } from './InspectionMileageStep';
 
 const part = (slug: string) => CAR_PARTS.find((row) => row.slug === slug) as (typeof CAR_PARTS)[number];
 
@@ -30,4 +29,6 @@ test.each([
   // Wrong in itself, which is said already.
   ['45.209', false],
   ['', false],
-])('"%s" after a pick-up at 45210', (typed, below) => expect(isBelow(typed, 45_210)).toBe(below));
+])('the guest is warned of a mileage of "%s" after a pick-up at 45210: %s', (typed, below) =>
+  expect(isBelow(typed, 45_210)).toBe(below),
+);

@@ -4,10 +4,10 @@ import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { InspectionLocationCheck } from '../location/InspectionLocationCheck';
+import { findPosition, type PositionListener } from './findPosition';
 import { type Guideline, InspectionGuidelineModal } from './InspectionGuidelineModal';
 import type { Inspection } from './useInspection';
 import type { Wizard } from './useWizard';
@@ -18,7 +18,7 @@ interface InspectionWizardProps {
   title: string;
   guidelines: readonly Guideline[];
   onNoPosition: () => void;
-  /** The question at the end gives way to thanks. */
+  /** The inspection is handed in: thanks take the place of the question. */
   isDone?: boolean;
   /** The steps. */
   children: ReactNode;
@@ -31,13 +31,13 @@ export function InspectionWizard(props: InspectionWizardProps) {
   const { isSending, work } = wizard;
   const canPutOff = isSending && work !== 'inspection';
   const isLocating = isSending && work === 'position';
-  const left = isSending && inspection.unsent;
+  const left = isSending && inspection.photos.unsent;
   const progress = left ? t('shots_left', { value: left }) : 'inspection_confirm_popup';
   const isFirm = isDone || (isSending && !canPutOff);
   const closeQuestion = isSending ? wizard.putOff : wizard.stopConfirming;
+  useFirstPosition({ onCurrentLocation: wizard.setPosition, onError: onNoPosition });
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <InspectionLocationCheck onCurrentLocation={wizard.found} onError={onNoPosition} />
       <HeaderBar leftIcon={Images.leftArrow} leftAction={wizard.back} title={title} />
       <SlidePager index={wizard.index} style={styles.steps}>
         {children}
@@ -65,6 +65,22 @@ export function InspectionWizard(props: InspectionWizardProps) {
       />
     </View>
   );
+}
+
+/** Looks once where the car is inspected. */
+function useFirstPosition(listener: PositionListener): void {
+  const latest = useRef(listener);
+  latest.current = listener;
+  useEffect(() => {
+    let isHere = true;
+    void findPosition({
+      onCurrentLocation: (position) => isHere && latest.current.onCurrentLocation?.(position),
+      onError: () => isHere && latest.current.onError?.(),
+    });
+    return () => {
+      isHere = false;
+    };
+  }, []);
 }
 
 const styles = StyleSheet.create({

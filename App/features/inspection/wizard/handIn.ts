@@ -1,61 +1,79 @@
-import { oneLine } from 'App/base/oneLine';
 import { t } from 'App/base/translations/Translator';
-import { arrivedOf } from 'App/domain/inspection/shots';
+import { type InspectionType, standingInspection } from 'App/domain/inspection/inspections';
 import {
-  fateOf,
-  type InspectionType,
-  OPERATIONS,
-  refusalsOf,
-  roadOf,
-  submissionOf,
-  textOf,
-} from 'App/domain/inspection/submission';
+  type InspectionNotes,
+  inspectionName,
+  markHandedIn,
+  notesOf,
+  photosStart,
+} from 'App/domain/inspection/openInspections';
+import { ofKind } from 'App/domain/photo/usePhotoSet';
+import { showAlert } from 'App/platform/alert';
+import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
-import type { Booking, ChangedBooking, Position } from 'App/services/records';
-import { type Outcome, outcomeOf } from 'App/services/refusal';
-import { showMessage } from 'App/ui/windows/flashMessage';
-import { unprovenSides } from '../steps/damage';
-import type { Inspection } from './useInspection';
+import { photosOf } from 'App/services/photos';
+import type {
+  Booking,
+  ChangedBooking,
+  InspectionMediaKind,
+  InspectionSubmission,
+  Position,
+} from 'App/services/records';
+import type { Outcome } from 'App/services/refusal';
 
-interface Journey {
-  item: Booking;
-  type: InspectionType;
-  inspection: Inspection;
+/** On the dispatch road the host looks at the inspection before the guest goes on. */
+export const roadOf = ({ meta, deliveryAddress }: Pick<Booking, 'meta' | 'deliveryAddress'>) =>
+  meta?.bookingAddon?.slug === 'with-driver' || deliveryAddress ? 'direct' : 'dispatch';
+
+/** Which operation takes the inspection. */
+export const OPERATIONS = {
+  start: { direct: 'inspection', dispatch: 'inspectionWithAddon' },
+  end: { direct: 'inspection', dispatch: 'returnCarInspectionWithAddon' },
+} as const;
+
+const KINDS: Record<InspectionType, readonly InspectionMediaKind[]> = {
+  start: ['covers', 'back', 'front', 'left', 'right', 'odometer'],
+  end: ['return', 'odometer', 'highlights'],
+};
+
+export function submissionOf(
+  type: InspectionType,
+  bookingId: Booking['id'],
+  { mileage, condition, damages }: InspectionNotes,
+  photos: ReturnType<typeof photosOf>,
+  { lat, lng }: Position,
+): InspectionSubmission {
+  const recordsOf = (kind: string) => ofKind(photos, kind).flatMap(({ media }) => media ?? []);
+  return {
+    ...{ mileage, condition, ...(type === 'start' && { damages }), bookingId },
+    media: Object.fromEntries(KINDS[type].map((kind) => [kind, recordsOf(kind)])),
+    location: { type: 'Point', coordinates: [lng, lat] },
+  };
 }
 
 /**
- * An answer that got lost may hide that the inspection has arrived: then nothing is sent twice, and nothing that was
- * added since is passed over in silence.
+ * Hands in what the device holds of an inspection, and answers with the booking as it is then. If no answer comes, the
+ * booking tells whether the inspection has arrived. `isRepeated`: that could not be read the last time, so that is done
+ * before anything is sent again.
  */
 export async function handIn(
-  { item, type, inspection }: Journey,
+  item: Booking,
+  type: InspectionType,
   position: Position,
+  isRepeated: boolean,
 ): Promise<Outcome<ChangedBooking>> {
-  const notes = inspection.latestNotes();
-  const { sent } = notes;
-  // Another window may have removed it since.
-  if (unprovenSides(notes.damages, (side) => arrivedOf(notes, side).length).size > 0) {
-    return { kind: 'failed', message: t('damage_photo_wanted') };
-  }
-  const content = textOf(type, notes);
-  if (sent) {
-    const answer = await api.getBooking(item.id);
-    if (!answer.ok) return outcomeOf<ChangedBooking>(answer);
-    const now = answer.data;
-    const fate = fateOf(now, Math.max(refusalsOf(item, type), notes.refusals), type);
-    if (fate === 'refused') {
-      inspection.change({ sent: '', refusals: refusalsOf(now, type) });
-      const message = t('inspection_reject_reason', { reason: oneLine(now.reason) });
-      return { kind: 'refused', refusal: { message } };
-    }
-    if (fate === 'agreed' && sent !== content) {
-      showMessage({ message: t('inspection_added_late'), type: 'warning' });
-    }
-    if (fate === 'agreed' || (fate === 'waiting' && sent === content)) return { kind: 'done', data: now };
-  }
-  inspection.change({ sent: content });
-  const send = api[OPERATIONS[type][roadOf(item)]];
-  const outcome = outcomeOf(await send(submissionOf(type, item.id, notes, position)));
-  if (outcome.kind === 'refused') inspection.change({ sent });
+  const name = inspectionName(item.id, type);
+  const submission = submissionOf(type, item.id, notesOf(name), photosOf(photosStart(name)), position);
+
+  const look: Look<ChangedBooking> = async (answer) => {
+    const { ok, data } = await api.getBooking(item.id);
+    if (!ok) return UNKNOWN;
+    if (!standingInspection(data.bookingInspection, type)) return null;
+    // Stays until it is read: the pages change meanwhile.
+    if (!answer) showAlert('', t('inspection_arrived_before'));
+    return { kind: 'done', data };
+  };
+  const outcome = await sendOrLook(() => api[OPERATIONS[type][roadOf(item)]](submission), look, isRepeated);
+  if (outcome.kind === 'done') await markHandedIn(name);
   return outcome;
 }

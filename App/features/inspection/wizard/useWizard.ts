@@ -1,6 +1,6 @@
 import { t } from 'App/base/translations/Translator';
 import { getUserLocation } from 'App/context/location';
-import type { InspectionType } from 'App/domain/inspection/submission';
+import { type InspectionType, pendingOf } from 'App/domain/inspection/inspections';
 import { openRoute } from 'App/navigation/openRoute';
 import { onBackButton } from 'App/platform/backButton';
 import { endDoubleTap } from 'App/platform/taps';
@@ -17,13 +17,13 @@ import type { Inspection } from './useInspection';
 
 const LAST_STEP = 2;
 
-/** Where a photo was taken. */
-function stepOf(shot: string): number {
-  if (/^(covers|return)\//.test(shot)) return 0;
-  return shot.startsWith('odometer/') ? LAST_STEP : 1;
+/** The step in which a photo was taken. */
+function stepOf(photo: string): number {
+  if (/^(covers|return)\//.test(photo)) return 0;
+  return photo.startsWith('odometer/') ? LAST_STEP : 1;
 }
 
-/** What takes time once the guest has agreed; until the last of it they can still leave. */
+/** What takes time once the guest has confirmed. Until the inspection itself is being sent they can still put it off. */
 type Work = 'position' | 'photos' | 'inspection';
 
 export interface WizardOptions {
@@ -32,22 +32,24 @@ export interface WizardOptions {
   inspection: Inspection;
   /** Translation key of what is said when the inspection can't be handed in. */
   failure: string;
-  /** It counts wherever the guest is by then. */
+  /** The back end has the inspection, wherever the guest is by now. */
   onHandedIn: (booking: ChangedBooking) => void;
-  /** Only for whoever is still here. */
+  /** The guest is still on this screen, and wants to go on. */
   goOn: (booking: ChangedBooking) => void;
-  /** It was sent, and not taken. */
+  /** The inspection was sent, and not taken. */
   onNotTaken?: () => void;
 }
 
-/** Steps, guidelines, position and the question at the end: what both inspections share. */
+/** What both inspections share: steps, guidelines, position, and the question at the end. */
 export function useWizard(options: WizardOptions) {
-  const { inspection, failure, onHandedIn, goOn, onNotTaken } = options;
+  const { item, type, inspection, failure, onHandedIn, goOn, onNotTaken } = options;
   const [index, setIndex] = useState(0);
   const [isGuided, setGuided] = useState(true);
   const [isConfirming, setConfirming] = useState(false);
   const position = useRef<Position | null>(null);
-  const stage = useRef<'open' | 'handed in' | 'staying'>('open');
+  const isHandedIn = useRef(false);
+  /** The last attempt to hand in has failed. The inspection may have arrived all the same. */
+  const isRepeated = useRef(false);
   const isPutOff = useRef(false);
   const [work, setWork] = useState<Work>('position');
   const leaveScreen = useGoBack();
@@ -60,22 +62,23 @@ export function useWizard(options: WizardOptions) {
       position.current ??= await getUserLocation().catch(() => null);
       if (!position.current) return { kind: 'failed', message: t('inspection_needs_position') };
       setWork('photos');
-      if (!(await inspection.send())) {
-        const refused = inspection.refused();
-        if (!refused) return { kind: 'failed', message: t('shots_not_sent') };
-        // There it can be removed.
+      const unsent = await inspection.photos.send();
+      const refused = unsent.find(({ refusal }) => refusal !== undefined);
+      if (refused) {
+        // The guest removes the photo where they took it.
         setConfirming(false);
         setIndex(stepOf(refused.name));
-        return { kind: 'failed', message: t('shot_refused', { value: refused.reason }) };
+        const reason = refused.refusal || t('photo_without_reason');
+        return { kind: 'failed', message: t('shot_refused', { value: reason }) };
       }
+      if (unsent.length > 0) return { kind: 'failed', message: t('shots_not_sent') };
       if (isPutOff.current) return { kind: 'cancelled' };
       setWork('inspection');
-      const outcome = await handIn(options, position.current);
-      if (outcome.kind === 'done') {
-        stage.current = 'handed in';
-        inspection.close();
-        onHandedIn(outcome.data);
-      } else onNotTaken?.();
+      const outcome = await handIn(item, type, position.current, isRepeated.current);
+      isRepeated.current = outcome.kind === 'failed';
+      isHandedIn.current = outcome.kind === 'done';
+      if (outcome.kind === 'done') onHandedIn(outcome.data);
+      else onNotTaken?.();
       return outcome;
     },
     onDone: goOn,
@@ -86,40 +89,25 @@ export function useWizard(options: WizardOptions) {
 
   const leave = () => {
     setGuided(false);
-    if (inspection.unsent > 0) showMessage({ message: t('shots_wait'), type: 'warning' });
+    if (inspection.photos.unsent > 0) showMessage({ message: t('shots_wait'), type: 'warning' });
     leaveScreen?.();
   };
   const turnTo = (step: number) => {
     setIndex(step);
-    // The same button stands there for the next step.
+    // The next step has the same button in the same place: a tap on it right away is meant.
     endDoubleTap();
   };
   const back = () => {
-    if (stage.current === 'staying') return;
+    if (isHandedIn.current) return;
     if (index === 0) leave();
     else turnTo(index - 1);
-  };
-  /** Whoever has begun by then goes on: the position is looked for again at the end. */
-  const leaveWithoutPosition = (delay: number, onLeft?: () => void) => {
-    if (!isGuided) return;
-    setTimeout(() => {
-      if (!isHere()) return;
-      leave();
-      showFlashMessage(t('inspection_needs_position'), 'danger');
-      onLeft?.();
-    }, delay);
-  };
-  const confirm = () => {
-    // What was put off and is still on its way goes on from where it is.
-    isPutOff.current = false;
-    setConfirming(true);
   };
   const latestBack = useRef(back);
   latestBack.current = back;
   useFocusEffect(
     useCallback(() => {
-      // Back from the code: there is nothing left to do here.
-      if (stage.current === 'handed in') openRoute('RentScreen');
+      // The guest was led away while the inspection was sent. There is nothing left to do here.
+      if (isHandedIn.current) openRoute('RentScreen');
       return onBackButton(() => {
         latestBack.current();
         return true;
@@ -131,11 +119,29 @@ export function useWizard(options: WizardOptions) {
     index,
     back,
     leave,
-    leaveWithoutPosition,
-    next: () => (index === LAST_STEP ? confirm() : turnTo(index + 1)),
+    /** Guests who have begun meanwhile go on: their position is looked for again at the end. */
+    leaveWithoutPosition: (delay: number, onLeft?: () => void) => {
+      if (!isGuided) return;
+      setTimeout(() => {
+        if (!isHere()) return;
+        leave();
+        showFlashMessage(t('inspection_needs_position'), 'danger');
+        onLeft?.();
+      }, delay);
+    },
+    next: () => {
+      if (index < LAST_STEP) return turnTo(index + 1);
+      // If the guest put it off while photos were being sent, and confirms again, that same upload goes on.
+      isPutOff.current = false;
+      setConfirming(true);
+    },
     isGuided,
-    begin: () => setGuided(false),
-    found: (found: Position) => {
+    begin: () => {
+      // After a rejection the same photos and notes are handed in once more.
+      inspection.change({ isHandedIn: false });
+      setGuided(false);
+    },
+    setPosition: (found: Position) => {
       position.current = found;
       setGuided(true);
     },
@@ -144,16 +150,19 @@ export function useWizard(options: WizardOptions) {
     submit,
     isSending,
     work,
-    /** All that was taken is kept. */
+    /** Stops before the inspection itself is sent. All that was taken is kept. */
     putOff: () => {
       isPutOff.current = true;
       setConfirming(false);
-    },
-    /** The screen has something left to do after the inspection. */
-    stay: () => {
-      stage.current = 'staying';
     },
   };
 }
 
 export type Wizard = ReturnType<typeof useWizard>;
+
+/** Shows the code with which the host comes to the inspection. The way back from there leads to the bookings. */
+export function openCode(booking: ChangedBooking): void {
+  openRoute('RentScreen');
+  const inspection = pendingOf(booking);
+  if (inspection) openRoute('CarInspectionQRCodeScreen', { inspection, bookingId: booking.id });
+}

@@ -3,9 +3,7 @@ import { useT } from 'App/base/translations/Translator';
 import { initSupportChat } from 'App/context/supportChat';
 import { areaOf, carNameOf, daysAndHoursOf } from 'App/domain/booking/bookingTexts';
 import { contactOf } from 'App/domain/booking/contact';
-import { showCodeAgain } from 'App/domain/inspection/showCodeAgain';
-import { pendingOf } from 'App/domain/inspection/submission';
-import { useAdditions } from 'App/domain/inspection/useAdditions';
+import { pendingOf } from 'App/domain/inspection/inspections';
 import { openRoute } from 'App/navigation/openRoute';
 import { logEvent } from 'App/services/analytics';
 import type { Booking } from 'App/services/records';
@@ -20,7 +18,6 @@ import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { BookingHost } from '../booking/BookingHost';
-import { BookingDetailsLink } from './BookingDetailsLink';
 import { CardStyles } from './CardStyles';
 import { HandOver } from './HandOver';
 import { loadInspections } from './loadInspections';
@@ -29,7 +26,6 @@ import { inspectionNote, nextInspection } from './trip';
 /** All that a guest needs on the day: the car, its host, the places, and the next inspection. */
 export function ActiveBookingCard({ item }: { item: Booking }) {
   const open = () => openRoute('RentCarDetailsScreen', { item });
-  const additions = useAdditions(item);
   // With each reading of the bookings anew.
   useEffect(loadInspections, [item]);
   return (
@@ -39,8 +35,8 @@ export function ActiveBookingCard({ item }: { item: Booking }) {
         <TripCar item={item} onPress={open} />
         <BookingHost booking={item} contact={contactOf(item.listing.user)} />
         <HandOver item={item} />
-        <InspectionNote item={item} additions={additions} />
-        <NextInspection item={item} additions={additions} />
+        <InspectionNote item={item} />
+        <NextInspection item={item} />
       </Pressable>
     </Card>
   );
@@ -66,18 +62,12 @@ const TripCar = ({ item, onPress }: { item: Booking; onPress: () => void }) => (
   </Tappable>
 );
 
-interface InspectionProps {
-  item: Booking;
-  additions: ReturnType<typeof useAdditions>;
-}
-
-function InspectionNote({ item, additions }: InspectionProps) {
+function InspectionNote({ item }: { item: Booking }) {
   const t = useT();
-  const note = inspectionNote(item, additions);
+  const note = inspectionNote(item);
   const reason = oneLine(item.reason);
   return (
     <ErrorAlert section={note && t(note, { reason })}>
-      {(additions === 'late' || additions === 'unsent') && <BookingDetailsLink item={item} />}
       <AppText caption style={note && styles.issues}>
         <AppText tKey="having_issues" caption />{' '}
         <AppText tKey="contact_us" caption primaryColor underline onPress={() => initSupportChat()} />
@@ -86,15 +76,16 @@ function InspectionNote({ item, additions }: InspectionProps) {
   );
 }
 
-/** While the host is awaited. */
+/** For a guest who has left the code before the host had seen it. */
 function CodeButton({ item }: { item: Booking }) {
-  const pending = pendingOf(item);
-  if (!pending) return null;
-  return <Button title="show_qrcode_btn" small secondary onPress={() => showCodeAgain(pending, item.id)} />;
+  const inspection = pendingOf(item);
+  if (!inspection) return null;
+  const open = () => openRoute('CarInspectionQRCodeScreen', { inspection, bookingId: item.id });
+  return <Button title="show_qrcode_btn" small secondary onPress={open} />;
 }
 
-function NextInspection({ item, additions }: InspectionProps) {
-  const step = nextInspection(item, additions === 'open');
+function NextInspection({ item }: { item: Booking }) {
+  const step = nextInspection(item);
   if (!step) return <CodeButton item={item} />;
   const isReturn = 'isReturn' in step;
   const open = () => {

@@ -1,6 +1,5 @@
 import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
 import { BOOKING_STATUS } from 'App/domain/booking/bookingConstants';
-import { ADDITIONS, useAdditions } from 'App/domain/inspection/useAdditions';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Booking } from 'App/services/records';
 import { useAppSelector } from 'App/state';
@@ -8,13 +7,11 @@ import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { Card } from 'App/ui/lists/Card';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
 import { StyleSheet } from 'react-native';
 import { profileAction } from '../actions/bookingActions';
 import { CarHost } from '../CarHost';
 import { isOnTrip } from '../rentalTabs';
 import { ActiveBookingCard } from './ActiveBookingCard';
-import { BookingDetailsLink } from './BookingDetailsLink';
 import { CardCar } from './CardCar';
 import { CardStyles } from './CardStyles';
 import { RefundBookingCard } from './RefundBookingCard';
@@ -27,7 +24,6 @@ interface BookingCardProps {
 }
 
 export function BookingCard({ item, history }: BookingCardProps) {
-  const additions = useAdditions(item);
   if (!history && isOnTrip(item)) return <ActiveBookingCard item={item} />;
   if (item.status === BOOKING_STATUS.REJECTED && item.refundToWalletEnabled)
     return <RefundBookingCard item={item} />;
@@ -40,11 +36,6 @@ export function BookingCard({ item, history }: BookingCardProps) {
         {!history && <CarHost item={item} />}
       </Tappable>
       {item.status === 'incomplete_profile' && <CompleteProfile />}
-      {additions && (
-        <ErrorAlert section={ADDITIONS[additions]} customStyles={styles.late}>
-          <BookingDetailsLink item={item} />
-        </ErrorAlert>
-      )}
     </Card>
   );
 }
@@ -64,6 +55,5 @@ function CompleteProfile() {
 }
 
 const styles = StyleSheet.create({
-  late: { marginHorizontal: Metrics.section, marginBottom: Metrics.section },
   button: { marginHorizontal: Metrics.section, marginBottom: Metrics.section },
 });

@@ -1,5 +1,4 @@
-import { awaitsHost } from 'App/domain/inspection/awaitsHost';
-import { ADDITIONS, type Additions } from 'App/domain/inspection/useAdditions';
+import { awaitsHost } from 'App/domain/inspection/inspections';
 import type { Booking } from 'App/services/records';
 
 type Trip = Pick<Booking, 'status' | 'reason' | 'bookingStartAt' | 'bookingEndAt'>;
@@ -15,11 +14,9 @@ const NOTES = {
   ended: undefined,
 } as const;
 
-/** What the guest is told about the inspections: a translation key, which may quote the `reason` of the host's no. */
-export function inspectionNote(trip: Trip, additions?: Additions) {
-  if (additions === 'open') return ADDITIONS.open;
+/** What the guest is told about the inspections: a translation key, which may quote the `reason` of a rejection. */
+export function inspectionNote(trip: Trip) {
   if (trip.reason) return 'inspection_reject_reason';
-  if (additions) return ADDITIONS[additions];
   return awaitsHost(trip) ? 'inspection_awaits_host' : NOTES[stageOf(trip)];
 }
 
@@ -29,12 +26,11 @@ const STEPS = {
   ended: undefined,
 } as const;
 
-/** The guest's next inspection, unless the host has to look at the last one first, with all that belongs to it. */
-export function nextInspection(trip: Trip, hasAdditions = false) {
-  const isWaiting = awaitsHost(trip);
-  if (isWaiting && !hasAdditions) return undefined;
+/** The guest's next inspection, with its button. None while the host has to look at the last one. */
+export function nextInspection(trip: Trip) {
+  if (awaitsHost(trip)) return undefined;
   const stage = stageOf(trip);
-  if (!trip.reason && !isWaiting) return STEPS[stage];
+  if (!trip.reason) return STEPS[stage];
   const { opens } = stage === 'driving' ? STEPS.driving : STEPS.before;
   return { title: 'inspect_car_btn', opens } as const;
 }
