@@ -91,7 +91,9 @@ test('a host sees new requests within ten seconds, and those no more that their 
   await waitTenSeconds(page);
   await expect(offers).toHaveCount(2);
   await expect(page.getByText('This list may be out of date', { exact: false })).toBeHidden();
-  await waitTenSeconds(page);
+  await press(page, 'DECLINE');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('This request no longer stands')).toBeVisible();
   await expect(offers).toHaveCount(1);
 
   await press(page, /^Requested/);

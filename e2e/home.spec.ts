@@ -15,6 +15,7 @@ const leaveAndReturn = (page: Page) =>
       Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
       document.dispatchEvent(new Event('visibilitychange'));
     }
+    Reflect.deleteProperty(document, 'visibilityState');
   });
 
 const counts = (world: TestWorld) => [world.sent(HOME).length, world.sent(PENDING).length];

@@ -1,10 +1,12 @@
+import { useT } from 'App/base/translations/Translator';
 import type { Id } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useState } from 'react';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RejectReasonModal } from './RejectReasonModal';
 
@@ -19,6 +21,7 @@ interface AnswerButtonsProps {
 /** Yes, or no with a reason. */
 export function AnswerButtons({ bookingId, loading, accept, reject }: AnswerButtonsProps) {
   const [showRejectionPopup, setShowRejectionPopup] = useState(false);
+  useWordOnLostWindow(showRejectionPopup);
   return (
     <>
       <SendingPlace isSending={loading} height={HEIGHT}>
@@ -55,6 +58,19 @@ export function AnswerButtons({ bookingId, loading, accept, reject }: AnswerButt
         closeRejectionModal={() => setShowRejectionPopup(false)}
       />
     </>
+  );
+}
+
+/** When the guest takes the request back, the window with its question goes too: tells the host why. */
+export function useWordOnLostWindow(isOpen: boolean) {
+  const t = useT();
+  const latest = useRef({ isOpen, t });
+  latest.current = { isOpen, t };
+  useEffect(
+    () => () => {
+      if (latest.current.isOpen) showFlashMessage(latest.current.t('request_over'), 'warning');
+    },
+    [],
   );
 }
 

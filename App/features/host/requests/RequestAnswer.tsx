@@ -3,7 +3,7 @@ import type { Id } from 'App/services/records';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnswerButtons } from './AnswerButtons';
+import { AnswerButtons, useWordOnLostWindow } from './AnswerButtons';
 import { type Answer, useIsAnswering } from './useRequestAnswer';
 
 export type UpdateReservationStatus = (id: Id, status: Answer, reason: string | null) => void;
@@ -18,6 +18,7 @@ interface RequestAnswerProps {
 export function RequestAnswer({ id, loading, updateReservationStatus }: RequestAnswerProps) {
   const isAnswering = useIsAnswering(id);
   const [showConfirmPopup, setShowConfirmPopup] = useState(false);
+  useWordOnLostWindow(showConfirmPopup);
   const accept = () => {
     updateReservationStatus(id, 'accepted', null);
     setShowConfirmPopup(false);
