@@ -1,8 +1,8 @@
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import UserActions from 'App/state/user';
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 /**
@@ -12,14 +12,17 @@ import { useEffect } from 'react';
 export function useKycStatus(photosOnTheirWay: number) {
   const dispatch = useAppDispatch();
   const member = useAppSelector(({ user }) => user.info);
-  const isFocused = useIsFocused();
-  const { data, isLoading, isFailed, refusal, load } = useLoaded(() => api.getCommonKycStatus(), null);
+  const { data, isLoading, isFailed, refusal, load, refresh } = useLoaded(
+    () => api.getCommonKycStatus(),
+    null,
+  );
   const isUnknown = isFailed || refusal !== null;
 
   useEffect(() => void dispatch(UserActions.userRequest()), []);
+  useKeepFresh(refresh, { onVisit: load });
   useEffect(() => {
-    if (isFocused) void load();
-  }, [isFocused, photosOnTheirWay]);
+    if (data || isUnknown) void load();
+  }, [photosOnTheirWay]);
 
   return {
     status: data,
