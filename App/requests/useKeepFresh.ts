@@ -3,7 +3,7 @@ import { onNetworkBack } from 'App/platform/network';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** `every` for what another person may change at any moment: with the requests themselves, it shows within 10 s. */
+/** As `every`, where another person may change what is shown: with the request itself, it shows within 10 s. */
 export const SOON = 8_000;
 
 type Read = () => unknown;
@@ -20,13 +20,13 @@ interface FreshnessOptions {
 /**
  * Keeps what a page shows up to date: reads it again when the person comes back to the page or to the app, when the line
  * is back and, with `every`, again and again. One reading ends before the next begins. The person has not asked for any
- * of them, so `read` shows no spinner, and where it fails, the page stays as it is without a word. Answers with a
- * function for further reasons to read the page in view again.
+ * of them, so `read` shows no spinner, and where it fails, the page stays as it is without a word. Returns a
+ * function that reads it for any other reason.
  */
 export function useKeepFresh(read: Read, options: FreshnessOptions = {}): () => void {
   const latest = useRef({ read, ...options });
   latest.current = { read, ...options };
-  const [{ listen, visit, leave, planNext, readSeen }] = useState(() => createReader(() => latest.current));
+  const [{ listen, visit, leave, planNext, readIfSeen }] = useState(() => createReader(() => latest.current));
   useEffect(listen, []);
   useFocusEffect(
     useCallback(() => {
@@ -35,7 +35,7 @@ export function useKeepFresh(read: Read, options: FreshnessOptions = {}): () => 
     }, [visit, leave]),
   );
   useEffect(planNext, [options.every]);
-  return readSeen;
+  return readIfSeen;
 }
 
 function createReader(latest: () => FreshnessOptions & { read: Read }) {
@@ -71,16 +71,16 @@ function createReader(latest: () => FreshnessOptions & { read: Read }) {
     else planNext();
   };
 
-  const readSeen = () => {
+  const readIfSeen = () => {
     if (appPhase() === 'active' && (isInView || latest().evenCovered)) void readNow();
   };
   return {
     planNext,
-    readSeen,
+    readIfSeen,
     listen: () => {
       const ends = [
-        onNetworkBack(readSeen),
-        onAppPhase((phase) => (phase === 'active' ? readSeen() : clearTimeout(timer))),
+        onNetworkBack(readIfSeen),
+        onAppPhase((phase) => (phase === 'active' ? readIfSeen() : clearTimeout(timer))),
       ];
       return () => {
         for (const end of ends) end();

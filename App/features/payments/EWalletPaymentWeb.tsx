@@ -2,7 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import type { EWalletPaymentParams } from 'App/domain/payment/params';
 import { type Checkout, checkoutOf } from 'App/domain/payment/walletData';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
-import { onAppPhase } from 'App/platform/appState';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
@@ -22,10 +22,9 @@ function useWalletApp(checkout: Checkout, { begin, check }: ReturnType<typeof us
     begin();
   };
   useEffect(() => {
-    if (!checkout.isApp) return undefined;
-    void open();
-    return onAppPhase((phase) => phase === 'active' && check('return'));
+    if (checkout.isApp) void open();
   }, []);
+  useKeepFresh(() => checkout.isApp && check('return'));
   return checkout.isApp ? open : undefined;
 }
 
