@@ -10,18 +10,18 @@ import { carName } from './carCard';
 
 interface BookmarkButtonProps {
   car: Listing;
-  /** In place of marking the car itself. */
+  /** Called instead of setting or removing the mark. */
   onPress?: () => void;
   reach?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** White: it lies on the car's photo. */
+/** Lies on photos: its icon is white. */
 export function BookmarkButton({ car, onPress, reach, style }: BookmarkButtonProps) {
   const t = useT();
   const isMarked = useBookmark(car);
   const press = () => {
-    // The second tap of a hasty double tap would take the mark away again.
+    // Otherwise the second tap of a double tap would remove the mark again.
     endDoubleTap();
     if (onPress) onPress();
     else void toggleBookmark(car);

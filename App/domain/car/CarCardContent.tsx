@@ -1,13 +1,28 @@
 import { RatingStars } from 'App/domain/person/RatingStars';
+import type { Listing } from 'App/services/records';
+import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CarCardContentStyles } from './CarCardContentStyles';
 import { type CardCar, type CardQuote, carName, getPrice, getUnit, tagLabels } from './carCard';
-import { TagChip } from './TagChip';
+
+/** The photo of a card. Fills its parent. */
+export const CarPhoto = ({ car }: { car: Listing }) => (
+  <PictureView
+    picture={car.featuredMedia}
+    fallback={Images.noCarPlaceholder}
+    width="100%"
+    height="100%"
+    fit="cover"
+    style={StyleSheet.absoluteFill}
+  />
+);
 
 interface CarCardContentProps {
   data: CardCar;
-  /** The quote for a chosen period. */
+  /** Price for the chosen period; replaces the usual price of a day. */
   changedPrice?: CardQuote | null;
   cardContentStyle?: StyleProp<ViewStyle>;
 }
@@ -60,8 +75,26 @@ export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCard
   );
 }
 
+/** `label` is a translation key, or the text itself. */
+function TagChip({ label }: { label: string }) {
+  return (
+    <View style={styles.tag}>
+      <AppText tKey={label} small bold primaryColor centered>
+        {label}
+      </AppText>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   about: { flex: 2, gap: 4 },
   price: { flex: 1 },
   struck: { textDecorationLine: 'line-through' },
+  tag: {
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.primary,
+  },
 });

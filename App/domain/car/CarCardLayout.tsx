@@ -1,14 +1,13 @@
 import type { Listing } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { Card } from 'App/ui/lists/Card';
-import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
-import { Images } from 'App/ui/theme/images';
+import { Colors } from 'App/ui/theme/Colors';
+import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CarCardContent } from './CarCardContent';
-import { CarCardStyles } from './CarCardStyles';
+import { CarCardContent, CarPhoto } from './CarCardContent';
 import { carName } from './carCard';
 import { FeatureChips } from './FeatureChips';
 
@@ -17,25 +16,19 @@ const OFFERS = ['allowDelivery', 'allowDriver', 'korviShield', 'isInstant'] as c
 interface CarCardLayoutProps {
   car: Listing;
   onPress: () => void;
-  /** Lies on the photo, and is pressed apart from the card. */
+  /** Lies on the photo. A press on it doesn't press the card. */
   button?: ReactNode;
+  /** Replaces the usual text for the protection. */
   shieldText?: string;
 }
 
-/** A car in a list of visitors or members: its photo with what it offers, above its name and price. */
+/** A car in the lists of guests and members: its photo with what it offers, above its name and price. */
 export const CarCardLayout = ({ car, onPress, button, shieldText }: CarCardLayoutProps) => (
   <View style={CarCardStyles.cardContainer}>
     <Tappable accessibilityLabel={carName(car)} onPress={onPress}>
       <Card style={CarCardStyles.cardContentWrapper}>
         <View style={CarCardStyles.header}>
-          <PictureView
-            picture={car.featuredMedia}
-            fallback={Images.noCarPlaceholder}
-            width="100%"
-            height="100%"
-            fit="cover"
-            style={StyleSheet.absoluteFill}
-          />
+          <CarPhoto car={car} />
           <View style={[StyleSheet.absoluteFill, CarCardStyles.opacityLayer]} />
           {car.tags.includes('new') ? (
             <View style={CarCardStyles.newCarCont}>
@@ -44,7 +37,7 @@ export const CarCardLayout = ({ car, onPress, button, shieldText }: CarCardLayou
           ) : (
             <View />
           )}
-          <View style={styles.chips}>
+          <View style={CarCardStyles.chips}>
             <FeatureChips car={car} order={OFFERS} shieldText={shieldText} />
           </View>
         </View>
@@ -55,4 +48,27 @@ export const CarCardLayout = ({ car, onPress, button, shieldText }: CarCardLayou
   </View>
 );
 
-const styles = StyleSheet.create({ chips: { margin: Metrics.halfSection } });
+const CarCardStyles = StyleSheet.create({
+  cardContainer: { marginBottom: Metrics.section },
+  cardContentWrapper: { borderRadius: 8, overflow: 'hidden' },
+  header: {
+    width: '100%',
+    height: 180,
+    justifyContent: 'space-between',
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    overflow: 'hidden',
+  },
+  opacityLayer: { backgroundColor: 'rgba(0,0,0,0.20)' },
+  bookmarkContainer: { position: 'absolute', top: 0, right: 0 },
+  newCarCont: {
+    alignSelf: 'flex-start',
+    margin: Metrics.halfSection,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: Colors.secondary,
+  },
+  newCarText: { textTransform: 'uppercase', fontFamily: Fonts.type.bold, fontSize: 10 },
+  chips: { margin: Metrics.halfSection },
+});

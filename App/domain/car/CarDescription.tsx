@@ -10,11 +10,11 @@ const LINES = 3;
 const LINE_HEIGHT = Math.round(Fonts.size.body * 1.35);
 const CUT_HEIGHT = LINES * LINE_HEIGHT;
 
-/** What the host says of the car, its first lines at first. */
+/** The host's own words about the car: three lines, and a link that shows the rest. */
 export function CarDescription({ text }: { text: string }) {
   const [isOpen, toggle] = useUnfolding();
   const [isLong, setLong] = useState(false);
-  // Only once it is laid out does a text tell whether it needs cutting; the frame hides the rest until then.
+  // The height of a text is known only after its layout. Until then `styles.cut` hides all below the third line.
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (nativeEvent.layout.height > CUT_HEIGHT + 1) setLong(true);
   };

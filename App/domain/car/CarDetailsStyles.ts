@@ -1,9 +1,9 @@
 import { Colors } from 'App/ui/theme/Colors';
-import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { Metrics } from 'App/ui/theme/Metrics';
 import { Shadows } from 'App/ui/theme/shadows';
 import { StyleSheet } from 'react-native';
 
-/** Shared by all pages that show a car. */
+/** For all pages that show one car. */
 export const CarDetailsStyles = StyleSheet.create({
   container: { flex: 1, backgroundColor: Colors.background },
   carHeaderTopContainer: {
@@ -34,9 +34,8 @@ export const CarDetailsStyles = StyleSheet.create({
   carDetailContent: { padding: 0, marginTop: Metrics.section, marginHorizontal: Metrics.section },
   featureContainer: { flexDirection: 'row', flexWrap: 'wrap' },
   otherFeatureContainer: { flexDirection: 'row', flexWrap: 'wrap' },
-  descriptionText: { textAlign: 'left' },
   reportButton: { color: Colors.error },
-  /** Over the blurred picture of what only verified members see. */
+  /** Lies over the blurred picture that stands for details which only verified members see. */
   kycContainer: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -46,9 +45,7 @@ export const CarDetailsStyles = StyleSheet.create({
     backgroundColor: `${Colors.primary}D9`,
   },
   imageBackground: { width: '100%', aspectRatio: 2 / 3 },
-  hostTrackedRateWrapper: { width: '100%', marginTop: Metrics.section },
-  guestHostTrackedRateWrapper: { width: '100%', marginBottom: Metrics.halfSection },
-  /** Stays in view below the page. */
+  /** Below the scrolling page, always in view. */
   bookButtonContainer: {
     padding: Metrics.section,
     borderTopWidth: 1,
@@ -62,5 +59,4 @@ export const CarDetailsStyles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: Metrics.section,
   },
-  footerBtn: { minWidth: scale(140), paddingHorizontal: Metrics.section },
 });

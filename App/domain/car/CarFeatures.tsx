@@ -5,9 +5,22 @@ import { MoreLink } from 'App/ui/text/MoreLink';
 import { Animated, StyleSheet, View } from 'react-native';
 import { CarDetailsStyles } from './CarDetailsStyles';
 import { FeatureTile } from './FeatureTile';
-import { splitFeatures } from './splitFeatures';
 
-/** The main features of a car, and all others on demand. */
+const MAIN_TYPES = ['seating', 'fuel', 'transmission', 'drive'];
+
+/** The features that a page shows at once, and those behind its link. One that a listing names twice comes once. */
+export function splitFeatures(features: readonly Feature[]) {
+  const bySlug = new Map([...features].reverse().map((feature) => [feature.slug, feature]));
+  const unique = features.filter((feature) => bySlug.get(feature.slug) === feature);
+  return {
+    main: unique.filter(({ featureType }) => MAIN_TYPES.includes(featureType)),
+    others: unique.filter(
+      ({ featureType }) => featureType !== 'mileage' && !MAIN_TYPES.includes(featureType),
+    ),
+  };
+}
+
+/** The main features of a car, and a link that shows the others. */
 export function CarFeatures({ features }: { features: readonly Feature[] }) {
   const [expanded, toggle] = useUnfolding();
   const { main, others } = splitFeatures(features);

@@ -1,17 +1,26 @@
-import { useT } from 'App/base/translations/Translator';
+import { t, useT } from 'App/base/translations/Translator';
 import { goBack } from 'App/navigation/openRoute';
+import { share } from 'App/platform/sharing';
+import { endDoubleTap } from 'App/platform/taps';
 import type { Listing } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CarDetailsStyles } from './CarDetailsStyles';
 import { FeatureChips } from './FeatureChips';
-import { shareCar } from './shareCar';
 
-/** Over the photo of a car's page: back, share, and what else is given. */
+async function shareCar({ model, url }: Listing): Promise<void> {
+  endDoubleTap();
+  const message = `Drive a ${model.brand.name} ${model.name} from Korvi ${url ?? ''}`.trim();
+  const result = await share({ url, message, title: message });
+  if (result === 'copied') showFlashMessage(t('link_copied'), 'success');
+}
+
+/** The buttons above the photo of a car's page: back, share, and the children. */
 export function CarBar({ car, children }: { car: Listing; children?: ReactNode }) {
   const t = useT();
   return (
@@ -35,11 +44,11 @@ export function CarCaption({ car, openPhotos }: { car: Listing; openPhotos: () =
   const count = car.listingMedia.length;
   return (
     <View style={[CarDetailsStyles.carHeaderButtonContainer, styles.caption]}>
-      {/* A part of the photo to the finger, and no button of its own to screen readers. */}
+      {/* Opens the photos, as the photo behind the chips does. Screen readers name that photo, so not the chips, too. */}
       <Pressable accessible={false} tabIndex={-1} onPress={openPhotos} style={styles.chips}>
         <FeatureChips car={car} />
       </Pressable>
-      {/* The only photo is the one behind this. */}
+      {/* The page already shows the first photo. */}
       {count > 1 && (
         <Tappable
           reach={12}
@@ -58,7 +67,7 @@ export function CarCaption({ car, openPhotos }: { car: Listing; openPhotos: () =
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 24 },
-  /** A press beside the button reaches the photo. */
+  // A press beside the chips and the button reaches the photo behind them.
   caption: { pointerEvents: 'box-none' },
   chips: { flexShrink: 1 },
 });

@@ -7,7 +7,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { MoreLink } from 'App/ui/text/MoreLink';
 import { StyleSheet, View } from 'react-native';
 
-/** One review, and the way to the others. */
+/** The first review, and a link to all. */
 export function CarReviews({ item }: { item: Listing }) {
   const { reviews, ratings } = item;
   const [first] = reviews;

@@ -9,7 +9,7 @@ import { FeatureChip } from './FeatureChip';
 type Offer = 'isInstant' | 'allowDelivery' | 'allowDriver' | 'korviShield';
 type Offers = Partial<Pick<Listing, Offer | 'allowBookingWithoutDriver'>>;
 
-const LOOKS: Record<Offer, { icon: Picture; text: (car: Offers) => string }> = {
+const CHIPS: Record<Offer, { icon: Picture; text: (car: Offers) => string }> = {
   isInstant: { icon: Images.instant, text: () => 'instant_tag' },
   allowDelivery: { icon: Images.delivery, text: () => 'delivery_tag' },
   allowDriver: {
@@ -19,21 +19,21 @@ const LOOKS: Record<Offer, { icon: Picture; text: (car: Offers) => string }> = {
   korviShield: { icon: Images.superProtection, text: () => 'korvi_shield_tag' },
 };
 
-const OFFERS = Object.keys(LOOKS) as Offer[];
+const OFFERS = Object.keys(CHIPS) as Offer[];
 
 interface FeatureChipsProps {
   car: Offers;
   order?: readonly Offer[];
-  /** In place of the usual text for the protection. */
+  /** Replaces the usual text for the protection. */
   shieldText?: string;
 }
 
-/** What a car offers, laid over its photo. */
+/** What a car offers, such as delivery, each with its icon and its words. */
 export function FeatureChips({ car, order = OFFERS, shieldText }: FeatureChipsProps) {
   return (
     <View style={styles.row}>
       {order.map((offer) => {
-        const { icon, text } = LOOKS[offer];
+        const { icon, text } = CHIPS[offer];
         const shown = (offer === 'korviShield' && shieldText) || text(car);
         return car[offer] ? <FeatureChip key={offer} icon={icon} text={shown} /> : null;
       })}
@@ -41,13 +41,13 @@ export function FeatureChips({ car, order = OFFERS, shieldText }: FeatureChipsPr
   );
 }
 
-/** Where there is no room for words. */
+/** As `FeatureChips`, but without the words, for places with little room. */
 export function FeatureIcons({ car }: { car: Offers }) {
   const t = useT();
   return (
     <View style={styles.row}>
       {OFFERS.map((offer) => {
-        const { icon, text } = LOOKS[offer];
+        const { icon, text } = CHIPS[offer];
         return car[offer] ? <PictureView key={offer} picture={icon} size={14} label={t(text(car))} /> : null;
       })}
     </View>

@@ -4,15 +4,40 @@ import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { featureIcons } from './featureIcons';
+
+/** By the feature's slug. A feature without an icon here shows its name alone. */
+const FEATURE_ICONS: Partial<Record<string, Picture>> = {
+  'fuel-p95': Images.petrol,
+  'fuel-p97': Images.petrol97,
+  'fuel-d': Images.diesel,
+  'fuel-hybrid': Images.hybrid,
+  'fuel-electric': Images.electronic,
+  'seat-6-plus': Images.seater,
+  'seat-6': Images.seater,
+  'seat-4': Images.seater,
+  'seat-2': Images.seater,
+  'trans-manual': Images.tranmissionManual,
+  'trans-auto': Images.auto,
+  'dr-4w': Images.fourWd,
+  'dr-2w': Images.twoWd,
+  'card-tng': Images.tng,
+  'card-smarttag': Images.tag,
+  'connect-bt': Images.bluetooth,
+  'connect-aux': Images.aux,
+  'loc-gps': Images.gps,
+  'child-seat': Images.child,
+  'pet-fr': Images.pet,
+  'no-smoking': Images.smoking,
+};
 
 interface FeatureTileProps {
   item: Feature;
-  /** Only shows the feature: it can't be chosen. */
+  /** The tile only shows the feature; otherwise a press selects it. */
   disable?: boolean;
   selectFeature?: (item: Feature) => void;
-  /** Slugs. */
+  /** Slugs of the selected features. */
   selectedItems?: readonly string[];
   customStyle?: StyleProp<ViewStyle>;
 }
@@ -22,7 +47,7 @@ export function FeatureTile({ item, disable, selectFeature, selectedItems, custo
   const style = [styles.tile, selected && styles.selected, customStyle];
   const content = (
     <>
-      <PictureView picture={featureIcons[item.slug]} />
+      <PictureView picture={FEATURE_ICONS[item.slug]} />
       <AppText tKey={item.transKey} caption centered>
         {item.name}
       </AppText>

@@ -16,7 +16,7 @@ interface KycCallToActionProps {
   onPress: () => void;
 }
 
-/** The way to finish verification; nothing for members who have done so. */
+/** The button that leads to the verification. Verified members see none. */
 export function KycCallToAction({ user, btnStyle, textStyle, onPress }: KycCallToActionProps) {
   const status = user.info?.kycStatus;
   const button = status && BUTTONS[status];

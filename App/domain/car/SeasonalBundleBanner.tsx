@@ -13,10 +13,10 @@ interface SeasonalBundleBannerProps {
   countryCode: CountryCode | undefined;
 }
 
-/** The bundle can't be had together with another reduction. */
+/** Offers the Christmas bundle, which isn't given on top of another reduction. */
 export function SeasonalBundleBanner({ pricing, countryCode }: SeasonalBundleBannerProps) {
   const toggles = useAppSelector(({ setting }) => setting.list?.specialToggles);
-  // Later settings change nothing: a page must not jump under somebody's finger.
+  // Read once: if newer settings showed or hid the banner, the page would jump under the member's finger.
   const [isOn] = useState(
     () => toggles?.find(({ slug }) => slug === 'christmas-bundle')?.status === 'active',
   );

@@ -16,12 +16,12 @@ const recordOf = (bookmark?: boolean) => ({
 });
 
 test.each<[string, boolean[], boolean]>([
-  ['one that is kept', [true], true],
-  ['one that is not', [false], false],
-  ['a second one that is not', [true, false], true],
-  ['a first one that is not', [false, true], false],
-  ['none of two', [false, false], false],
-])('of quick taps, %s, leaves a mark that is true everywhere', async (_, kept, expected) => {
+  ['one tap', [true], true],
+  ['one tap that the service refuses', [false], false],
+  ['two quick taps, the second refused', [true, false], true],
+  ['two quick taps, the first refused', [false, true], false],
+  ['two quick taps, both refused', [false, false], false],
+])('after %s, card and page show the mark that the service has stored', async (_, accepted, expected) => {
   const answers: ((answer: object) => void)[] = [];
   jest
     .mocked(api.bookmarkListing)
@@ -31,18 +31,18 @@ test.each<[string, boolean[], boolean]>([
   const page = renderHook(({ record }) => useBookmark(record), { initialProps: { record: recordOf(false) } });
   const seen = () => [card.result.current, page.result.current];
 
-  for (const tap of kept.keys()) {
+  for (const tap of accepted.keys()) {
     await act(async () => void toggleBookmark(car));
     expect(seen()).toEqual([tap % 2 === 0, tap % 2 === 0]);
   }
-  for (const [tap, ok] of kept.entries()) {
-    // A slow request must not arrive after the next one.
+  for (const [tap, ok] of accepted.entries()) {
+    // The next request waits for the answer to this one.
     expect(answers).toHaveLength(tap + 1);
     await act(async () => answers[tap]?.({ ok, status: ok ? 200 : 500, data: null }));
   }
   expect(seen()).toEqual([expected, expected]);
-  expect(logEvent).toHaveBeenCalledTimes(kept.filter(Boolean).length);
-  expect(showFlashMessage).toHaveBeenCalledTimes(kept.at(-1) ? 0 : 1);
+  expect(logEvent).toHaveBeenCalledTimes(accepted.filter(Boolean).length);
+  expect(showFlashMessage).toHaveBeenCalledTimes(accepted.at(-1) ? 0 : 1);
 
   page.rerender({ record: recordOf(!expected) });
   expect(seen()).toEqual([expected, !expected]);

@@ -6,26 +6,26 @@ import { outcomeOf } from 'App/services/refusal';
 import { presentPerson } from 'App/services/session';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useCallback, useSyncExternalStore } from 'react';
-import { aboutCar } from './carCard';
+import { carEventData } from './carCard';
 
 type Car = Pick<Listing, 'uuid' | 'bookmark' | 'model'>;
 
 interface Mark {
   isSet: boolean;
-  /** What the service holds, as far as it has answered. */
-  isKept: boolean;
+  /** What the service has stored, as far as its answers tell. */
+  isSaved: boolean;
   taps: number;
-  /** Ends with the last request: a slow one must not arrive after the next. */
-  sending: Promise<unknown>;
+  /** The latest request. The next one waits for its end: in another order, the service would store the older tap. */
+  request: Promise<unknown>;
 }
 
 /**
- * What the member has changed since a record came. It outlives the rows of a long list, which come and go, but not the
- * record: a newer one of the same car starts again from what the service says.
+ * The marks that the member has changed, by the car's record. So a card still shows its mark after it was scrolled out of
+ * a long list and back. A record that is loaded later starts with its own `bookmark`.
  */
 const marks = new WeakMap<Car, Mark>();
-/** The records in all places that show a mark now: a card, and the car's page over it. */
-const shown = new Map<() => void, Car>();
+/** The records whose marks are on the screen now, such as that of a card and that of the car's page over it. */
+const shownCars = new Map<() => void, Car>();
 
 export const isBookmarked = (car: Car): boolean => marks.get(car)?.isSet ?? car.bookmark === true;
 
@@ -33,55 +33,55 @@ export const isBookmarked = (car: Car): boolean => marks.get(car)?.isSet ?? car.
 export function useBookmark(car: Car): boolean {
   const subscribe = useCallback(
     (listener: () => void) => {
-      shown.set(listener, car);
-      return () => void shown.delete(listener);
+      shownCars.set(listener, car);
+      return () => void shownCars.delete(listener);
     },
     [car],
   );
   return useSyncExternalStore(subscribe, () => isBookmarked(car));
 }
 
-function put(mark: Mark, isSet: boolean, car: Car): void {
+function showMark(mark: Mark, isSet: boolean, car: Car): void {
   mark.isSet = isSet;
-  for (const record of [car, ...shown.values()]) {
+  for (const record of [car, ...shownCars.values()]) {
     if (record.uuid === car.uuid) marks.set(record, mark);
   }
-  for (const listener of shown.keys()) listener();
+  for (const listener of shownCars.keys()) listener();
 }
 
-function tell(car: Car): void {
-  const data = aboutCar(car);
+function logBookmark(car: Car): void {
+  const data = carEventData(car);
   logEvent({ key: 'bookmark_car', data }, ['leanplum']);
   void streamEvent({ data: { type: 'bookmark_car', ...data } });
 }
 
 /**
- * Marks the car at once, or takes its mark away. Answers with the mark that holds: when the service did not take the
- * last of several quick taps, that is the mark before.
+ * Sets or removes the mark on the screen at once, and then sends it. Where the service refuses, the mark goes back to what
+ * is stored. Answers whether the car is marked in the end.
  */
 export async function toggleBookmark(car: Car): Promise<boolean> {
   const before = isBookmarked(car);
-  const mark = marks.get(car) ?? { isSet: before, isKept: before, taps: 0, sending: Promise.resolve() };
+  const mark = marks.get(car) ?? { isSet: before, isSaved: before, taps: 0, request: Promise.resolve() };
   mark.taps += 1;
   const tap = mark.taps;
-  put(mark, !before, car);
+  showMark(mark, !before, car);
 
   const isPresent = presentPerson();
-  const request = mark.sending.then(() =>
-    // Of several quick taps only the last one says what is wanted, and only while its member is here.
+  const request = mark.request.then(() =>
+    // Only the last of several quick taps is sent, and not after its member has signed out.
     mark.taps === tap && isPresent()
       ? api.bookmarkListing({ listingUUID: car.uuid, bookmark: !before })
       : null,
   );
-  mark.sending = request;
+  mark.request = request;
   const answer = await request;
   if (!answer) return mark.isSet;
   const outcome = outcomeOf(answer);
   if (outcome.kind === 'done') {
-    mark.isKept = !before;
-    tell(car);
+    mark.isSaved = !before;
+    logBookmark(car);
   } else if (mark.taps === tap) {
-    put(mark, mark.isKept, car);
+    showMark(mark, mark.isSaved, car);
     const reason = outcome.kind === 'refused' && outcome.refusal.message;
     if (outcome.kind !== 'cancelled') showFlashMessage(reason || t('bookmark_failure'), 'danger');
   }

@@ -20,7 +20,7 @@ test.each<[string, CardCar, CardQuote | undefined, object]>([
     undefined,
     { amount: 'Rp350.000' },
   ],
-])('the price with %s', (_, car, quote, expected) => {
+])('the card shows the price with %s', (_, car, quote, expected) => {
   expect(getPrice(car, quote)).toEqual(expected);
 });
 
@@ -36,11 +36,11 @@ test.each<[string, CardCar, CardQuote | undefined, object]>([
   ['hours in the booking', bookedByHour, { pricingPolicy: { unit: 'days', duration: 1 } }, forHours],
   ['a quote without a policy', bookedByHour, {}, perDay],
   ['no quote', bookedByHour, undefined, perDay],
-])('the unit with %s', (_, car, quote, expected) => {
+])('the card names what the price is for with %s', (_, car, quote, expected) => {
   expect(getUnit(car, quote)).toEqual(expected);
 });
 
-test('tags have an order of their own', () => {
+test('labels stand in the order of the table, whatever the order of the tags', () => {
   expect(tagLabels({ tags: ['recommended', 'new', 'long-term'] })).toEqual([
     'long_term_tag',
     'recommended_tag',

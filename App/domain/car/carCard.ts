@@ -1,12 +1,12 @@
 import type { Listing } from 'App/services/records';
 import { formatPrice } from 'App/ui/text/formatPrice';
 
-/** What the card reads of a car; hosts' own cars may lack any of it. */
+/** What the card shows of a car. A host's own car may lack any of it. */
 export type CardCar = Partial<
   Pick<Listing, 'model' | 'location' | 'ratings' | 'pricing' | 'tags' | 'bookingPrice'>
 >;
 
-/** What the card reads of an availability check's answer. */
+/** What the card shows of the price for a chosen period. */
 export interface CardQuote {
   slashedPrice?: { perDayAmount?: number } | null;
   pricingPolicy?: { unit?: string; duration?: number } | null;
@@ -15,22 +15,22 @@ export interface CardQuote {
 export const carName = ({ model }: Partial<Pick<Listing, 'model'>>): string | undefined =>
   [model?.brand.name, model?.name, model?.year].filter(Boolean).join(' ') || undefined;
 
-/** What events tell of a car. */
-export const aboutCar = ({ uuid, model }: Pick<Listing, 'uuid' | 'model'>) => ({
+/** How analytics events name a car. */
+export const carEventData = ({ uuid, model }: Pick<Listing, 'uuid' | 'model'>) => ({
   uuid,
   brand: model.brand.name,
   model: model.name,
   year: model.year,
 });
 
-/** The price of a day, with the one that it replaces. */
+/** The price of a day. After a reduction `struck` is the usual one. */
 export function getPrice({ pricing }: CardCar, quote?: CardQuote | null) {
   const reduced = quote ? quote.slashedPrice?.perDayAmount : pricing?.slashedPrice;
   const usual = formatPrice(pricing?.basePrice, pricing?.currency);
   return reduced ? { struck: usual, amount: formatPrice(reduced, pricing?.currency) } : { amount: usual };
 }
 
-/** What the price is for: a translation key and its value. */
+/** "per day" or "for 12 hours", as a translation key and its value. */
 export function getUnit({ bookingPrice }: CardCar, quote?: CardQuote | null) {
   const policies = quote?.pricingPolicy ? [quote.pricingPolicy, bookingPrice?.pricingPolicy] : [];
   const hourly = policies.find((policy) => policy?.unit === 'hours');

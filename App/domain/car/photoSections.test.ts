@@ -1,8 +1,8 @@
-import { photoSections, sectionsApart } from './photoSections';
+import { photoSections, separatePhotoSections } from './photoSections';
 
 const image = (type: string, url: string) => ({ type, media: { id: url, url } });
 
-test('the gallery and the viewer count photos alike', () => {
+test('a photo opens at its own place in the viewer', () => {
   const images = [
     image('interior', 'seats'),
     image('exterior', 'front'),
@@ -15,18 +15,18 @@ test('the gallery and the viewer count photos alike', () => {
     ['front', 'left', 'rear'],
     ['seats', 'dashboard'],
   ];
-  const among = [...exterior, ...interior];
+  const viewerPhotos = [...exterior, ...interior];
   expect(photoSections(images)).toEqual([
-    { title: 'exterior_title', photos: exterior, among, first: 0 },
-    { title: 'interior_title', photos: interior, among, first: 3 },
+    { title: 'exterior_title', photos: exterior, viewerPhotos, viewerStart: 0 },
+    { title: 'interior_title', photos: interior, viewerPhotos, viewerStart: 3 },
   ]);
-  expect(sectionsApart(images)).toEqual([
-    { title: 'exterior_title', photos: exterior, among: exterior, first: 0 },
-    { title: 'interior_title', photos: interior, among: interior, first: 0 },
+  expect(separatePhotoSections(images)).toEqual([
+    { title: 'exterior_title', photos: exterior, viewerPhotos: exterior, viewerStart: 0 },
+    { title: 'interior_title', photos: interior, viewerPhotos: interior, viewerStart: 0 },
   ]);
 });
 
-test('a car without photos keeps both titles', () => {
+test('the gallery of a car without photos shows both titles', () => {
   expect(photoSections(undefined).map(({ title, photos }) => [title, photos.length])).toEqual([
     ['exterior_title', 0],
     ['interior_title', 0],

@@ -1,31 +1,32 @@
 import type { ListingMedia } from 'App/services/records';
 
-/** Translation keys. */
 const TITLES = { exterior: 'exterior_title', interior: 'interior_title' };
 
 export interface PhotoSection {
+  /** Translation key. */
   title: string;
   photos: string[];
-  /** What a photo that was opened can be swiped through, and where this section begins in it. */
-  among: string[];
-  first: number;
+  /** What one can swipe through after opening a photo of this section. */
+  viewerPhotos: string[];
+  /** Place of the section's first photo in `viewerPhotos`. */
+  viewerStart: number;
 }
 
-/** The photos of a car by where they were taken; those from inside and from outside open apart. */
-export const sectionsApart = (images: readonly ListingMedia[] = []): PhotoSection[] =>
+/** Photos from outside and from inside the car. In the viewer one swipes through those of one section only. */
+export const separatePhotoSections = (images: readonly ListingMedia[] = []): PhotoSection[] =>
   Object.entries(TITLES).map(([type, title]) => {
     const photos = images.filter((image) => image.type === type).map(({ media }) => media.url);
-    return { title, photos, among: photos, first: 0 };
+    return { title, photos, viewerPhotos: photos, viewerStart: 0 };
   });
 
-/** They open as one row. */
+/** As `separatePhotoSections`, but in the viewer one swipes through all photos of the car. */
 export function photoSections(images: readonly ListingMedia[] | undefined): PhotoSection[] {
-  const sections = sectionsApart(images);
-  const among = sections.flatMap(({ photos }) => photos);
-  let first = 0;
+  const sections = separatePhotoSections(images);
+  const viewerPhotos = sections.flatMap(({ photos }) => photos);
+  let viewerStart = 0;
   return sections.map((section) => {
-    const placed = { ...section, among, first };
-    first += section.photos.length;
-    return placed;
+    const joined = { ...section, viewerPhotos, viewerStart };
+    viewerStart += section.photos.length;
+    return joined;
   });
 }

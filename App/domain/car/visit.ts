@@ -1,7 +1,7 @@
 import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
 import type { Listing, ListingMedia, Quote } from 'App/services/records';
 
-/** Where a visit to a car began: goes into events, and on to the checkout. */
+/** From where somebody opened a car's page. Events and the checkout name it. */
 export type VisitOrigin =
   | 'home'
   | 'home-popular-cars'
@@ -18,23 +18,22 @@ export type CarDetailsParams =
       id?: string;
       /** Shown while the whole record loads. */
       data?: Listing;
-      /** Of a link. Its dates are instants. */
+      /** Set by a link. Its dates are instants, such as "2026-03-05T06:00:00Z". */
       route?: { id?: string; startDate?: string; endDate?: string };
       isBookmark?: boolean;
-      /** Marks the car on the card that led here, or takes the mark away. Answers with the mark that holds. */
+      /** Sets or removes the mark on the card that opened the page. Answers whether the car is marked in the end. */
       bookmark?: () => Promise<boolean>;
       origin?: VisitOrigin;
     })
   | undefined;
 
-/** What the checkout needs of the car's page. */
+/** What the car's page hands to the checkout. */
 export type CheckoutStepOneParams = BookingPeriod & {
   item: Listing & { bookingPrice: Quote };
-  /** Whole hours. */
+  /** In whole hours. */
   bookingDuration: number;
   origin: VisitOrigin;
   type: 'delivery';
 };
 
-/** Of a car's photos, on a page of their own. */
 export type CarImagesParams = { images?: ListingMedia[] } | undefined;

@@ -8,7 +8,10 @@ import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { carCount } from './carCount';
+
+/** "57 cars"; from 200 on rounded, such as "1200+". */
+export const carCount = (count: number, word: string) =>
+  count < 200 ? `${count} ${word}` : `${Math.floor(count / 100) * 100}+`;
 
 /** The cities of the app's country. */
 export function CityList({ onChoose }: { onChoose: (city: City) => void }) {

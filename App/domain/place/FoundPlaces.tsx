@@ -15,10 +15,10 @@ import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const RECENT = 3;
+const RECENT_PLACES = 3;
 
 interface FoundPlacesProps {
-  /** Otherwise the first places of the last search are offered. */
+  /** While the person has not typed enough for a search, the first places of the last one are shown. */
   isSearching: boolean;
   onChoose: (place: Place) => void;
 }
@@ -26,33 +26,33 @@ interface FoundPlacesProps {
 export function FoundPlaces({ isSearching, onChoose }: FoundPlacesProps) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { payload: answer, data: search, error, fetching } = useAppSelector(({ places }) => places);
+  const { payload: found, data: search, error, fetching } = useAppSelector(({ places }) => places);
   const [loading, setLoading] = useState<string>();
-  /** Of several taps only the last one counts, and none once the window has gone. */
-  const wanted = useRef<string>(undefined);
+  /** Id of the place that was pressed last, while the window is open. Details of any other are ignored. */
+  const lastPressed = useRef<string>(undefined);
   useEffect(
     () => () => {
-      wanted.current = undefined;
+      lastPressed.current = undefined;
     },
     [],
   );
-  if (!answer) {
+  if (!found) {
     if (!isSearching || !search || !error || fetching) return null;
     return <LoadFailure onRetry={() => void dispatch(PlacesActions.placesRequest(search))} />;
   }
 
   const choose = async ({ placeId, data }: Prediction) => {
-    wanted.current = placeId;
+    lastPressed.current = placeId;
     if (data) return onChoose(data);
     setLoading(placeId);
     const details = await api.getPlaceDetail({ placeid: placeId });
-    if (wanted.current !== placeId) return;
+    if (lastPressed.current !== placeId) return;
     setLoading(undefined);
     if (details.ok) onChoose(details.data.data);
     else showFlashMessage(t('network_error'), 'danger');
   };
 
-  const places = isSearching ? answer.predictions : answer.predictions.slice(0, RECENT);
+  const places = isSearching ? found.predictions : found.predictions.slice(0, RECENT_PLACES);
   if (places.length === 0) {
     return isSearching ? <AppText tKey="no_place_found" lighter centered style={styles.none} /> : null;
   }

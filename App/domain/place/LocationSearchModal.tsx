@@ -17,21 +17,21 @@ import { PlaceField } from './PlaceField';
 
 interface LocationSearchModalProps {
   showSearchModal: boolean;
-  /** The owner flips its flag. */
+  /** Called to close the window. */
   setSearchModalVisibility: () => void;
-  /** Null when the member clears the search. A chosen place does not close the window: its owner does. */
+  /** Null when the member clears the search. The caller closes the window: choosing a place doesn't. */
   selectedLocation: (place: Place | null) => void;
   selectedCity?: (city: City | null) => void;
-  /** Offers the country's cities as well. */
+  /** Also lists the country's cities. */
   citySelection?: boolean;
-  /** Offers the device's own position as well. */
+  /** Also offers the position of the device. */
   currentLocation?: boolean;
-  /** What is searched near now. */
+  /** The place or city that is searched now: its name stands in the field. */
   activeLocation?: { name?: string } | null;
 }
 
-/** Shorter texts find too much. */
-const SHORTEST = 3;
+/** A text with fewer letters finds too many places. */
+const SHORTEST_SEARCH = 3;
 
 /** Finds a place by its name. */
 export function LocationSearchModal(props: LocationSearchModalProps) {
@@ -53,7 +53,7 @@ function Search(props: LocationSearchModalProps) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState(activeLocation?.name ?? '');
-  const isSearching = text.length >= SHORTEST;
+  const isSearching = text.length >= SHORTEST_SEARCH;
 
   useEffect(() => {
     firebase.logScreenView('SearchScreen');
@@ -84,7 +84,7 @@ function Search(props: LocationSearchModalProps) {
       <PlaceField
         text={text}
         onChange={setText}
-        onHere={props.currentLocation ? selectedLocation : undefined}
+        onLocated={props.currentLocation ? selectedLocation : undefined}
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.results}>
         <FoundPlaces isSearching={isSearching} onChoose={selectedLocation} />

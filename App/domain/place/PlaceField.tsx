@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
+import { devicePosition } from 'App/context/location';
 import { showAlert } from 'App/platform/alert';
 import { useIsHere } from 'App/requests/useIsHere';
 import type { Place } from 'App/services/records';
@@ -13,16 +14,22 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { currentPlace } from './currentPlace';
+
+/** The place where the device is, or the translation key of the reason why the device can't tell. */
+async function currentPlace(): Promise<Place | string> {
+  const found = await devicePosition();
+  if (typeof found === 'string') return found;
+  return { name: 'Current location', geo: { type: 'Point', coordinates: [found.lng, found.lat] } };
+}
 
 interface PlaceFieldProps {
   text: string;
   onChange: (text: string) => void;
-  /** Given where the device's own position may be chosen. */
-  onHere?: (place: Place) => void;
+  /** Called with the place of the device. Without it, the button that looks for that place is missing. */
+  onLocated?: (place: Place) => void;
 }
 
-export function PlaceField({ text, onChange, onHere }: PlaceFieldProps) {
+export function PlaceField({ text, onChange, onLocated }: PlaceFieldProps) {
   const t = useT();
   const { code } = useCountry();
   const isFetching = useAppSelector(({ places }) => places.fetching);
@@ -33,11 +40,11 @@ export function PlaceField({ text, onChange, onHere }: PlaceFieldProps) {
   const locate = async () => {
     setLocating(true);
     const found = await currentPlace();
-    // Whoever has closed the window, or chosen a place meanwhile, keeps what is theirs.
+    // The position may come after the person has closed the window or chosen another place.
     if (!isHere()) return;
     setLocating(false);
     if (typeof found === 'string') showAlert('', t(found));
-    else onHere?.(found);
+    else onLocated?.(found);
   };
 
   return (
@@ -54,7 +61,7 @@ export function PlaceField({ text, onChange, onHere }: PlaceFieldProps) {
         />
         {isBusy && <LoadingIndicator type="small" style={styles.spinner} />}
       </View>
-      {onHere && !isBusy && (
+      {onLocated && !isBusy && (
         <Tappable accessibilityLabel={t('my_position_label')} onPress={locate} style={styles.here}>
           <PictureView picture={Images.crosshair} />
         </Tappable>

@@ -18,7 +18,7 @@ const COUNTRIES = [
   { code: 'ID', name: 'Indonesia' },
 ] as const;
 
-/** Asks where the guest is when the app could only guess. It waits for its tab, and nothing but an answer ends it. */
+/** Asks for the guest's country when the app could only guess it. Only the guest's answer closes the window. */
 export function CountryModal() {
   const { isFallback, identifyCountry } = useCountry();
   const isFocused = useIsFocused();

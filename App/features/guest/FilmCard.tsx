@@ -18,7 +18,7 @@ interface FilmCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A film behind its cover: nothing of it is loaded before it is played, and leaving the screen ends it. */
+/** Shows a cover until the film is played, and loads the film only then. Leaving the screen stops it. */
 export function FilmCard({ film, cover, label, onPlay, style }: FilmCardProps) {
   const t = useT();
   const [playing, setPlaying] = useState(false);

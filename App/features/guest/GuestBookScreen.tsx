@@ -6,8 +6,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GuestPitch } from './GuestPitch';
-import { type GuestTestimonial, guestTestimonials } from './guestTestimonials';
-import { pickSome } from './pickSome';
+import { type GuestTestimonial, guestTestimonials, pickSome } from './guestTestimonials';
 
 export default function GuestBookScreen() {
   const [shown] = useState(() => pickSome(guestTestimonials, 4));

@@ -3,26 +3,29 @@ import { CarCardContent } from 'App/domain/car/CarCardContent';
 import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
 import { CarFeatures } from 'App/domain/car/CarFeatures';
 import { CarBar, CarCaption } from 'App/domain/car/CarHeader';
-import { MileageSection } from 'App/domain/car/MileageSection';
+import { MileageSection } from 'App/domain/car/CarMileage';
 import { Host } from 'App/domain/person/Host';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
+import { Button } from 'App/ui/buttons/Button';
+import { Card } from 'App/ui/lists/Card';
 import { Divider } from 'App/ui/lists/Divider';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PhotoHeaderPage } from 'App/ui/pages/PhotoHeaderPage';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { withSum } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
-import { Metrics } from 'App/ui/theme/Metrics';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { HiddenDetails } from './HiddenDetails';
 import { type GuestCarParams, useGuestCar } from './useGuestCar';
 
 export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarParams>) {
   const car = useGuestCar(route.params);
-  if (!car) return <Waiting />;
+  if (!car) return <LoadingPage />;
   const openPhotos = () => openRoute('GuestCarImagesScreen', { images: car.listingMedia });
   return (
     <PhotoHeaderPage
@@ -47,17 +50,36 @@ export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarPar
   );
 }
 
-function Waiting() {
+function LoadingPage() {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.waiting, { paddingTop: top }]}>
+    <View style={[styles.loading, { paddingTop: top }]}>
       <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} />
       <LoadingIndicator />
     </View>
   );
 }
 
+/** A blurred picture in place of the details that only members see, and the button to sign up. */
+const HiddenDetails = () => (
+  <View style={CarDetailsStyles.imageBackground}>
+    <PictureView picture={Images.detailsBlurred} width="100%" height="100%" style={StyleSheet.absoluteFill} />
+    <Card style={styles.card}>
+      <AppText tKey="guest_car_detail_hidden_title" accessibilityRole="header" bold title dark centered />
+      <AppText tKey="guest_car_detail_hidden_details" centered />
+      <Button
+        title="guest_login_signup_btn"
+        small
+        onPress={() => openRoute('LandingScreen')}
+        buttonStyles={styles.button}
+      />
+    </Card>
+  </View>
+);
+
 const styles = StyleSheet.create({
-  waiting: { flex: 1, backgroundColor: Colors.background },
+  loading: { flex: 1, backgroundColor: Colors.background },
   sections: { gap: Metrics.section, padding: Metrics.section },
+  card: { gap: 12, padding: Metrics.section, marginTop: scale(120), marginHorizontal: Metrics.doubleSection },
+  button: { alignSelf: 'center', paddingHorizontal: Metrics.doubleSection },
 });

@@ -5,12 +5,13 @@ import { Card } from 'App/ui/lists/Card';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { withSum } from 'App/ui/text/formatPrice';
+import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { scale } from 'App/ui/theme/scale';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GuestPitch } from './GuestPitch';
-import { HostTestimonialCard } from './HostTestimonialCard';
-import { hostTestimonials } from './hostTestimonials';
+import { type HostTestimonial, hostTestimonials } from './hostTestimonials';
 
 const features = (country: string | undefined) => [
   { name: 'guest_host_korvi_track', icon: Images.guestTrackerIcon },
@@ -62,6 +63,30 @@ export default function GuestHostScreen() {
   );
 }
 
+function HostTestimonialCard({ title, description, img }: HostTestimonial) {
+  return (
+    <Card style={styles.card}>
+      <View style={styles.photo}>
+        <PictureView picture={img} width="100%" height="100%" fit="cover" style={StyleSheet.absoluteFill} />
+        <AppText white bold title centered>
+          {title}
+        </AppText>
+      </View>
+      <View style={styles.story}>
+        <AppText bold mega primaryColor lh={32} style={styles.mark}>
+          “
+        </AppText>
+        <AppText caption centered>
+          {description}
+        </AppText>
+        <AppText bold mega primaryColor lh={32} style={[styles.mark, styles.closing]}>
+          ”
+        </AppText>
+      </View>
+    </Card>
+  );
+}
+
 const styles = StyleSheet.create({
   features: {
     flexDirection: 'row',
@@ -72,4 +97,9 @@ const styles = StyleSheet.create({
   feature: { width: '47.5%', alignItems: 'center', gap: 8, padding: 12 },
   scroller: { marginHorizontal: -Metrics.section, flexGrow: 0 },
   testimonials: { gap: 12, paddingHorizontal: Metrics.section, paddingBottom: 8 },
+  card: { width: scale(260), overflow: 'hidden', backgroundColor: Colors.background },
+  photo: { height: scale(160), padding: 12, justifyContent: 'flex-end' },
+  story: { padding: 16 },
+  mark: { height: 20 },
+  closing: { alignSelf: 'flex-end' },
 });

@@ -1,10 +1,14 @@
+import { useScreenView } from 'App/context/useScreenView';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { scale } from 'App/ui/theme/scale';
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GuestVideoCard } from './GuestVideoCard';
+import { FilmCard } from './FilmCard';
 
 interface GuestPitchProps {
   /** Translation keys. */
@@ -15,7 +19,7 @@ interface GuestPitchProps {
   children: ReactNode;
 }
 
-/** A tab that tells guests what an account is good for. */
+/** The page of a tab that shows guests what they could do with an account. */
 export function GuestPitch({ title, promise, details, video, children }: GuestPitchProps) {
   const { top } = useSafeAreaInsets();
   return (
@@ -32,6 +36,36 @@ export function GuestPitch({ title, promise, details, video, children }: GuestPi
       {children}
     </ScrollView>
   );
+}
+
+const films = {
+  book: {
+    film: require('App/Assets/Videos/book-compressed.mp4'),
+    cover: Images.videoBookCover,
+    label: 'guest_book_video_label',
+  },
+  host: {
+    film: require('App/Assets/Videos/host-compressed.mp4'),
+    cover: Images.videoHostCover,
+    label: 'guest_host_video_label',
+  },
+};
+
+interface GuestVideoCardProps {
+  name: keyof typeof films;
+  /** The film's name in analytics events. */
+  analyticsName: string;
+  /** The name of the page around the card in analytics events. */
+  screenViewName: string;
+}
+
+function GuestVideoCard({ name, analyticsName, screenViewName }: GuestVideoCardProps) {
+  useScreenView(screenViewName);
+  const logPlay = () => {
+    logEvent({ key: 'guest_video', data: { name: analyticsName } }, ['firebase']);
+    streamEvent({ data: { type: 'guest_video', name: analyticsName } });
+  };
+  return <FilmCard {...films[name]} onPlay={logPlay} style={{ height: scale(180) }} />;
 }
 
 const styles = StyleSheet.create({

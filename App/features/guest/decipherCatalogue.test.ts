@@ -5,7 +5,7 @@ const LIST =
   'U2FsdGVkX1/eKGVWxylLPQx97fMCDPupobSBU+D6eRoejQhqH3U6BbpP3sE8ZWlcSjnRBgyeLCxhKL0/AYhF9WtLQulatJwcdr2iJKwxJ+pbHYSCXKY7hABAcm6kFPyX';
 const NO_LIST = 'U2FsdGVkX19+o/IeMbXSOHFQhkBuYYMPktOIn9+AsvY=';
 
-test('reads what the back end has enciphered', async () => {
+test('the app reads the cars that the back end has enciphered', async () => {
   expect(await decipherCatalogue(LIST, 'guest-key')).toMatchObject([
     { uuid: 'c3', model: { brand: { name: 'Citroën' } } },
   ]);
@@ -13,8 +13,8 @@ test('reads what the back end has enciphered', async () => {
 
 test.each([
   ['another passphrase', LIST, 'other-key'],
-  ['something else than a list', NO_LIST, 'guest-key'],
+  ['a text that holds no list', NO_LIST, 'guest-key'],
   ['plain text', '[]', 'guest-key'],
-])('refuses %s', async (_, text, passphrase) => {
+])('the app rejects %s', async (_, text, passphrase) => {
   await expect(decipherCatalogue(text, passphrase)).rejects.toBeDefined();
 });

@@ -4,12 +4,11 @@ import type { Picture } from 'App/ui/theme/images/picture';
 export interface GuestTestimonial {
   picture: Picture;
   name: string;
-  /** In the words of the guest, whatever the app's language. */
+  /** The guest's own words, not translated. */
   review: string;
   time: string;
 }
 
-/** Four of these show at a time. */
 export const guestTestimonials: readonly GuestTestimonial[] = [
   {
     picture: Images.aina,
@@ -92,3 +91,11 @@ export const guestTestimonials: readonly GuestTestimonial[] = [
     time: 'November 2026',
   },
 ];
+
+/** Picks `count` different items at random. */
+export function pickSome<T>(items: readonly T[], count: number, random: () => number = Math.random): T[] {
+  const left = [...items];
+  return Array.from({ length: Math.min(count, left.length) }, () =>
+    left.splice(Math.floor(random() * left.length), 1),
+  ).flat();
+}

@@ -3,7 +3,7 @@ import type { Picture } from 'App/ui/theme/images/picture';
 
 export interface HostTestimonial {
   title: string;
-  /** In the words of the host, whatever the app's language. */
+  /** The host's own words, not translated. */
   description: string;
   img: Picture;
 }

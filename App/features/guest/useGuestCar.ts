@@ -1,6 +1,6 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { t } from 'App/base/translations/Translator';
-import { aboutCar } from 'App/domain/car/carCard';
+import { carEventData } from 'App/domain/car/carCard';
 import { goBack } from 'App/navigation/openRoute';
 import { useLoaded } from 'App/requests/useLoaded';
 import { logEvent, streamEvent } from 'App/services/analytics';
@@ -9,20 +9,20 @@ import type { Listing } from 'App/services/records';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 
-/** `route` is the record of a link; its id wins. */
 export interface GuestCarParams {
   uuid?: string;
+  /** Set by a link. Its id counts, not `uuid`. */
   route?: { id?: string };
   origin?: string;
 }
 
 function logView(car: Listing) {
-  const view = aboutCar(car);
+  const view = carEventData(car);
   logEvent({ key: 'view_guest_listing', data: view }, ['leanplum', 'firebase', 'appsflyer']);
   streamEvent({ data: { type: 'view_guest_listing', ...view } });
 }
 
-/** The car that the screen was opened for. One that can't be shown closes the screen. */
+/** Loads the car for which the screen was opened. Closes the screen if that fails. */
 export function useGuestCar({ uuid, route }: GuestCarParams): Listing | null {
   const id = (route ? route.id : uuid) || null;
   const {

@@ -13,7 +13,7 @@ const Country = ({ children }: { children: ReactNode }) => (
   <CountryContext value={{ code } as CountryContextValue}>{children}</CountryContext>
 );
 
-/** Answers the requests in the order that the test wants. */
+/** One function for each request, which answers it. */
 const answers: ((cars: string) => void)[] = [];
 const answer = (request: number, cars: string) => act(async () => answers[request]?.(cars));
 jest.mocked(api.guestExplore).mockImplementation(
@@ -25,7 +25,7 @@ jest.mocked(api.guestExplore).mockImplementation(
 
 const names = (cars: readonly Listing[]) => cars.map(({ uuid }) => uuid);
 
-test('shows the cars of the newest request, and keeps them when a later one brings nothing', async () => {
+test('a late answer for another country or an unreadable one does not replace the cars', async () => {
   const { result, rerender } = renderHook(useGuestCatalogue, { wrapper: Country });
   code = 'MY';
   rerender();

@@ -20,36 +20,36 @@ async function fetchCatalogue(): Promise<HttpResponse<Listing[]>> {
   }
 }
 
-interface EarlyCatalogue {
+interface EarlyRequest {
   country: CountryCode;
   answer: ReturnType<typeof fetchCatalogue>;
 }
 
-let early: Promise<EarlyCatalogue> | null = null;
+let earlyRequest: Promise<EarlyRequest> | null = null;
 
-/** Asks while the first screen is still being drawn. The answer serves the first load, if its country is right. */
+/** Requests the cars while the first screen is still being drawn. `takeCatalogue` then waits for the same request. */
 export function fetchCatalogueEarly(): void {
-  early = lastCountry().then(() => ({ country: api.countryCode(), answer: fetchCatalogue() }));
+  earlyRequest = lastCountry().then(() => ({ country: api.countryCode(), answer: fetchCatalogue() }));
 }
 
-function firstAnswer(country: CountryCode): ReturnType<typeof fetchCatalogue> {
-  const asked = early;
-  early = null;
-  return asked
-    ? asked.then((first) => (first.country === country ? first.answer : fetchCatalogue()))
-    : fetchCatalogue();
+/** Uses the early request once, if it was for this country. Otherwise sends a new one. */
+function takeCatalogue(country: CountryCode): ReturnType<typeof fetchCatalogue> {
+  const request = earlyRequest;
+  earlyRequest = null;
+  if (!request) return fetchCatalogue();
+  return request.then((early) => (early.country === country ? early.answer : fetchCatalogue()));
 }
 
-/** The cars of the guest's country. A failed reload leaves those that were there. */
+/** The cars of the guest's country. After a failed reload the earlier cars stay. */
 export function useGuestCatalogue() {
   const { code } = useCountry();
-  // Learning that it is the country that requests name already changes nothing.
+  // Until the app knows the guest's country, requests name the last one. If both are the same, nothing is loaded again.
   const country = code ?? api.countryCode();
-  const { data, isLoading, load } = useLoaded(() => firstAnswer(country));
-  const asked = useRef(country);
+  const { data, isLoading, load } = useLoaded(() => takeCatalogue(country));
+  const loadedCountry = useRef(country);
   useEffect(() => {
-    if (asked.current === country) return;
-    asked.current = country;
+    if (loadedCountry.current === country) return;
+    loadedCountry.current = country;
     void load();
   }, [country]);
   return { cars: data ?? [], isLoading, load };

@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 interface HomeCarCardProps {
   car: Listing;
   isFavourite?: boolean;
-  /** Under the car's name: its place, or its price. */
+  /** Stands below the car's name: its area, or its price. */
   detail: string | undefined;
   onPress: () => void;
 }
@@ -56,12 +56,11 @@ export function HomeCarCard({ car, isFavourite, detail, onPress }: HomeCarCardPr
   );
 }
 
-export const CARD_WIDTH = scale(224);
 const PICTURE_HEIGHT = scale(140);
 
 const styles = StyleSheet.create({
   card: {
-    width: CARD_WIDTH,
+    width: scale(224),
     overflow: 'hidden',
     borderRadius: scale(12),
     borderWidth: 1,

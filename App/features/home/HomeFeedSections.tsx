@@ -1,14 +1,19 @@
 import { useT } from 'App/base/translations/Translator';
-import { CollectionsCarousel } from 'App/features/search/collections/CollectionsCarousel';
+import { CollectionsCarousel } from 'App/features/search/CollectionsCarousel';
 import { openRoute } from 'App/navigation/openRoute';
 import type { HomeFeed, Listing } from 'App/services/records';
 import { formatPrice } from 'App/ui/text/formatPrice';
+import { Metrics } from 'App/ui/theme/Metrics';
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { HomeCarCard } from './HomeCarCard';
-import { HomeCarList } from './HomeCarList';
 import { MarketingBannerCarousel } from './MarketingBannerCarousel';
+import { SectionTitle } from './SectionTitle';
 
+/** Fewer popular cars are not shown. */
 const FEWEST_POPULAR = 3;
-const MOST_FAVOURITES = 3;
+/** With more favourites, a link opens the whole list. */
+const FAVOURITES_WITHOUT_LINK = 3;
 
 const openCar = ({ uuid }: Listing, params: object) => openRoute('CarDetailsScreen', { id: uuid, ...params });
 
@@ -25,7 +30,7 @@ export function HomeFeedSections({ feed }: { feed: HomeFeed }) {
         <HomeCarList
           title="popular_cars_near_you"
           cars={popularCars}
-          card={(car) => (
+          drawCar={(car) => (
             <HomeCarCard
               car={car}
               detail={car.location.addressLine2}
@@ -38,8 +43,10 @@ export function HomeFeedSections({ feed }: { feed: HomeFeed }) {
         <HomeCarList
           title="your_favorites"
           cars={bookmarkCars}
-          onMore={bookmarkCars.length > MOST_FAVOURITES ? () => openRoute('BookmarkScreen') : undefined}
-          card={(car) => (
+          onMore={
+            bookmarkCars.length > FAVOURITES_WITHOUT_LINK ? () => openRoute('BookmarkScreen') : undefined
+          }
+          drawCar={(car) => (
             <HomeCarCard
               car={car}
               isFavourite
@@ -52,3 +59,32 @@ export function HomeFeedSections({ feed }: { feed: HomeFeed }) {
     </>
   );
 }
+
+interface HomeCarListProps {
+  title: string;
+  cars: readonly Listing[];
+  onMore?: () => void;
+  drawCar: (car: Listing) => ReactElement;
+}
+
+/** A titled row of cars that scrolls sideways. */
+function HomeCarList({ title, cars, onMore, drawCar }: HomeCarListProps) {
+  return (
+    <View>
+      <SectionTitle tKey={title} onMore={onMore} />
+      <FlatList
+        horizontal
+        data={cars}
+        keyExtractor={({ uuid }) => uuid}
+        renderItem={({ item }) => drawCar(item)}
+        initialNumToRender={3}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: Metrics.section * 0.75, paddingHorizontal: Metrics.section },
+});

@@ -7,7 +7,13 @@ import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { Shadows } from 'App/ui/theme/shadows';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { timeBasedGreeting } from './timeBasedGreeting';
+
+/** Translation key of the greeting at this hour. */
+export function timeBasedGreeting(hour = new Date().getHours()) {
+  if (hour < 6 || hour > 20) return 'hi';
+  if (hour < 13) return 'good_morning';
+  return hour < 17 ? 'good_afternoon' : 'good_evening';
+}
 
 export function HomeHeader({ onSearch }: { onSearch: () => void }) {
   const { top } = useSafeAreaInsets();
@@ -34,7 +40,7 @@ export function HomeHeader({ onSearch }: { onSearch: () => void }) {
 const SEARCH_HEIGHT = scale(52);
 
 const styles = StyleSheet.create({
-  // The search bar stands half on the header's ground and half below it.
+  // The lower half of the search bar hangs below the header's coloured area.
   header: {
     paddingHorizontal: Metrics.section,
     marginBottom: SEARCH_HEIGHT / 2,

@@ -1,10 +1,15 @@
 import { openRoute, type RouteName } from 'App/navigation/openRoute';
 import { logEvent } from 'App/services/analytics';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
 import { StyleSheet, View } from 'react-native';
-import { HomeMenuTile } from './HomeMenuTile';
 import { type HomeMenuItem, homeMenu } from './homeMenuItems';
 
+/** What a tile opens, and the event that it logs. */
 const TARGETS: Record<HomeMenuItem['key'], { route: RouteName; event?: string; services?: string[] } | null> =
   {
     book: { route: 'ExploreScreen', event: 'book_a_car', services: ['leanplum'] },
@@ -15,7 +20,7 @@ const TARGETS: Record<HomeMenuItem['key'], { route: RouteName; event?: string; s
     coming_soon: null,
   };
 
-function open(key: HomeMenuItem['key']) {
+function openTarget(key: HomeMenuItem['key']) {
   const target = TARGETS[key];
   if (!target) return;
   if (target.event) logEvent({ key: target.event }, target.services);
@@ -27,9 +32,41 @@ export function HomeMenu({ country }: { country: string | undefined }) {
   return (
     <View style={styles.menu}>
       {items.map(({ key, ...item }) => (
-        <HomeMenuTile key={key} id={key} count={items.length} onPress={() => open(key)} {...item} />
+        <HomeMenuTile key={key} id={key} count={items.length} onPress={() => openTarget(key)} {...item} />
       ))}
     </View>
+  );
+}
+
+interface HomeMenuTileProps extends Omit<HomeMenuItem, 'key'> {
+  id: HomeMenuItem['key'];
+  /** How many tiles the menu has: multiples of four stand in rows of four, others in rows of three. */
+  count: number;
+  onPress: () => void;
+}
+
+function HomeMenuTile({ id, title, subtitle, image, count, onPress }: HomeMenuTileProps) {
+  const isComingSoon = id === 'coming_soon';
+  const share = count % 4 === 0 ? 0.2 : 0.29;
+  const width = useColumnWidth() * share + Metrics.quarterSection;
+  return (
+    <Tappable
+      disabled={isComingSoon}
+      onPress={onPress}
+      style={[styles.tile, { width }, isComingSoon && styles.comingSoon]}
+    >
+      <PictureView picture={Images[image]} size={Metrics.images.medium} />
+      {title ? (
+        <AppText tKey={title} small centered style={styles.title}>
+          {title}
+        </AppText>
+      ) : null}
+      {subtitle ? (
+        <AppText tKey={subtitle} caption fw700 dark centered style={title ? null : styles.title}>
+          {subtitle}
+        </AppText>
+      ) : null}
+    </Tappable>
   );
 }
 
@@ -41,4 +78,7 @@ const styles = StyleSheet.create({
     rowGap: Metrics.section,
     paddingVertical: Metrics.section,
   },
+  tile: { alignItems: 'center' },
+  title: { marginTop: Metrics.halfSection },
+  comingSoon: { opacity: 0.4 },
 });

@@ -1,4 +1,5 @@
 import { APP_INFO } from 'App/base/appInfo';
+import { useT } from 'App/base/translations/Translator';
 import { useUpdateRequired } from 'App/context/useUpdateRequired';
 import { openRoute } from 'App/navigation/openRoute';
 import { api } from 'App/services/api';
@@ -7,19 +8,17 @@ import SettingActions from 'App/state/setting';
 import UserActions from 'App/state/user';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { Colors } from 'App/ui/theme/Colors';
-import { Metrics } from 'App/ui/theme/Metrics';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { FeedPlaceholder } from './FeedPlaceholder';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { HomeFeedSections } from './HomeFeedSections';
 import { HomeHeader } from './HomeHeader';
 import { HomeMenu } from './HomeMenu';
 import { PendingActionsStrip } from './PendingActionsStrip';
 import { homeActions } from './pendingCards';
 import { TopCities } from './TopCities';
-import { UpdatedTermsModal } from './UpdatedTermsModal';
-import { useConsentPrompt } from './useConsentPrompt';
+import { UpdatedTermsModal, useConsentPrompt } from './UpdatedTermsModal';
 import { useHomeFeeds } from './useHomeFeeds';
 
 const searchPlaces = () => openRoute('ExploreScreen', { showSearchModal: true });
@@ -29,7 +28,7 @@ export default function HomeScreen() {
   const { country, feed, pending, isFailed, reload } = useHomeFeeds();
   const { isAsking, stopAsking } = useConsentPrompt();
   const isFocused = useIsFocused();
-  // Its notice lies over all others.
+  // The request to update the app lies over the whole app: the terms wait until it has gone.
   const isOutdated = useUpdateRequired();
 
   useEffect(() => {
@@ -59,8 +58,35 @@ export default function HomeScreen() {
   );
 }
 
+/** As high as the first sections, so that the page hardly moves when they are there. */
+function FeedPlaceholder() {
+  const label = useT()('loading_label');
+  return (
+    <View style={styles.placeholder}>
+      <View style={[styles.block, styles.banner]}>
+        <ActivityIndicator color={Colors.primary} accessibilityLabel={label} />
+      </View>
+      <View style={styles.row}>
+        {['left', 'right'].map((side) => (
+          <View key={side} style={[styles.block, styles.tile]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   content: { paddingBottom: Metrics.doubleSection },
   sections: { gap: Metrics.section * 1.5 },
+  placeholder: { gap: Metrics.section * 1.5, paddingHorizontal: Metrics.section },
+  block: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scale(12),
+    backgroundColor: Colors.lightGreyLight,
+  },
+  banner: { aspectRatio: 343 / 160, marginTop: scale(36) },
+  row: { flexDirection: 'row', gap: Metrics.section * 0.75 },
+  tile: { flex: 1, height: scale(260) },
 });

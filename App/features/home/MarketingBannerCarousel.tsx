@@ -19,7 +19,7 @@ export function MarketingBannerCarousel({ data, style }: MarketingBannerCarousel
   const t = useT();
   const column = useColumnWidth();
   const width = column - 2 * Metrics.section;
-  /** From one slide to the next: its neighbour looks in at the edge. */
+  /** How far the strip moves from one slide to the next. The edge of the next slide stays in view. */
   const step = width + Metrics.halfSection;
   const { index, goTo, props } = useSlides(data.length, step);
   const slot = { width: step };
@@ -76,7 +76,7 @@ export function MarketingBannerCarousel({ data, style }: MarketingBannerCarousel
 }
 
 const styles = StyleSheet.create({
-  // A slot begins where the strip stops, one margin before its slide.
+  // The strip stops where a slot begins: the margin keeps the slide away from the edge of the screen.
   slide: {
     aspectRatio: 343 / 160,
     marginLeft: Metrics.section,

@@ -1,15 +1,23 @@
+import { openStorePage } from 'App/context/openStorePage';
 import { PendingPaymentBanner } from 'App/domain/payment/PendingPaymentBanner';
+import { openRoute } from 'App/navigation/openRoute';
+import { Button } from 'App/ui/buttons/Button';
+import { Card } from 'App/ui/lists/Card';
 import { useArrival } from 'App/ui/pages/useArrival';
-import { Metrics } from 'App/ui/theme/Metrics';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { COLUMN_WIDTH } from 'App/ui/theme/scale';
-import { Animated, Easing, ScrollView, StyleSheet } from 'react-native';
-import { PendingActionCard } from './PendingActionCard';
-import { type HomeAction, pendingCard } from './pendingCards';
+import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
+import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import { type HomeAction, PENDING_ACTION_STATUS, type PendingCard, pendingCard } from './pendingCards';
 
-/** Room for the tallest card. The page below moves down with it, not at once. */
+/** As high as the tallest card. The strip grows to it, so that the page below slides down instead of jumping. */
 const MAX_HEIGHT = 260;
 
-/** What waits for the member as a guest or as a host. */
+/** Cards for what the member should do next, as a guest or as a host. */
 export function PendingActionsStrip({ data }: { data: readonly HomeAction[] }) {
   return data.length > 0 ? <Strip data={data} /> : null;
 }
@@ -34,6 +42,42 @@ function Strip({ data }: { data: readonly HomeAction[] }) {
   );
 }
 
+const openTarget = ({ opens }: PendingCard) =>
+  opens === 'store' ? openStorePage() : openRoute(opens.route, opens.params);
+
+function PendingActionCard({ card }: { card: PendingCard }) {
+  const width = useColumnWidth() * 0.85;
+  const { picture, status, text, car, period, button } = card;
+  const { label, colour } = PENDING_ACTION_STATUS[status];
+  return (
+    <Card style={[styles.card, { width }]}>
+      <PictureView picture={Images[picture]} size={60} />
+      <View style={styles.content}>
+        <View style={styles.status}>
+          <View style={[styles.bar, { backgroundColor: Colors[colour] }]} />
+          <AppText tKey={label} small dark numberOfLines={1} shrink />
+        </View>
+        <View style={styles.texts}>
+          {text && <AppText tKey={text} caption />}
+          {car && (
+            <AppText bold dark numberOfLines={1}>
+              {car}
+            </AppText>
+          )}
+          {period && <AppText caption>{period}</AppText>}
+        </View>
+        <Button
+          xsmall
+          primaryReversed
+          title={button}
+          onPress={() => openTarget(card)}
+          buttonStyles={styles.button}
+        />
+      </View>
+    </Card>
+  );
+}
+
 const styles = StyleSheet.create({
   strip: {
     gap: Metrics.halfSection,
@@ -41,4 +85,21 @@ const styles = StyleSheet.create({
     paddingTop: Metrics.section,
     paddingBottom: 4,
   },
+  card: { flexDirection: 'row', gap: scale(12), padding: scale(12) },
+  content: { flex: 1, gap: Metrics.halfSection },
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 6,
+    paddingRight: 8,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.lightGreyLight,
+    backgroundColor: Colors.snow,
+  },
+  bar: { width: 6, height: 20 },
+  texts: { flex: 1, gap: 2 },
+  button: { alignSelf: 'flex-start', paddingHorizontal: Metrics.section },
 });

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 interface SectionTitleProps {
   tKey: string;
-  /** Opens the whole list. */
+  /** Opens the whole list. Without it, the link is missing. */
   onMore?: () => void;
 }
 

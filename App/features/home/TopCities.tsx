@@ -11,10 +11,19 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { topCities } from './fullestCities';
 import { SectionTitle } from './SectionTitle';
 
-/** Keeps the name readable on any photo. */
+const SHOWN_CITIES = 6;
+const COUNTRY_NAMES: Record<CountryCode, City['country']> = { MY: 'Malaysia', ID: 'Indonesia' };
+
+/** The cities of a country that have the most cars, beginning with the largest number. */
+export const topCities = (cities: readonly City[] = [], country: CountryCode | undefined): City[] =>
+  cities
+    .filter((city) => country && city.country === COUNTRY_NAMES[country])
+    .sort((a, b) => b.available_listings - a.available_listings)
+    .slice(0, SHOWN_CITIES);
+
+/** Darkens the photo, so that the white name can be read on it. */
 const SHADE = ['rgba(30, 20, 64, 0)', 'rgba(30, 20, 64, 0.65)'] as const;
 
 function openCity({ name, slug }: City) {

@@ -1,18 +1,43 @@
 import { useT } from 'App/base/translations/Translator';
+import { lacksConsent, readConsentMark } from 'App/features/signup/consents';
+import { useLoaded } from 'App/requests/useLoaded';
+import { api } from 'App/services/api';
+import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/buttons/Button';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { BottomModal } from 'App/ui/windows/BottomModal';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+/** Whether the member still has to agree to changed terms. Asked once after each start and sign-in. */
+export function useConsentPrompt() {
+  const member = useAppSelector(({ user }) => user.info?.uuid);
+  const { data } = useLoaded(api.getUserConsent, member ?? null);
+  const [isAsking, setAsking] = useState(false);
+
+  useEffect(() => {
+    if (!data || !member) return;
+    let isCurrent = true;
+    readConsentMark().then((mark) => {
+      if (isCurrent && lacksConsent(data, member, mark)) setAsking(true);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [data]);
+
+  return { isAsking, stopAsking: () => setAsking(false) };
+}
 
 interface UpdatedTermsModalProps {
   consentVisible: boolean;
   onPress: () => void;
 }
 
-/** Stays until its button is pressed. */
+/** Only its button closes the window. */
 export function UpdatedTermsModal({ consentVisible, onPress }: UpdatedTermsModalProps) {
   const title = useT()('updated_terms');
   return (

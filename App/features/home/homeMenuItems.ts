@@ -31,12 +31,12 @@ const OTHER: HomeMenuItem[] = [
   { key: 'promos', subtitle: 'setting_promotions', image: 'homeMenuPromos' },
 ];
 
-/** A row with a gap at its end is filled up. */
-export function filledUp(items: readonly HomeMenuItem[]): readonly HomeMenuItem[] {
+/** Adds a "coming soon" tile where the last row would have a gap. */
+export function fillLastRow(items: readonly HomeMenuItem[]): readonly HomeMenuItem[] {
   const hasGap = items.length === 2 || (items.length > 4 && items.length % 2 === 1);
   return hasGap
     ? [...items, { key: 'coming_soon', title: 'comming_soon', image: 'comingSoonHomeMenu' }]
     : items;
 }
 
-export const homeMenu = (country: string | undefined) => filledUp(country === 'MY' ? MALAYSIAN : OTHER);
+export const homeMenu = (country: string | undefined) => fillLastRow(country === 'MY' ? MALAYSIAN : OTHER);

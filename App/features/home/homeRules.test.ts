@@ -1,9 +1,9 @@
 import { setZoneOf } from 'App/base/time';
 import type { City, Listing, PendingAction } from 'App/services/records';
-import { topCities } from './fullestCities';
-import { filledUp, homeMenu } from './homeMenuItems';
+import { timeBasedGreeting } from './HomeHeader';
+import { fillLastRow, homeMenu } from './homeMenuItems';
 import { type HomeAction, homeActions, pendingCard } from './pendingCards';
-import { timeBasedGreeting } from './timeBasedGreeting';
+import { topCities } from './TopCities';
 
 test.each([
   [5, 'hi'],
@@ -13,18 +13,18 @@ test.each([
   [17, 'good_evening'],
   [20, 'good_evening'],
   [21, 'hi'],
-])('greets at %i o’clock with %s', (hour, greeting) => {
+])('at %i o’clock home greets with %s', (hour, greeting) => {
   expect(timeBasedGreeting(hour)).toBe(greeting);
 });
 
-test('the menu of each country has a full row', () => {
+test('the menu of each country has no gap in its last row', () => {
   expect(homeMenu('MY').map(({ key }) => key)).toEqual(['book', 'host', 'insurance', 'wheel_mate']);
   expect(homeMenu('ID').map(({ key }) => key)).toEqual(['book', 'host', 'promos']);
-  const sizes = [1, 2, 3, 4, 5, 6].map((count) => filledUp(Array(count).fill({ key: 'book' })).length);
+  const sizes = [1, 2, 3, 4, 5, 6].map((count) => fillLastRow(Array(count).fill({ key: 'book' })).length);
   expect(sizes).toEqual([1, 3, 3, 4, 6, 6]);
 });
 
-test('shows the six cities of the country with the most cars', () => {
+test('home shows the six cities of the country that have the most cars', () => {
   const city = (id: number, cars: number, country: City['country'] = 'Malaysia'): City => ({
     ...{ id, country, name: '', slug: '', available_listings: cars },
   });
@@ -39,7 +39,7 @@ test.each([
   ['1.0.1', 1],
   [undefined, 0],
   ['soon', 0],
-])('with %s as the newest version there are %i update cards', (latestAppVersion, count) => {
+])('when %s is the newest version, home shows %i cards about an update', (latestAppVersion, count) => {
   expect(homeActions({ latestAppVersion, pendingActions: [] }, '1.0.0')).toHaveLength(count);
 });
 
@@ -76,7 +76,7 @@ test.each<[string, HomeAction, object | null]>([
   ['a type from the future', host('constructor', [{}]), null],
   ['a guest’s type for a host', host('upcomingBooking', { listing }), null],
   ['an old app', { type: 'version' }, { status: 'app_update', opens: 'store' }],
-])('the card for %s', (_, action, expected) => {
+])('home shows the right card for %s', (_, action, expected) => {
   setZoneOf('MY');
   const card = pendingCard(action);
   if (expected) expect(card).toMatchObject(expected);

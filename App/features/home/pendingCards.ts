@@ -7,7 +7,7 @@ import type { PendingAction, PendingActions } from 'App/services/records';
 import type { ColorName } from 'App/ui/theme/Colors';
 import type { ImageKey } from 'App/ui/theme/images';
 
-/** The member's own actions, and one that the app adds when it is out of date. */
+/** Something that the member should do next. The app itself adds "version" when there is a newer one. */
 export type HomeAction = PendingAction | { userType?: undefined; type: 'version'; data?: undefined };
 
 export function homeActions(feed: PendingActions, appVersion: string): HomeAction[] {
@@ -28,7 +28,7 @@ export const PENDING_ACTION_STATUS = {
 export interface PendingCard {
   picture: ImageKey;
   status: keyof typeof PENDING_ACTION_STATUS;
-  /** Translation key of the message, in place of car and period. */
+  /** Translation key of a message, for cards without a car and a period. */
   text?: string;
   car?: string;
   period?: string;
@@ -94,7 +94,7 @@ function hostCard(type: string, bookings: PendingAction['data']): PendingCard | 
   return { ...look, text: count === 1 ? one : more, opens: { route: 'OverviewScreen' } };
 }
 
-/** What waits for the member, as a card; null for what this version of the app doesn't know. */
+/** The card for an action. Null for an action that this version of the app doesn't know. */
 export function pendingCard({ userType, type, data }: HomeAction): PendingCard | null {
   if (type === 'version') return UPDATE;
   if (userType === 'guest') return guestCard(type, data);

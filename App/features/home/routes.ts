@@ -1,5 +1,5 @@
 import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
-import type { BannerParams } from './useBanner';
+import type { BannerParams } from './BannerDetailsScreen';
 
 export const HomeRoutes = {
   BannerDetailsScreen: {

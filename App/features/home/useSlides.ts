@@ -7,9 +7,10 @@ import {
   type ScrollView,
 } from 'react-native';
 
-const PAUSE = 5000;
-/** After the last scroll event: the strip stands still. */
-const SETTLED = 150;
+/** Milliseconds for which each slide is shown. */
+const SLIDE_TIME = 5000;
+/** So many milliseconds after its last scroll event, the strip stands still. */
+const STOP_TIME = 150;
 
 function useReducedMotion(): boolean {
   const [isReduced, setReduced] = useState(false);
@@ -20,34 +21,38 @@ function useReducedMotion(): boolean {
 }
 
 /**
- * A strip of slides that moves on by itself. A copy of the first slide stands behind the last one: once the strip has
- * come to it, it starts over unseen.
+ * Moves a strip of slides on by itself. The caller draws the first slide once more behind the last: when the strip has
+ * reached that copy, it jumps back to the first slide, which looks the same.
  */
 export function useSlides(count: number, step: number) {
   const strip = useRef<ScrollView>(null);
-  const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [index, setIndex] = useState(0);
-  const [isHeld, setHeld] = useState(false);
+  const [isTouched, setTouched] = useState(false);
   const isFocused = useIsFocused();
-  const isStill = useReducedMotion() || isHeld || !isFocused || count < 2;
-  useEffect(() => () => clearTimeout(settled.current), []);
+  const isStill = useReducedMotion() || isTouched || !isFocused || count < 2;
+  useEffect(() => () => clearTimeout(stopTimer.current), []);
 
   const goTo = (slide: number, animated = true) => strip.current?.scrollTo({ x: slide * step, animated });
 
   useEffect(() => {
     if (isStill) return;
-    const timer = setTimeout(() => goTo(index + 1), PAUSE);
+    const timer = setTimeout(() => goTo(index + 1), SLIDE_TIME);
     return () => clearTimeout(timer);
   }, [index, isStill]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const slide = Math.round(nativeEvent.contentOffset.x / step);
     setIndex(slide % count);
-    clearTimeout(settled.current);
-    if (slide === count) settled.current = setTimeout(() => goTo(0, false), SETTLED);
+    clearTimeout(stopTimer.current);
+    if (slide === count) stopTimer.current = setTimeout(() => goTo(0, false), STOP_TIME);
   };
-  const release = () => setHeld(false);
-  // A scroll view that takes over a touch reports it as cancelled, never as ended.
-  const hold = { onTouchStart: () => setHeld(true), onTouchEnd: release, onTouchCancel: release };
-  return { index, goTo, props: { ref: strip, onScroll, ...hold } };
+  const endTouch = () => setTouched(false);
+  const touches = {
+    onTouchStart: () => setTouched(true),
+    onTouchEnd: endTouch,
+    // Comes instead of `onTouchEnd` when the finger has scrolled.
+    onTouchCancel: endTouch,
+  };
+  return { index, goTo, props: { ref: strip, onScroll, ...touches } };
 }

@@ -1,9 +1,9 @@
 import { CarGallery } from 'App/domain/car/CarGallery';
-import { sectionsApart } from 'App/domain/car/photoSections';
+import { separatePhotoSections } from 'App/domain/car/photoSections';
 import type { CarImagesParams } from 'App/domain/car/visit';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 
 /** The newest photos first; those from outside and from inside open apart. */
 export default function RentCarImagesScreen({ route: { params } }: ScreenProps<CarImagesParams>) {
-  return <CarGallery sections={sectionsApart([...(params?.images ?? [])].reverse())} counted />;
+  return <CarGallery sections={separatePhotoSections([...(params?.images ?? [])].reverse())} counted />;
 }

@@ -1,6 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { useLoaded } from 'App/requests/useLoaded';
+import { api } from 'App/services/api';
 import type { Collection } from 'App/services/records';
+import { useAppSelector } from 'App/state';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
@@ -13,9 +16,17 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCollection } from './collections/useCollection';
 import { CarList } from './list/CarList';
 import type { CollectionParams } from './params';
+
+/** Loads the cars of a collection: those in the chosen city, or else those near the member. */
+function useCollection({ id: chosenId, city, route }: NonNullable<CollectionParams>) {
+  const position = useAppSelector(({ location }) => location.location);
+  const id = String((route ? route.id : chosenId) ?? '');
+  const place = city ? { city } : position && { lat: position.lat, lng: position.lng };
+  const request = id && `${id} ${city ?? ''}`;
+  return { id, ...useLoaded(() => api.getCollectionDetails(id, place ?? undefined), request || null) };
+}
 
 export default function CollectionScreen({ route: { params } }: ScreenProps<CollectionParams>) {
   const { id, data, isLoading, isFailed, load } = useCollection(params ?? {});
@@ -80,7 +91,7 @@ const styles = StyleSheet.create({
   loading: { flex: 0, marginTop: 50 },
   gone: { padding: Metrics.doubleSection },
   cover: { backgroundColor: Colors.primaryDark },
-  // Its arrow is white, and a cover may be light.
+  // A dark circle, as the white arrow could not be seen on a light cover.
   back: {
     position: 'absolute',
     left: Metrics.section,

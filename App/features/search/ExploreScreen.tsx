@@ -15,17 +15,18 @@ import { type SearchWindow, SearchWindows } from './explore/SearchWindows';
 import { useExploreChoices } from './explore/useExploreChoices';
 import type { ExploreParams } from './params';
 
-/** The screen is in view before the search covers it. */
+/** Milliseconds for which the screen shows before the search covers it. */
 const SEARCH_DELAY = 800;
 
+/** Which window lies over the results. `startsWithSearch` opens the search for places by itself. */
 function useOpenWindow(startsWithSearch = false) {
   const [open, setOpen] = useState<SearchWindow | null>(null);
   const isHere = useIsHere();
   useEffect(() => {
     if (!startsWithSearch) return;
-    // Whoever has opened something else meanwhile is left alone.
-    const search = () => isHere() && setOpen((now) => now ?? 'places');
-    const timer = setTimeout(search, SEARCH_DELAY);
+    // Does nothing if the member has opened another window or screen meanwhile.
+    const openSearch = () => isHere() && setOpen((now) => now ?? 'places');
+    const timer = setTimeout(openSearch, SEARCH_DELAY);
     return () => clearTimeout(timer);
   }, []);
   return [open, setOpen] as const;

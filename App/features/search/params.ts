@@ -3,21 +3,26 @@ import type { ActiveSearch, City, Position } from 'App/services/records';
 
 export type ExploreParams =
   | {
-      /** Opens with the place search over it. */
+      /** Opens the search for places by itself. */
       showSearchModal?: boolean;
       city?: Pick<City, 'name' | 'slug'>;
-      /** Of a link; nothing in it changes the search. */
+      /** Set by a link, and not used. */
       route?: object;
     }
   | undefined;
 
 export type MapParams = Partial<BookingPeriod> & {
   activeSearch: ActiveSearch;
-  /** The middle of the place or city that was searched. */
+  /** The middle of the place or city that the member has chosen. */
   around?: Position;
-  /** What the search field of the results said. */
-  title?: string;
 };
 
-/** Of a collection: `city` is a slug; a link brings its id in `route`. */
-export type CollectionParams = { id?: string | number; city?: string; route?: { id?: string } } | undefined;
+export type CollectionParams =
+  | {
+      id?: string | number;
+      /** Slug of a city. */
+      city?: string;
+      /** Set by a link. Its id counts, not the one above. */
+      route?: { id?: string };
+    }
+  | undefined;

@@ -18,8 +18,8 @@ interface BannerCardProps {
   onClose: () => void;
 }
 
-/** What lies below a banner moves up when it goes. */
-export const animateLeaving = () =>
+/** Call before a banner is closed: what stands below it then slides up instead of jumping. */
+export const animateClosing = () =>
   LayoutAnimation.configureNext({
     duration: 300,
     update: { type: 'easeInEaseOut' },

@@ -1,15 +1,53 @@
 import { useCountry } from 'App/context/country';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
+import type { CountryCode, Position } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/buttons/Button';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
+import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { emptyResult } from './emptyResult';
+
+const NOTHING_FITS = {
+  picture: Images.comingSoon,
+  title: 'explore_nothing_title',
+  text: 'explore_nothing_text',
+  offersCities: false,
+  offersNotice: false,
+};
+const OTHER_COUNTRY = {
+  picture: Images.asean,
+  title: 'explore_country_title',
+  text: 'explore_country_text',
+  offersCities: false,
+  offersNotice: true,
+};
+const OTHER_AREA = {
+  picture: Images.comingSoon,
+  title: 'explore_area_title',
+  text: 'explore_area_text',
+  offersCities: true,
+  offersNotice: true,
+};
+
+interface Searched {
+  position: Position | null;
+  /** The country in which the member is, if the app serves it. */
+  country: CountryCode | undefined;
+  isForcedCity: boolean;
+  /** Days or filters were chosen, so there may be other cars in the same place. */
+  isNarrowed: boolean;
+}
+
+/** Explains why no car was found. Blames the place only if that is surely the reason. */
+function explainEmptyResult({ position, country, isForcedCity, isNarrowed }: Searched) {
+  if (isNarrowed || isForcedCity || !position) return NOTHING_FITS;
+  return country ? OTHER_AREA : OTHER_COUNTRY;
+}
 
 interface EmptyResultsProps {
   isForcedCity: boolean;
@@ -20,7 +58,7 @@ interface EmptyResultsProps {
 export function EmptyResults({ isForcedCity, isNarrowed, onExploreCities }: EmptyResultsProps) {
   const position = useAppSelector(({ location }) => location.location);
   const country = useCountry().checkLocationInCountry(position);
-  const { picture, title, text, offersCities, offersNotice } = emptyResult({
+  const { picture, title, text, offersCities, offersNotice } = explainEmptyResult({
     ...{ position, country, isForcedCity, isNarrowed },
   });
   return (
@@ -34,21 +72,21 @@ export function EmptyResults({ isForcedCity, isNarrowed, onExploreCities }: Empt
   );
 }
 
-/** Asks to be told when there are cars here. */
+/** Asks the service for a message when there are cars near this position. */
 function NoticeButton({ lat, lng }: { lat: number; lng: number }) {
-  const [isNoted, setNoted] = useState(false);
+  const [isRequested, setRequested] = useState(false);
   const { submit } = useSubmit({
     send: () => api.notifyPlaces({ lat, lng }),
     onDone: ({ data }) => {
-      setNoted(true);
+      setRequested(true);
       showFlashMessage(data, 'success');
     },
   });
   return (
     <Button
       title="notify me"
-      primaryReversed={!isNoted}
-      disabled={isNoted}
+      primaryReversed={!isRequested}
+      disabled={isRequested}
       onPress={submit}
       buttonStyles={styles.button}
     />

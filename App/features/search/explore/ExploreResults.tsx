@@ -2,25 +2,28 @@ import { useCountry } from 'App/context/country';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { useAppSelector } from 'App/state';
+import { Button } from 'App/ui/buttons/Button';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CarList } from '../list/CarList';
 import { cityAt } from './cityAt';
 import { EmptyResults } from './EmptyResults';
 import { ExploreResultsHeader } from './ExploreResultsHeader';
 import { isOutdated } from './exploreQuery';
-import { OutdatedNotice } from './OutdatedNotice';
 import type { ExploreChoices } from './useExploreChoices';
 
-/** Curated sets of the chosen city, else of the one that the member is in. */
-function useCollections(chosen: string | undefined) {
+/** Loads the collections of the chosen city, or else of the city where the member is. */
+function useCollections(chosenCity: string | undefined) {
   const { code, defaultCity } = useCountry();
   const cities = useAppSelector(({ setting }) => setting.list?.cities);
   const position = useAppSelector(({ location }) => location.location);
-  const here = useMemo(() => cityAt(cities ?? [], position)?.slug, [cities, position]);
-  const city = chosen ?? here ?? defaultCity;
+  const ownCity = useMemo(() => cityAt(cities ?? [], position)?.slug, [cities, position]);
+  const city = chosenCity ?? ownCity ?? defaultCity;
   const { data } = useLoaded(() => api.getCollections({ city }), code ? `${code} ${city}` : null);
   return { city, collections: data };
 }
@@ -34,7 +37,7 @@ export function ExploreResults({ explore, onSearchPlaces }: ExploreResultsProps)
   const { found, request, search, filterCount, period, retry } = explore;
   const user = useAppSelector((state) => state.user);
   const { city, collections } = useCollections(explore.city?.slug);
-  /** Holds for the whole visit. */
+  /** Once true, it stays so until the screen is closed. */
   const [isForcedCity, setForcedCity] = useState(false);
   const hasFailed = request.state === 'failed';
   const isOld = isOutdated(request);
@@ -79,5 +82,26 @@ export function ExploreResults({ explore, onSearchPlaces }: ExploreResultsProps)
   );
 }
 
-// The last car can be scrolled clear of the floating buttons.
-const styles = StyleSheet.create({ cars: { paddingBottom: 84 } });
+/** Says that the cars below are those of the last search, because the new one failed. */
+function OutdatedNotice({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View accessibilityRole="alert" style={styles.notice}>
+      <AppText tKey="explore_outdated" caption dark />
+      <Button small primaryReversed title="try_again_btn" onPress={onRetry} buttonStyles={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // So that the floating buttons don't cover the last car.
+  cars: { paddingBottom: 84 },
+  notice: {
+    gap: Metrics.halfSection,
+    margin: Metrics.section,
+    marginTop: 0,
+    padding: Metrics.section,
+    borderRadius: Metrics.borderRadius,
+    backgroundColor: Colors.highlightWarning,
+  },
+  button: { alignSelf: 'flex-start', paddingHorizontal: Metrics.section },
+});

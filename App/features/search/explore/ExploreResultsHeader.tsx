@@ -1,3 +1,6 @@
+import { type Instant, local } from 'App/base/time';
+import type { Values } from 'App/base/translations/catalogue';
+import type { TextKey } from 'App/base/translations/en';
 import { useCountry } from 'App/context/country';
 import type { ActiveSearch, Place } from 'App/services/records';
 import { useAppSelector } from 'App/state';
@@ -8,8 +11,23 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { headingCity } from './cityAt';
-import { instantsLabel } from './periodLabel';
-import { resultCount } from './resultCount';
+
+interface CountText {
+  tKey: TextKey;
+  value?: Values;
+}
+
+/** The text above the cars. With `hasCity`, the name of a city follows it. */
+export function resultCount(total: number | undefined, hasCity: boolean): CountText | null {
+  if (!total) return null;
+  if (total > 100 && total < 200) return { tKey: 'explore_all_car', value: { listingCount: '100+' } };
+  if (hasCity) return { tKey: 'explore_car_in' };
+  const count = total < 100 ? total : Math.floor(total / 100) * 100;
+  return {
+    tKey: count > 1 ? 'search_results_plural' : 'search_results',
+    value: { resultCount: count > 100 ? `${count}+` : count },
+  };
+}
 
 interface ExploreResultsHeaderProps {
   listing: { list: ListingPages | null };
@@ -17,7 +35,7 @@ interface ExploreResultsHeaderProps {
   activeLocation: Place | null;
   filterCount: number;
   setShowSearchModal: (isShown: boolean) => void;
-  /** Told with true when no position speaks for the city. */
+  /** Called with true when the heading names the country's main city, as the member's own is not known. */
   setIsForcedCity: (isForced: boolean) => void;
 }
 
@@ -35,7 +53,9 @@ function useHeadingCity(setIsForcedCity: (isForced: boolean) => void) {
   return city;
 }
 
-/** How many cars there are, and where or when. */
+const formatMoment = (instant: Instant) => local(instant).format('D MMM, hh:mma');
+
+/** Stands above the cars: how many there are, and their city or the chosen period. */
 export function ExploreResultsHeader(props: ExploreResultsHeaderProps) {
   const { listing, activeSearch, activeLocation, filterCount, setShowSearchModal } = props;
   const { startDate, endDate } = activeSearch;
@@ -56,7 +76,9 @@ export function ExploreResultsHeader(props: ExploreResultsHeaderProps) {
   return (
     <View style={styles.header}>
       <AppText {...resultCount(total, false)} accessibilityRole="header" subheader dark />
-      <AppText caption>{instantsLabel(startDate, endDate)}</AppText>
+      <AppText caption>
+        {startDate && endDate && `${formatMoment(startDate)} - ${formatMoment(endDate)}`}
+      </AppText>
     </View>
   );
 }

@@ -1,13 +1,21 @@
+import { parseLocal } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
+import type { City, Place } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
-import { Metrics } from 'App/ui/theme/Metrics';
+import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { periodLabel } from './periodLabel';
 import { SearchChip } from './SearchChip';
-import { type SearchedArea, SearchLabel } from './SearchLabel';
+
+/** "3 Jan - 5 Jan". Null while the start or the end is missing. */
+function formatPeriod(startDate: string | null, endDate: string | null): string | null {
+  const [start, end] = [startDate, endDate].map((day) => day && parseLocal(day, 'YYYY-MM-DD'));
+  return start && end ? `${start.format('D MMM')} - ${end.format('D MMM')}` : null;
+}
 
 interface ExploreTopBarProps extends SearchedArea {
   filterCount: number;
@@ -22,7 +30,7 @@ interface ExploreTopBarProps extends SearchedArea {
 export function ExploreTopBar(props: ExploreTopBarProps) {
   const t = useT();
   const { location, city, filterCount, goBack } = props;
-  const period = periodLabel(props.startDate, props.endDate);
+  const period = formatPeriod(props.startDate, props.endDate);
   return (
     <View style={[styles.bar, { paddingTop: useSafeAreaInsets().top + Metrics.section }]}>
       <View style={styles.row}>
@@ -52,6 +60,28 @@ export function ExploreTopBar(props: ExploreTopBarProps) {
   );
 }
 
+interface SearchedArea {
+  location: Place | null;
+  city: Pick<City, 'name' | 'slug'> | null;
+}
+
+/** The search field: names the place or city in which the member searches. */
+function SearchLabel({ location, city }: SearchedArea) {
+  const name = city?.name ?? location?.name;
+  return (
+    <View style={styles.field}>
+      <PictureView picture={Images.search} />
+      {name ? (
+        <AppText numberOfLines={1} shrink>
+          {name}
+        </AppText>
+      ) : (
+        <AppText tKey="explore_search_input_placeholder" lighter numberOfLines={1} shrink />
+      )}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   bar: {
     gap: Metrics.section * 0.75,
@@ -60,4 +90,13 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.section * 0.75 },
   search: { flex: 1 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.halfSection,
+    height: scale(44),
+    paddingHorizontal: scale(12),
+    borderRadius: scale(22),
+    backgroundColor: Colors.lightGreyLight,
+  },
 });

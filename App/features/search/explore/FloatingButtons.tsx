@@ -13,7 +13,7 @@ import { Shadows } from 'App/ui/theme/shadows';
 import { StyleSheet, View } from 'react-native';
 import type { MapParams } from '../params';
 
-/** Over the results: the same search on the map and, for some members, in the other country. */
+/** Buttons over the cars: one opens the map, the other, which few members have, changes the country. */
 export function FloatingButtons({ map }: { map: MapParams }) {
   const t = useT();
   const canSwitch = useAppSelector(({ user }) =>

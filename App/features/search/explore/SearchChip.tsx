@@ -20,7 +20,7 @@ interface SearchChipProps {
   onPress: () => void;
 }
 
-/** One part of the search, and whether it narrows what is found. */
+/** A button that changes one part of the search. Its colours show whether that part is set. */
 export function SearchChip({ title, look, icon, onPress }: SearchChipProps) {
   const { ground, border, text } = LOOKS[look];
   return (

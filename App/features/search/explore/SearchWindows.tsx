@@ -4,7 +4,7 @@ import { LocationSearchModal } from 'App/domain/place/LocationSearchModal';
 import { ExploreFilterSheet } from '../filters/ExploreFilterSheet';
 import type { ExploreChoices } from './useExploreChoices';
 
-/** What lies over the results while the member changes the search. */
+/** The windows in which the member changes the search. */
 export type SearchWindow = 'places' | 'period' | 'filters';
 
 interface SearchWindowsProps {
@@ -16,8 +16,8 @@ interface SearchWindowsProps {
 export function SearchWindows({ explore, open, onClose }: SearchWindowsProps) {
   const { code = 'MY' } = useCountry();
   const { place, city, period, setPeriod, search, change } = explore;
-  const take = (end: keyof typeof period) => (value: string | null) =>
-    setPeriod((now) => ({ ...now, [end]: value }));
+  const changePeriod = (part: keyof typeof period) => (value: string | null) =>
+    setPeriod((now) => ({ ...now, [part]: value }));
   return (
     <>
       {open === 'places' && (
@@ -38,10 +38,10 @@ export function SearchWindows({ explore, open, onClose }: SearchWindowsProps) {
         <GuestDateTimePicker
           {...period}
           showDateModal
-          setStartDay={take('startDate')}
-          setEndDay={take('endDate')}
-          setStartTime={take('startTime')}
-          setEndTime={take('endTime')}
+          setStartDay={changePeriod('startDate')}
+          setEndDay={changePeriod('endDate')}
+          setStartTime={changePeriod('startTime')}
+          setEndTime={changePeriod('endTime')}
           callBack={change}
           setDateModalVisibility={onClose}
         />

@@ -4,7 +4,7 @@ import type { City, Position } from 'App/services/records';
 
 const Geometry = record({ coordinates: list(list(pair(number))) });
 
-/** None where the outline can't be read. */
+/** The outline of a city, as rings of points. Empty if the back end's text can't be read. */
 function ringsOf({ boundaries }: City) {
   try {
     const reading = readAs(Geometry, JSON.parse(boundaries ?? 'null'));
@@ -14,9 +14,10 @@ function ringsOf({ boundaries }: City) {
   }
 }
 
-const holds = (city: City, position: Position) => ringsOf(city).some((ring) => ringHolds(ring, position));
+const containsPosition = (city: City, position: Position) =>
+  ringsOf(city).some((ring) => ringHolds(ring, position));
 
-/** Roughly, which is enough to open a map there. */
+/** The rough middle of a city, for a map that opens there. */
 export function middleOf(city: City): Position | undefined {
   const points = ringsOf(city).flat();
   const middle = (values: number[]) => (Math.min(...values) + Math.max(...values)) / 2;
@@ -25,19 +26,19 @@ export function middleOf(city: City): Position | undefined {
     : undefined;
 }
 
-/** Where outlines overlap, the later city counts. */
+/** The city in which a position lies. Where outlines overlap, the last city of the list counts. */
 export const cityAt = (cities: readonly City[], position: Position | null): City | undefined =>
-  position ? cities.findLast((city) => holds(city, position)) : undefined;
+  position ? cities.findLast((city) => containsPosition(city, position)) : undefined;
 
 interface Country {
   name: string;
   defaultCity: string;
 }
 
-/** The city that results are headed with; `isForced` when only the country speaks for it. */
+/** The city that the heading above the cars names. `isForced`: the country's main city, as the member's own is not known. */
 export function headingCity(cities: readonly City[], position: Position | null, country: Country) {
   const own = cities.filter((city) => city.country === country.name);
   const isFallback = (city: City) => city.slug === country.defaultCity && !(position && city.boundaries);
-  const city = own.findLast((one) => isFallback(one) || (position && holds(one, position)));
+  const city = own.findLast((one) => isFallback(one) || (position && containsPosition(one, position)));
   return { city, isForced: own.some(isFallback) };
 }

@@ -23,18 +23,18 @@ test.each([
     [inCity({ slug: 'penang' }), { minPrice: 50, isNew: true }, IN_ANOTHER_COUNTRY],
     { city: null, minPrice: null, maxPrice: null, isNew: true, ...near(3.139, 101.6869) },
   ],
-])('%s it looks from the right point', (_, changes, search) => {
+])('%s the search names the right place', (_, changes, search) => {
   expect(searchFrom(Object.assign({ city: null }, ...changes), HERE)).toEqual(search);
 });
 
-test('a cleared place reads like none: nothing is asked for twice', () => {
+test('clearing a place that was never chosen does not change the search, so nothing loads again', () => {
   const search = searchFrom(inCity(null), HERE);
   expect(JSON.stringify(searchFrom({ ...inCity(null), ...atPlace(null) }, HERE))).toBe(
     JSON.stringify(search),
   );
 });
 
-test('without a position it looks from nowhere', () => {
+test('without a position the search names no place', () => {
   expect(searchFrom({ ...inCity(null), ...atPlace(null) }, null)).toEqual({
     ...{ city: null, lat: null, lng: null, radius: null },
   });
@@ -44,10 +44,10 @@ const done = (page: number): PageRequest => ({ page, state: 'done' });
 const failed = (page: number): PageRequest => ({ page, state: 'failed' });
 
 test.each<[string, number, PageRequest, number | null]>([
-  ['the one after those that are held', 2, done(2), 3],
+  ['the one after the loaded ones', 2, done(2), 3],
   ['the one that failed', 2, failed(3), 3],
   ['none at the end', 5, done(5), null],
-  ['none while one is under way', 2, { page: 3, state: 'loading' }, null],
+  ['none while one loads', 2, { page: 3, state: 'loading' }, null],
   ['none of a search whose first page failed', 2, failed(1), null],
 ])('the next page is %s', (_, currentPage, request, next) => {
   expect(nextPage({ currentPage, lastPage: 5 }, request)).toBe(next);

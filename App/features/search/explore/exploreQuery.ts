@@ -1,13 +1,13 @@
 import type { ActiveSearch, City, Place, Position } from 'App/services/records';
 import type { ListingPages } from 'App/state/listing';
 
-/** What the member looks for; pages come and go with it. */
+/** What the member searches for, without the number of the page. */
 export type Search = Omit<ActiveSearch, 'page'>;
 
-/** In metres: a position puts the nearest cars first and leaves none out. */
-const EVERYWHERE = 10_000_000;
+/** In metres. So large that no car is left out: the position only puts the nearest cars first. */
+const RADIUS = 10_000_000;
 
-const from = ({ lat, lng }: Position) => ({ lat, lng, radius: EVERYWHERE });
+const near = ({ lat, lng }: Position) => ({ lat, lng, radius: RADIUS });
 
 export const inCity = (city: Pick<City, 'slug'> | null | undefined): Search => ({ city: city?.slug ?? null });
 
@@ -18,28 +18,28 @@ export function positionOf({ geo }: Place): Position {
 
 export function atPlace(place: Place | null): Search {
   if (!place) return { lat: null, lng: null, radius: null, city: null };
-  return { ...from(positionOf(place)), city: null };
+  return { ...near(positionOf(place)), city: null };
 }
 
-/** Cities and prices belong to a country. */
+/** After a change of country, the chosen city and prices no longer make sense. */
 export const IN_ANOTHER_COUNTRY: Search = { city: null, minPrice: null, maxPrice: null };
 
-/** A search without a place starts from where the member is. */
+/** Adds the member's position to a search that names no place. */
 export const searchFrom = (search: Search, position: Position | null): Search =>
-  search.lat || search.lng || !position ? search : { ...search, ...from(position) };
+  search.lat || search.lng || !position ? search : { ...search, ...near(position) };
 
-/** Where it stands with the page that was asked for last. */
+/** The latest request for a page of cars. */
 export interface PageRequest {
   page: number;
   state: 'loading' | 'done' | 'failed';
 }
 
-/** The cars that are held are those of an earlier search: the present one did not load. */
+/** The first page of a new search has failed: the cars on the screen are those of the last search. */
 export const isOutdated = ({ page, state }: PageRequest) => page === 1 && state === 'failed';
 
-/** The page after those that are held, so that none is passed over; one at a time. */
-export function nextPage(held: ListingPages | null, request: PageRequest): number | null {
-  const { currentPage = 0, lastPage = 0 } = held ?? {};
+/** The number of the page to load next. Null if there is none, or while another one loads. */
+export function nextPage(loaded: ListingPages | null, request: PageRequest): number | null {
+  const { currentPage = 0, lastPage = 0 } = loaded ?? {};
   if (request.state === 'loading' || isOutdated(request)) return null;
   return currentPage < lastPage ? currentPage + 1 : null;
 }

@@ -11,7 +11,7 @@ import { useExploreSearch } from './useExploreSearch';
 
 type ChosenCity = Pick<City, 'name' | 'slug'>;
 
-/** What the member has chosen, as the controls show it, and the search that comes of it. */
+/** What the member has chosen on the screen, and the search that follows from these choices. */
 export function useExploreChoices(params: ExploreParams) {
   const { code = 'MY' } = useCountry();
   const explore = useExploreSearch(params?.city);
@@ -22,7 +22,7 @@ export function useExploreChoices(params: ExploreParams) {
   const searchedCity = useAppSelector(({ setting }) =>
     setting.list?.cities.find(({ slug }) => slug === explore.search.city),
   );
-  // A city's outline is long, and the screen is drawn anew with each page of cars.
+  // Computed only for a new place: a city's outline has many points, and each page of cars draws the screen again.
   const around = useMemo(
     () => (place ? positionOf(place) : searchedCity && middleOf(searchedCity)),
     [place, searchedCity],
@@ -41,11 +41,11 @@ export function useExploreChoices(params: ExploreParams) {
   return {
     ...explore,
     place,
-    // Another country drops it from the search.
+    // After a change of country, the search no longer has the city.
     city: explore.search.city ? city : null,
     choosePlace,
     chooseCity,
-    /** The middle of the place or city, where one was chosen. */
+    /** The middle of the chosen place or city, if there is one. */
     around,
     ...{ period, setPeriod },
     filterCount: countFilters(explore.search, code),

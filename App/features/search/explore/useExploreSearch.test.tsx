@@ -26,7 +26,7 @@ const answer = (ok: boolean, { page = 0 }: ActiveSearch) => {
     : { ok, status: 500, problem: 'SERVER_ERROR' as const, data: null };
 };
 
-/** How the requests to come end; all others are answered. */
+/** How the next requests end. All others are answered. */
 let ends: ('fails' | 'hangs')[] = [];
 const getListing = jest.mocked<(query: ActiveSearch) => Promise<unknown>>(api.getListing);
 getListing.mockImplementation((query) => {
@@ -65,7 +65,7 @@ function open(...endings: typeof ends) {
   };
 }
 
-test('pages follow one another, and one that failed is not passed over', async () => {
+test('a page that failed is loaded again before the next one', async () => {
   const { search, state, cars } = open();
   await state(1, 'done');
   ends = ['fails'];
@@ -80,15 +80,18 @@ test('pages follow one another, and one that failed is not passed over', async (
   expect(cars()).toEqual(['car 1', 'car 2']);
 });
 
-test.each(['hangs', 'fails'] as const)('a change counts while the first request %s', async (end) => {
-  const { search, state } = open(end);
-  await times(1);
-  act(() => search().change({ isNew: true }));
-  await state(1, 'done');
-  expect(asked().at(-1)).toMatchObject({ page: 1, city: 'penang', isNew: true });
-});
+test.each(['hangs', 'fails'] as const)(
+  'a changed search loads although the first request %s',
+  async (end) => {
+    const { search, state } = open(end);
+    await times(1);
+    act(() => search().change({ isNew: true }));
+    await state(1, 'done');
+    expect(asked().at(-1)).toMatchObject({ page: 1, city: 'penang', isNew: true });
+  },
+);
 
-test('what changes nothing asks for nothing; a change at the end of the list takes the place of its next page', async () => {
+test('an unchanged search loads nothing; a change at the end of the list replaces its next page', async () => {
   const { search, state, cars } = open();
   await state(1, 'done');
   act(() => search().change({ city: 'penang' }));
@@ -108,7 +111,7 @@ test('what changes nothing asks for nothing; a change at the end of the list tak
   expect(cars()).toEqual(['car 1', 'car 2']);
 });
 
-test('another position, another country and another visit begin a new list', async () => {
+test('a new position, another country and another visit each begin a new list', async () => {
   const { store, search, state, cars, enter, unmount } = open();
   await state(1, 'done');
   act(() => search().more());

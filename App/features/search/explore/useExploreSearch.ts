@@ -12,12 +12,15 @@ import {
   searchFrom,
 } from './exploreQuery';
 
-/** Lets a change that is made at the end of the list come before its next page. */
+/**
+ * Milliseconds. If the member changes the search right after reaching the end of the list, the next page of the old search is
+ * not loaded.
+ */
 const PAGE_DELAY = 200;
 
 /**
- * The member's one search and the cars that it finds. Whatever makes it another search (a change, a new position,
- * another country) begins a new list; what leaves it as it was asks for nothing.
+ * The member's search and the cars that it finds. A change, a new position or another country loads a new list, but only if
+ * the search is then really a different one.
  */
 export function useExploreSearch(city?: Pick<City, 'slug'>) {
   const dispatch = useAppDispatch();
@@ -40,7 +43,7 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
     if (kind !== 'cancelled') setRequest({ page, state: kind === 'done' ? 'done' : 'failed' });
   };
 
-  // The cars of another country, or of a visit that is over, are not shown again.
+  // Clears the list when the country changes or the screen closes: the next search would show these cars at first.
   useEffect(() => () => void dispatch(ListingActions.listingReset()), [code]);
   const delay = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {

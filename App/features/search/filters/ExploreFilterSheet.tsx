@@ -10,7 +10,7 @@ import { BottomModal } from 'App/ui/windows/BottomModal';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BrandsRow } from './BrandsRow';
-import { CheckRow } from './CheckRow';
+import { CheckRow, PriceRange, SegmentedChoice, TypeGrid } from './FilterRows';
 import {
   choiceOf,
   type FilterChoice,
@@ -20,16 +20,13 @@ import {
   withDriver,
   withoutDriver,
 } from './filterModel';
-import { PriceRange } from './PriceRange';
-import { SegmentedChoice } from './SegmentedChoice';
-import { TypeGrid } from './TypeGrid';
 
 interface ExploreFilterSheetProps {
   showFilterModal: boolean;
-  /** The last applied filter. */
+  /** The filter that the present search uses. */
   filterData: FilterData | null;
   countryCode: string;
-  /** Searches with the filter. */
+  /** Called with the new filter when the member presses SHOW CARS. */
   callBack: (data: FilterData) => void;
   closeFilterModal: () => void;
 }
@@ -38,14 +35,15 @@ type Flag = {
   [Name in keyof FilterChoice]: FilterChoice[Name] extends boolean | null ? Name : never;
 }[keyof FilterChoice];
 
-interface SwitchOf {
+interface FilterSwitch {
   flag: Flag;
   text: string;
   icon: Picture;
+  /** Shown in this country only. */
   only?: 'MY' | 'ID';
 }
 
-const SWITCHES: readonly SwitchOf[] = [
+const SWITCHES: readonly FilterSwitch[] = [
   { flag: 'withDriver', text: 'filter_korvi_with_driver', icon: Images.withDriver, only: 'ID' },
   {
     flag: 'allowBookingWithoutDriver',
@@ -58,8 +56,8 @@ const SWITCHES: readonly SwitchOf[] = [
   { flag: 'allowDelivery', text: 'filter_delivery', icon: Images.delivery },
 ];
 
-/** Turning one of these on or off changes others too. */
-const TOGETHER: Partial<Record<Flag, (isOn: boolean) => Partial<FilterChoice>>> = {
+/** Switches that change others as well when they are pressed. */
+const LINKED_SWITCHES: Partial<Record<Flag, (isOn: boolean) => Partial<FilterChoice>>> = {
   withDriver,
   allowBookingWithoutDriver: withoutDriver,
 };
@@ -74,15 +72,15 @@ const GEARBOXES = [
   option('trans-manual', 'filter_gear_manual'),
 ];
 
-/** Chooses what narrows the search. Nothing is searched for before SHOW CARS; the arrow leaves all as it was. */
+/** The window with all filters. SHOW CARS applies them; the arrow leaves the search as it was. */
 export function ExploreFilterSheet(props: ExploreFilterSheetProps) {
   const { showFilterModal, filterData, countryCode } = props;
   const t = useT();
   const [choice, setChoice] = useState(() => choiceOf(filterData, countryCode));
-  const set = (change: Partial<FilterChoice>) => setChoice((held) => ({ ...held, ...change }));
-  const setFlag = (flag: Flag, isOn: boolean) => set(TOGETHER[flag]?.(isOn) ?? { [flag]: isOn });
+  const change = (part: Partial<FilterChoice>) => setChoice((now) => ({ ...now, ...part }));
+  const setFlag = (flag: Flag, isOn: boolean) => change(LINKED_SWITCHES[flag]?.(isOn) ?? { [flag]: isOn });
 
-  useEffect(() => set({ multiSliderValue: noFilter(countryCode).multiSliderValue }), [countryCode]);
+  useEffect(() => change({ multiSliderValue: noFilter(countryCode).multiSliderValue }), [countryCode]);
 
   const leave = () => {
     setChoice(choiceOf(filterData, countryCode));
@@ -123,50 +121,50 @@ export function ExploreFilterSheet(props: ExploreFilterSheetProps) {
           title="filter_new_title"
           subtitle="filter_new_subtitle"
           isOn={choice.isNew === true}
-          onPress={() => set({ isNew: !choice.isNew })}
+          onPress={() => change({ isNew: !choice.isNew })}
         />
         {countryCode !== 'ID' && (
           <CheckRow
             title="filter_long_term_booking_title"
             subtitle="filter_long_term_booking_subtitle"
             isOn={choice.isLongTermBooking === true}
-            onPress={() => set({ isLongTermBooking: !choice.isLongTermBooking })}
+            onPress={() => change({ isLongTermBooking: !choice.isLongTermBooking })}
           />
         )}
         <Divider />
         <PriceRange
           countryCode={countryCode}
           values={choice.multiSliderValue}
-          onChange={(multiSliderValue) => set({ multiSliderValue })}
+          onChange={(multiSliderValue) => change({ multiSliderValue })}
         />
         <Divider />
         <BrandsRow
           chosen={choice.selectedCarBrands}
-          onChange={(selectedCarBrands) => set({ selectedCarBrands })}
+          onChange={(selectedCarBrands) => change({ selectedCarBrands })}
         />
         <Divider />
         <SegmentedChoice
           title="filter_vehicle_type"
           options={VEHICLES}
           chosen={choice.vehicleType}
-          onChoose={(vehicleType) => set({ vehicleType })}
+          onChoose={(vehicleType) => change({ vehicleType })}
         />
         <SegmentedChoice
           title="registration_no"
           options={PLATES}
           chosen={choice.categorizeRegistrationNo}
-          onChoose={(categorizeRegistrationNo) => set({ categorizeRegistrationNo })}
+          onChoose={(categorizeRegistrationNo) => change({ categorizeRegistrationNo })}
         />
         <SegmentedChoice
           title="filter_transmission_title"
           options={GEARBOXES}
           chosen={choice.tranmissionType}
-          onChoose={(tranmissionType) => set({ tranmissionType })}
+          onChoose={(tranmissionType) => change({ tranmissionType })}
         />
         <TypeGrid
           countryCode={countryCode}
           chosen={choice.selectedCarTypes}
-          onChange={(selectedCarTypes) => set({ selectedCarTypes })}
+          onChange={(selectedCarTypes) => change({ selectedCarTypes })}
         />
       </ScrollView>
       <View style={styles.apply}>

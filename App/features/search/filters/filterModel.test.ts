@@ -3,8 +3,8 @@ import {
   countFilters,
   type FilterChoice,
   filterDataOf,
+  nameFromSlug,
   noFilter,
-  spelledOut,
   toggled,
   withDriver,
 } from './filterModel';
@@ -14,7 +14,7 @@ const apply = (change: Partial<FilterChoice>, country = 'MY') => {
   return { ...data, count: countFilters(data, country) };
 };
 
-test('without a choice nothing is filtered, and the members keep their order', () => {
+test('the filter of a member who has chosen nothing is empty, and its fields keep their order', () => {
   const { count, ...data } = apply({});
   expect(count).toBe(0);
   expect(JSON.stringify(data)).toBe(
@@ -27,9 +27,9 @@ test('without a choice nothing is filtered, and the members keep their order', (
 test.each<[string, Partial<FilterChoice>, object]>([
   ['a lower end', { multiSliderValue: [50, 1500] }, { minPrice: 50, maxPrice: '1500+', count: 1 }],
   ['a switch turned off again', { instantBooking: false }, { isInstant: null, count: 0 }],
-  ['a mark taken away again', { isNew: false }, { isNew: false, count: 0 }],
+  ['a checkbox cleared again', { isNew: false }, { isNew: false, count: 0 }],
   [
-    'a driver sent away again',
+    'the switch for a driver turned off again',
     withDriver(false),
     { allowDriver: false, allowBookingWithoutDriver: false, count: 0 },
   ],
@@ -40,11 +40,11 @@ test.each<[string, Partial<FilterChoice>, object]>([
     { categorizeRegistrationNo: 'odd' },
     { categorizeRegistrationNo: 'odd', count: 0 },
   ],
-])('%s', (_, change, expected) => {
+])('the search gets the right filter for %s', (_, change, expected) => {
   expect(apply(change)).toMatchObject(expected);
 });
 
-test('Indonesia has prices of its own', () => {
+test('in Indonesia the filter has other prices', () => {
   expect(apply({}, 'ID')).toMatchObject({ minPrice: 40_000, maxPrice: '2000000+', count: 0 });
   expect(apply({ multiSliderValue: [40_000, 1_990_000] }, 'ID')).toMatchObject({
     maxPrice: 1_990_000,
@@ -52,7 +52,7 @@ test('Indonesia has prices of its own', () => {
   });
 });
 
-test('an applied filter brings back what it was made of', () => {
+test('the window opens with the choices of the present filter', () => {
   const choice = {
     ...noFilter('MY'),
     ...withDriver(true),
@@ -63,5 +63,5 @@ test('an applied filter brings back what it was made of', () => {
   };
   expect(choiceOf(filterDataOf(choice, 'MY'), 'MY')).toEqual(choice);
   expect(toggled(toggled([], 'suv'), 'suv')).toEqual([]);
-  expect(spelledOut('land-rover')).toBe('Land Rover');
+  expect(nameFromSlug('land-rover')).toBe('Land Rover');
 });

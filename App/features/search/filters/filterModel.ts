@@ -2,7 +2,7 @@ import type { ActiveSearch } from 'App/services/records';
 
 const BOTH = 'Both';
 
-/** What is chosen in the sheet; null is a mark that was never touched. */
+/** What the member has chosen in the window of filters. Null: the member has not touched this switch. */
 export interface FilterChoice {
   withDriver: boolean | null;
   allowBookingWithoutDriver: boolean | null;
@@ -14,15 +14,17 @@ export interface FilterChoice {
   tranmissionType: string;
   vehicleType: string;
   categorizeRegistrationNo: string;
-  /** Names of the type table, in small letters. */
+  /** Names from `typesOf`, in small letters. */
   selectedCarTypes: readonly string[];
-  /** Slugs. */
+  /** Slugs of brands. */
   selectedCarBrands: readonly string[];
-  /** The lowest and the highest price a day. */
+  /** The lowest and the highest price of a day. */
   multiSliderValue: readonly number[];
 }
 
-/** What the search sends. The order of its members counts: two searches are alike when they read alike. */
+/**
+ * The filter as the search sends it. The order of the fields counts: the app compares two searches by their JSON texts.
+ */
 export type FilterData = Pick<
   ActiveSearch,
   | 'isInstant'
@@ -82,11 +84,11 @@ export const noFilter = (countryCode: string): FilterChoice => ({
 export const toggled = (list: readonly string[], entry: string) =>
   list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
 
-/** A car comes with its driver or without: one choice ends the other. */
+/** The two switches about drivers: turning one on turns the other off. */
 export const withDriver = (isOn: boolean) => ({ withDriver: isOn, allowBookingWithoutDriver: false });
 export const withoutDriver = (isOn: boolean) => ({ withDriver: false, allowBookingWithoutDriver: isOn });
 
-const oneOfTwo = (choice: string) => (choice === BOTH ? null : choice);
+const exceptBoth = (choice: string) => (choice === BOTH ? null : choice);
 
 export function filterDataOf(choice: FilterChoice, countryCode: string): FilterData {
   const highest = pricesOf(countryCode).maximumValue;
@@ -97,9 +99,9 @@ export function filterDataOf(choice: FilterChoice, countryCode: string): FilterD
     isKorviShield: choice.korviShield || null,
     minPrice,
     maxPrice: maxPrice === highest ? `${highest}+` : maxPrice,
-    transmission: oneOfTwo(choice.tranmissionType),
-    vehicleType: oneOfTwo(choice.vehicleType),
-    categorizeRegistrationNo: oneOfTwo(choice.categorizeRegistrationNo),
+    transmission: exceptBoth(choice.tranmissionType),
+    vehicleType: exceptBoth(choice.vehicleType),
+    categorizeRegistrationNo: exceptBoth(choice.categorizeRegistrationNo),
     modelTypes: choice.selectedCarTypes.map((name) => name.replace(' ', '-')),
     brands: choice.selectedCarBrands.map((slug) => slug.toLowerCase()),
     isHybridElectric: null,
@@ -111,7 +113,7 @@ export function filterDataOf(choice: FilterChoice, countryCode: string): FilterD
   };
 }
 
-/** What an applied filter was made of. */
+/** The choices that led to a filter: the reverse of `filterDataOf`. */
 export function choiceOf(applied: FilterData | null, countryCode: string): FilterChoice {
   const none = noFilter(countryCode);
   if (!applied) return none;
@@ -134,7 +136,7 @@ export function choiceOf(applied: FilterData | null, countryCode: string): Filte
   };
 }
 
-/** How many kinds of filters narrow a search. */
+/** How many kinds of filters a search uses. */
 export function countFilters(applied: FilterData | null, countryCode: string): number {
   const choice = choiceOf(applied, countryCode);
   const [lowest, highest] = wholeRange(countryCode);
@@ -152,6 +154,6 @@ export function countFilters(applied: FilterData | null, countryCode: string): n
   ].filter(Boolean).length;
 }
 
-/** "land-rover" reads "Land Rover". */
-export const spelledOut = (slug: string) =>
+/** Turns "land-rover" into "Land Rover". */
+export const nameFromSlug = (slug: string) =>
   slug.replaceAll('-', ' ').replace(/(^|\s)\S/g, (start) => start.toUpperCase());

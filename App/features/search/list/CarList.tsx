@@ -10,25 +10,25 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { CollectionsCarousel } from '../collections/CollectionsCarousel';
+import { CollectionsCarousel } from '../CollectionsCarousel';
 import { CarCard } from './CarCard';
 import { type ExtraRowsOf, extraRow } from './extraRow';
 
 interface CarListProps extends ExtraRowsOf, Partial<BookingPeriod> {
   list: readonly Listing[] | null | undefined;
-  /** Above the first car, in place of the title. */
+  /** Stands above the first car and replaces the title. */
   header?: () => ReactElement;
   /** Translation key, or the text itself. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** A page is under way. */
+  /** A page is being loaded. */
   fetching?: boolean | null;
-  /** The next page did not come: the end of the list offers to try again. */
+  /** The last request for a page has failed: the end of the list offers to try again. */
   isFailed?: boolean;
   currentPage?: number;
   lastPage?: number;
-  /** Asks for the next page. */
+  /** Loads the next page. */
   setPage?: () => void;
   /** Slug of the city whose cars the collections show. */
   city?: string;
@@ -37,7 +37,7 @@ interface CarListProps extends ExtraRowsOf, Partial<BookingPeriod> {
 
 const NO_CARS: readonly Listing[] = [];
 
-/** A car may come twice, when the list has moved between two pages. */
+/** Not the uuid alone: if a car was added between two requests, the next page repeats one of the cars. */
 const keyOf = ({ uuid }: Listing, place: number) => `${place}${uuid}`;
 
 export function CarList(props: CarListProps) {

@@ -14,7 +14,7 @@ test.each<[string, ExtraRowsOf, object]>([
   ['a member who is not verified', { ...explore, user: { info: null } }, { 3: 'collections' }],
   ['a collection', { ...explore, collection: true }, {}],
   ['bookmarks', {}, {}],
-])('what stands between the cars of %s', (_, list, expected) => {
+])('the right extra rows stand between the cars of %s', (_, list, expected) => {
   const rows = Array.from({ length: 30 }, (__, place) => [place, extraRow(place, list)]);
   expect(Object.fromEntries(rows.filter(([, row]) => row))).toEqual(expected);
 });

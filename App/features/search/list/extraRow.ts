@@ -2,16 +2,16 @@ import type { Collection } from 'App/services/records';
 import type { UserSliceState } from 'App/state/user';
 
 export interface ExtraRowsOf {
-  /** The list shows a collection's cars: nothing stands between them. */
+  /** True for the cars of a collection, which has no extra rows. */
   collection?: boolean;
   collectionData?: readonly Collection[] | null;
-  /** How many filters are at work. */
+  /** How many filters the search uses. */
   filterCount?: number;
   startDate?: string | null;
   user?: Pick<UserSliceState, 'info'>;
 }
 
-/** What stands above the car at this place, counted from 0. */
+/** The extra row above a car. `place` counts the cars from 0. */
 export function extraRow(place: number, list: ExtraRowsOf): 'collections' | 'shareCar' | null {
   if (list.collection) return null;
   const isOpenSearch = list.filterCount === 0 && !list.startDate;

@@ -14,7 +14,7 @@ interface MapButtonProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** A round button that lies on the map. */
+/** A round button over the map. */
 export const MapButton = ({ icon, label, onPress, isBusy = false, reach, style }: MapButtonProps) => (
   <Tappable
     accessibilityLabel={label}

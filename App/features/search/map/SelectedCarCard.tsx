@@ -1,12 +1,10 @@
-import { CarCardContent } from 'App/domain/car/CarCardContent';
+import { CarCardContent, CarPhoto } from 'App/domain/car/CarCardContent';
 import { carName } from 'App/domain/car/carCard';
 import { FeatureChips } from 'App/domain/car/FeatureChips';
 import type { Listing } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { useArrival } from 'App/ui/pages/useArrival';
-import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -17,11 +15,11 @@ interface SelectedCarCardProps {
   car: Listing;
   onPress: () => void;
   onHeight: (height: number) => void;
-  /** The map goes on below it. */
+  /** The card covers a part of the map, instead of standing below it. */
   isOverMap: boolean;
 }
 
-/** The car whose marker was pressed, across the bottom of the map. */
+/** The car whose marker was pressed, along the bottom of the screen. */
 export function SelectedCarCard({ car, onPress, onHeight, isOverMap }: SelectedCarCardProps) {
   const { bottom } = useSafeAreaInsets();
   const opacity = useArrival(600);
@@ -32,14 +30,7 @@ export function SelectedCarCard({ car, onPress, onHeight, isOverMap }: SelectedC
     >
       <Tappable accessibilityLabel={carName(car)} onPress={onPress}>
         <View style={styles.photo}>
-          <PictureView
-            picture={car.featuredMedia}
-            fallback={Images.noCarPlaceholder}
-            width="100%"
-            height="100%"
-            fit="cover"
-            style={StyleSheet.absoluteFill}
-          />
+          <CarPhoto car={car} />
           <FeatureChips car={car} order={OFFERS} />
         </View>
         <CarCardContent data={{ ...car, tags: [] }} />

@@ -2,19 +2,22 @@ import { carName } from 'App/domain/car/carCard';
 import type { MapMarker } from 'App/platform/map/types';
 import type { Listing } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
+import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
+import { scale } from 'App/ui/theme/Metrics';
 import { useEffect, useMemo, useState } from 'react';
-import { PriceMarker } from './PriceMarker';
-import { markerAmount } from './resultsMap';
+import { StyleSheet, View } from 'react-native';
+import { isActive, markerAmount } from './resultsMap';
 
-/** The map itself comes first: hundreds of views at once would hold it up. */
-const PAUSE = 700;
+/** Milliseconds. Hundreds of markers, drawn at once with the map, would delay it. */
+const MARKER_DELAY = 700;
 
 interface Selection {
   activePin: Listing | null;
   select: (car: Listing) => void;
-  /** Huawei's maps show plain pins, at once. */
+  /** True for Huawei's maps: they show pins without prices, and without a delay. */
   isPlain: boolean;
 }
 
@@ -40,13 +43,81 @@ function markerOf(car: Listing, { activePin, select, isPlain }: Selection): MapM
 
 export function useCarMarkers(cars: readonly Listing[] | undefined, selection: Selection) {
   const { activePin, isPlain } = selection;
-  const [isDue, setDue] = useState(isPlain);
+  const [isDrawn, setDrawn] = useState(isPlain);
   useEffect(() => {
-    const pause = setTimeout(() => setDue(true), PAUSE);
-    return () => clearTimeout(pause);
+    const timer = setTimeout(() => setDrawn(true), MARKER_DELAY);
+    return () => clearTimeout(timer);
   }, []);
   return useMemo(
-    () => (isDue && cars ? cars.flatMap((car) => markerOf(car, selection)) : []),
-    [cars, activePin, isDue, isPlain],
+    () => (isDrawn && cars ? cars.flatMap((car) => markerOf(car, selection)) : []),
+    [cars, activePin, isDrawn, isPlain],
   );
 }
+
+interface PriceMarkerProps {
+  pin: Listing;
+  /** The selected car. */
+  activePin: Listing | null;
+  amount: string;
+  currency?: string;
+}
+
+function PriceMarker({ pin, activePin, amount, currency }: PriceMarkerProps) {
+  const active = isActive(pin, activePin);
+  return (
+    <View style={styles.marker}>
+      <View style={[styles.bubble, active && styles.activeBubble]}>
+        <AppText caption bold color={active ? Colors.primary : Colors.snow}>
+          {amount && formatPrice(amount, currency)}
+        </AppText>
+      </View>
+      <View style={styles.arrow} />
+    </View>
+  );
+}
+
+export const BADGE_SIZE = scale(36);
+
+export const ClusterBadge = ({ count }: { count: number }) => (
+  <View style={styles.badge}>
+    <AppText bold white>
+      {count}
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  marker: { alignItems: 'center' },
+  bubble: {
+    minWidth: 32,
+    minHeight: 26,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.primary,
+    borderRadius: 8,
+    backgroundColor: Colors.primary,
+  },
+  activeBubble: { backgroundColor: Colors.snow },
+  arrow: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: 6,
+    borderRightWidth: 6,
+    borderTopWidth: 7,
+    borderLeftColor: Colors.transparent,
+    borderRightColor: Colors.transparent,
+    borderTopColor: Colors.primary,
+  },
+  badge: {
+    minWidth: BADGE_SIZE,
+    height: BADGE_SIZE,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BADGE_SIZE / 2,
+    backgroundColor: Colors.primary,
+  },
+});

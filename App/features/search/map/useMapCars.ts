@@ -7,7 +7,7 @@ import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 import { mapQuery } from './resultsMap';
 
-/** All cars of the search. Without them there is no map: the member is back at the results, and knows why. */
+/** Loads all cars of the search. If that fails, says so and goes back to the list. */
 export function useMapCars(search: ActiveSearch) {
   const t = useT();
   const { data, isFailed, refusal } = useLoaded(() => api.getMapListing(mapQuery(search)));

@@ -7,11 +7,12 @@ import type { Position } from 'App/services/records';
 import { useEffect, useRef, useState } from 'react';
 import { CLOSE_VIEW, FIRST_VIEW, regionAt } from './resultsMap';
 
-const PAUSE = 1000;
+/** Milliseconds between finding the position and moving the map there. */
+const MOVE_DELAY = 1000;
 
 /**
- * Where the member is. The map goes there by itself a moment after the position is known, unless it is not there yet or
- * somebody uses it by then or it shows a place that was searched, and closer whenever `locate` is called.
+ * Finds the member's position and moves the map there once: not if the member has touched the map by then, nor with
+ * `staysAway`, for a map that shows a chosen place. `locate` moves the map there at any time, and shows the streets around.
  */
 export function useOwnPosition({ staysAway }: { staysAway: boolean }) {
   const t = useT();
@@ -22,20 +23,20 @@ export function useOwnPosition({ staysAway }: { staysAway: boolean }) {
   const isHere = useIsHere();
 
   useEffect(() => {
-    let pause: ReturnType<typeof setTimeout> | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     let isOpen = true;
     devicePosition().then((found) => {
       if (!isOpen) return;
       if (typeof found === 'string') return isHere() ? showAlert('', t(found)) : undefined;
       setPosition(found);
-      pause = setTimeout(() => {
+      timer = setTimeout(() => {
         if (state.current.isReady && !state.current.isUsed)
           map.current?.showRegion(regionAt(found, FIRST_VIEW));
-      }, PAUSE);
+      }, MOVE_DELAY);
     });
     return () => {
       isOpen = false;
-      clearTimeout(pause);
+      clearTimeout(timer);
     };
   }, []);
 
@@ -52,7 +53,7 @@ export function useOwnPosition({ staysAway }: { staysAway: boolean }) {
 
   return {
     ...{ isLocating, locate },
-    /** For the map itself. */
+    /** Properties for the map. */
     mapProps: {
       ref: map,
       ownPosition: position && { latitude: position.lat, longitude: position.lng },
