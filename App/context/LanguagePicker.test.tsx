@@ -17,7 +17,7 @@ const choose = async (name: string) => {
   await act(async () => fireEvent.click(screen.getByRole('radio', { name })));
 };
 
-test('a choice is kept for the next start and switches the language; a failed one changes nothing', async () => {
+test('a chosen language counts now and at the next start; if it can’t be stored, nothing changes', async () => {
   render(<LanguagePicker />);
   await choose('Bahasa Malaysia');
   expect(await readPreferredLanguage()).toEqual({ name: 'Bahasa Malaysia', languageTag: 'ms' });

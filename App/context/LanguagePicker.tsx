@@ -15,7 +15,7 @@ import {
   storePreferredLanguage,
 } from './preferredLanguage';
 
-/** The language switch that visitors meet before they sign in; for dark grounds. */
+/** Switches the language, for visitors who have not signed in. White, for dark backgrounds. */
 export function LanguagePicker() {
   const { localeState, setLocale } = useTransModule();
   const label = useT()('language_label');

@@ -6,7 +6,7 @@ export interface SignInState {
   /** The stored sign-in has not been read yet. */
   isLoading: boolean;
   userToken: string | null;
-  /** These three tell how this sign-in came about; they choose the member's first screen. */
+  /** These three say how the member has signed in. The first screen depends on it. */
   isNewUser: boolean;
   isDodiUser: boolean;
   isInsuranceUser: boolean;
@@ -64,21 +64,21 @@ export function useAuthContext(): AuthContextValue {
   return value;
 }
 
-/** Whether somebody is signed in, and the only ways to change it: the shell shows the guest's or the member's screens. */
+/** Holds whether somebody is signed in: the shell shows the members' screens then, and else the visitors'. */
 export function AuthServiceProvider({ children }: { children: ReactNode }) {
   const [authState, dispatch] = useReducer(signInReducer, { ...signedOut, isLoading: true });
   const operations = useMemo(() => {
-    /** Some screens show a log-in's answer first, and call this when a button is pressed: it may have ended since. */
-    const enter =
+    /** Some screens call this only when a button is pressed after the log-in. By then the sign-in may have ended. */
+    const enterAs =
       (type: Extract<SignInAction, { result: LoginResult }>['type']): SignIn =>
       async (result) => {
         if (tokenInUse() !== null) dispatch({ type, result });
       };
     return {
-      signIn: enter('SIGN_IN'),
-      signUp: enter('SIGN_UP'),
-      dodiLogin: enter('DODI_LOGIN'),
-      insuranceLogin: enter('INSURNACE_LOGIN'),
+      signIn: enterAs('SIGN_IN'),
+      signUp: enterAs('SIGN_UP'),
+      dodiLogin: enterAs('DODI_LOGIN'),
+      insuranceLogin: enterAs('INSURNACE_LOGIN'),
       restoreToken: async (token: string | null) => dispatch({ type: 'RESTORE_TOKEN', token }),
       signOut: () => dispatch({ type: 'SIGN_OUT' }),
     };

@@ -17,7 +17,7 @@ export const LANGUAGE_OPTIONS: readonly LanguageOption[] = [
 
 const KEY = 'preferredLang';
 
-function read(text: string | null): LanguageOption | undefined {
+function parseOption(text: string | null): LanguageOption | undefined {
   try {
     const stored: Partial<LanguageOption> | null = JSON.parse(text ?? 'null');
     return LANGUAGE_OPTIONS.find(({ languageTag }) => languageTag === stored?.languageTag);
@@ -27,11 +27,11 @@ function read(text: string | null): LanguageOption | undefined {
 }
 
 /** The language that the person chose in the app, if any. */
-export const readPreferredLanguage = async () => read(await storage.get(KEY));
+export const readPreferredLanguage = async () => parseOption(await storage.get(KEY));
 
 const offered = LANGUAGE_OPTIONS.map(({ languageTag }) => languageTag);
 
-/** The language to start in: the one that was chosen in the app, else the device's best match. */
+/** The language to start in: the one that was chosen in the app, else the device's, if the app speaks it. */
 export async function startLocale(): Promise<string> {
   const chosen = await readPreferredLanguage();
   return chosen?.languageTag ?? bestLanguage(offered) ?? ENGLISH.languageTag;
@@ -40,7 +40,7 @@ export async function startLocale(): Promise<string> {
 /** Calls the listener with what is chosen in another tab. */
 export const onLanguageChosenElsewhere = (listener: (locale: string) => void) =>
   onStoredElsewhere(({ key, value }) => {
-    const option = key === KEY ? read(value) : undefined;
+    const option = key === KEY ? parseOption(value) : undefined;
     if (option) listener(option.languageTag);
   });
 

@@ -50,7 +50,7 @@ test.each([
     { ...person('Ana', '111'), lastName: null },
     { phoneCountryCode: '+60', phone: '111' },
   ],
-])('the chat learns what is known of a person', (given, told) => {
+])('the support chat is told what is known of the person', (given, told) => {
   initSupportChat(given);
   expect(argsOf('setChatUser')).toEqual([told]);
 });

@@ -27,20 +27,20 @@ const FIELDS = ['email', 'firstName', 'lastName', 'phoneCountryCode', 'phone'] a
 /** A member's record, or what a sign-up form knows of somebody so far. */
 export type ChatPerson = Partial<Record<(typeof FIELDS)[number] | 'phoneNumber', string | null>>;
 
-function introduce(person: ChatPerson): void {
+function tellWhoAsks(person: ChatPerson): void {
   const known = { ...person, phone: person.phone || person.phoneNumber };
   setChatUser(Object.fromEntries(FIELDS.flatMap((field) => (known[field] ? [[field, known[field]]] : []))));
 }
 
-export const initFreshchatUser = (user: User): void => introduce(user);
+export const initFreshchatUser = (user: User): void => tellWhoAsks(user);
 
 /** Opens the conversations with support. */
 export function initSupportChat(person?: ChatPerson): void {
-  if (person) introduce(person);
+  if (person) tellWhoAsks(person);
   showConversations();
 }
 
-const moment = (instant: string) => local(instant).locale('en').format('DD-MMM-YYYY hh:mm a');
+const writeTime = (instant: string) => local(instant).locale('en').format('DD-MMM-YYYY hh:mm a');
 
 /** Opens the conversations with a question about this booking, so that support need not ask which one it is. */
 export async function initFreshchatBooking(booking: Booking, role: 'guest' | 'host'): Promise<void> {
@@ -52,8 +52,8 @@ export async function initFreshchatBooking(booking: Booking, role: 'guest' | 'ho
     ref: refNo,
     'User Type': type,
     'Booking on Cogwell': `${settings.BACK_OFFICE_URL}/bookings?refNo=${encodeURIComponent(refNo)}`,
-    'Request Start': moment(requestStartAt),
-    'Request End': moment(requestEndAt),
+    'Request Start': writeTime(requestStartAt),
+    'Request End': writeTime(requestEndAt),
     country: (await storage.get('@countryCode')) ?? '',
     [`${label} Name`]: person?.displayName ?? '',
     [`${label} Phone`]: `${person?.phoneCountryCode ?? ''}${person?.phoneNumber ?? ''}`,

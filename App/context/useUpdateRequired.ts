@@ -3,7 +3,7 @@ import { compare } from 'App/base/compareVersions';
 import { useAppSelector } from 'App/state';
 import { useRef } from 'react';
 
-/** Whether the back end no longer serves this version. Once true it stays so until the app is closed. */
+/** Whether the back end no longer serves this version of the app. Once true, it stays true until the app is closed. */
 export function useUpdateRequired(): boolean {
   const minimum = useAppSelector(({ setting }) => setting.list?.minimumAppVersion);
   const isRequired = useRef(false);

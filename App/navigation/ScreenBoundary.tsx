@@ -10,26 +10,26 @@ import { Component, createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** A screen's code did not arrive, or not whole. */
+/** A screen's code could not be loaded. */
 export class MissingCode extends Error {}
 
 interface Drawing {
-  /** Hears of each screen that could not be drawn. */
+  /** Called when a screen could not be drawn. */
   onFailure: () => void;
   /** Draws all screens again, from fresh data. */
   drawAnew: () => void;
 }
 
-/** What is stored may be what can't be drawn: trying the one screen again would not help. */
+/** The shell gives these: stored data may be the reason, and then trying the one screen again would not help. */
 export const DrawingContext = createContext<Drawing | null>(null);
 
-interface CatcherProps {
+interface ErrorCatcherProps {
   onError: (error: Error) => void;
   instead: (error: Error, retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
-class Catcher extends Component<CatcherProps, { error: Error | null }> {
+class ErrorCatcher extends Component<ErrorCatcherProps, { error: Error | null }> {
   override state = { error: null };
 
   static getDerivedStateFromError(error: Error) {
@@ -48,7 +48,7 @@ class Catcher extends Component<CatcherProps, { error: Error | null }> {
   }
 }
 
-/** For a screen that would have drawn its own header. In words as well: the arrow may be out of reach, too. */
+/** For screens that draw their own header, and have failed before. With a word, as the arrow may not load either. */
 function BackBar() {
   const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
@@ -62,16 +62,16 @@ function BackBar() {
 }
 
 interface ScreenBoundaryProps {
-  /** The navigator draws no header over this screen. */
+  /** The navigator draws no header for this screen. */
   isBare?: boolean;
   children: ReactNode;
 }
 
-/** Keeps a screen's failure to the screen: what lies around it, such as the tab bar, stays. */
+/** Shows a failure in place of a screen that can't be drawn. What is around the screen, such as the tab bar, stays. */
 export function ScreenBoundary({ isBare = false, children }: ScreenBoundaryProps) {
   const drawing = useContext(DrawingContext);
   return (
-    <Catcher
+    <ErrorCatcher
       onError={(error) => {
         if (!(error instanceof MissingCode)) drawing?.onFailure();
       }}
@@ -91,7 +91,7 @@ export function ScreenBoundary({ isBare = false, children }: ScreenBoundaryProps
       )}
     >
       {children}
-    </Catcher>
+    </ErrorCatcher>
   );
 }
 

@@ -20,15 +20,15 @@ export interface TabRow {
   badge?: number;
 }
 
-/** Some tables have these texts in capitals, which screen readers may spell out. The bar draws capitals anyway. */
-const asName = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+/** Texts in capitals, as some languages have them here, may be read out letter by letter. */
+const writeAsName = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 const Tab = createBottomTabNavigator();
 
-/** Known to browsers only: the Tab key would walk through the tabs that lie behind the one in view. */
+/** For browsers: the Tab key would reach the buttons of tabs that are not in view. */
 const OUT_OF_VIEW = { visibility: 'hidden' } as ViewStyle;
 
-/** Not `isFocused`: that is false for all tabs while another screen lies over them, and nobody asks again when it goes. */
+/** `isFocused` would not do: it is false for all tabs while another screen covers them, and stays so afterwards. */
 const isChosen = ({ key }: { key: string }, { routes, index }: TabNavigationState<ParamListBase>) =>
   routes[index]?.key === key;
 
@@ -36,7 +36,7 @@ const isChosen = ({ key }: { key: string }, { routes, index }: TabNavigationStat
 export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
   const t = useT();
   const rows = Object.entries(tabs);
-  /** iPhones know no tabs, and the package tells of them in English. */
+  /** On iPhones the package's own text, "tab, 1 of 4", is English in every language. */
   const describeTab = (name: string, index: number, badge = 0) =>
     platformKind === 'ios'
       ? t('tab_place', { name: badge ? `${name}, ${badge}` : name, place: index + 1, count: rows.length })
@@ -55,8 +55,8 @@ export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
           name={name}
           component={screen}
           options={{
-            title: asName(t(label)),
-            tabBarAccessibilityLabel: describeTab(asName(t(label)), index, badge),
+            title: writeAsName(t(label)),
+            tabBarAccessibilityLabel: describeTab(writeAsName(t(label)), index, badge),
             tabBarBadge: badge && badge > 99 ? '99+' : badge,
             tabBarIcon: ({ focused }) => <PictureView picture={focused ? iconInView : icon} />,
           }}

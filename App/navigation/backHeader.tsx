@@ -1,10 +1,35 @@
+import { platformKind } from 'App/platform/device';
 import { BackButton } from 'App/ui/buttons/BackButton';
-import { HeaderStyles } from 'App/ui/pages/HeaderStyles';
 import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Fonts } from 'App/ui/theme/Fonts';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { Shadows } from 'App/ui/theme/shadows';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { StyleSheet } from 'react-native';
 import { ownHeader } from './lazyScreen';
 
-/** A way back and no title. It stands there before the screen's code has come. */
+/** The flat header that the navigator draws. */
+export const HeaderStyles = StyleSheet.create({
+  headerStyle: {
+    height: Metrics.header,
+    backgroundColor: Colors.background,
+    borderBottomWidth: 0,
+    boxShadow: Shadows.none,
+  },
+  title: {
+    width: platformKind === 'android' ? '80%' : undefined,
+    marginVertical: 3,
+    fontFamily: Fonts.type.bold,
+    fontWeight: '500',
+    lineHeight: 17,
+    color: Colors.text,
+    textAlign: 'center',
+  },
+  titleText: { textTransform: 'capitalize' },
+});
+
+/** A back arrow without a title. The navigator draws it, so people can go back while the screen's code still loads. */
 export const backHeader: NativeStackNavigationOptions = {
   ...ownHeader,
   headerLeft: () => <BackButton />,

@@ -1,7 +1,7 @@
 import { addOtherScreens } from 'App/base/translations/shippedTables';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Component, type ComponentType } from 'react';
+import { Component, type ComponentType, useState } from 'react';
 import { MissingCode } from './ScreenBoundary';
 
 /** One row of a route table. */
@@ -21,13 +21,13 @@ export interface ScreenProps<Params> {
   route: { params: Params };
 }
 
-/** Parameters that nobody has described yet. */
+/** For screens that don't say which parameters they take. */
 export type AnyParams = object | undefined;
 
-/** `takes` is there for the compiler alone: through it `openRoute` knows the screen's parameters. */
+/** `takes` never exists. By it the compiler knows which parameters `openRoute` needs for the screen. */
 export type Screen<Params> = ComponentType & { takes?: (params: Params) => void };
 
-// "void" and "NoInfer" keep the compiler from looking into the screen, which may itself call `openRoute`.
+// Screens may call `openRoute`, whose types come from here. "void" and `NoInfer` keep the compiler out of that circle.
 type Load<Params> = () => Promise<{ default: (props: ScreenProps<Params>) => void }>;
 
 type Code = () => Promise<{ default: ComponentType }>;
@@ -41,7 +41,7 @@ async function loadWhole(load: Code): Promise<ComponentType> {
   }
 }
 
-/** `loadAhead` is for where the line may be gone by the time the screen is opened. */
+/** `loadAhead` loads the code before the screen is opened, for places where there may be no connection by then. */
 type LazyScreen<Params> = Screen<Params> & { loadAhead: () => void };
 
 interface Opening {
@@ -50,8 +50,8 @@ interface Opening {
 }
 
 /**
- * A screen whose code is fetched when it is first opened, and again when the boundary around it tries anew. From then
- * on it opens at once. `Suspense` would keep its spinner for 300 ms, however soon the code is there.
+ * A screen whose code is loaded when it is first opened. If that fails, the boundary around it offers to try again.
+ * React's own way, `lazy` with `Suspense`, would show its spinner for at least 300 ms.
  */
 export function lazyScreen<Params extends AnyParams = AnyParams>(
   load: NoInfer<Load<Params>>,
@@ -63,7 +63,7 @@ export function lazyScreen<Params extends AnyParams = AnyParams>(
   };
 
   return class LazyScreen extends Component<object, Opening> {
-    // A failure shows, and can be mended, when the screen is opened.
+    // A failure does not matter here: opening the screen tries again, and tells.
     static loadAhead = () => void loadScreen().catch(() => undefined);
 
     override state: Opening = { Screen: loaded };
@@ -81,5 +81,19 @@ export function lazyScreen<Params extends AnyParams = AnyParams>(
       if (failure) throw failure;
       return Screen ? <Screen {...this.props} /> : <LoadingIndicator />;
     }
+  };
+}
+
+interface Props {
+  route?: { params?: object };
+}
+
+/** For a screen that reads its parameters only when it is created: new parameters create it anew. */
+export function newForParams<Params>(Screen: Screen<Params>): Screen<Params> {
+  return function NewForParams(props: Props) {
+    const params = props.route?.params;
+    const [opened, setOpened] = useState({ params, times: 0 });
+    if (params !== opened.params) setOpened({ params, times: opened.times + 1 });
+    return <Screen key={opened.times} {...props} />;
   };
 }

@@ -8,7 +8,7 @@ const Screen = () => null;
 
 const open = (...call: Parameters<typeof openRoute>) => act(() => openRoute(...call));
 
-test('a screen that is open already is returned to, with what it was opened with; each car has its own', () => {
+test('a screen that is open already comes back with its parameters, but each car opens a screen of its own', () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
@@ -37,7 +37,7 @@ test('a screen that is open already is returned to, with what it was opened with
   expect(navigationRef.getRootState()?.routes).toHaveLength(3);
 });
 
-test('the compiler refuses what no table has', () => {
+test('the compiler refuses unknown routes and wrong parameters', () => {
   const calls = [
     // @ts-expect-error: no such route
     () => openRoute('CarDetailScreen'),

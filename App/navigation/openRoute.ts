@@ -1,9 +1,9 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
-import type { AnyParams, Screen } from './lazyScreen';
+import type { AnyParams, RouteTable, Screen } from './lazyScreen';
 
 /**
- * The shell, which has the tables of all areas, adds each route and tab here: see `declare module` in
- * `App/shell/routes`. So the compiler knows them all, and no screen imports the others.
+ * `App/shell/routes` adds the routes and tabs of all areas to these two, by `declare module`. So the compiler checks
+ * each `openRoute`, though no screen imports another.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the shell
 export interface Routes {}
@@ -22,8 +22,8 @@ type Given<Params extends AnyParams> = undefined extends Params ? [params?: Para
 
 export const navigationRef = createNavigationContainerRef<Record<string, AnyParams>>();
 
-/** Tabs live inside a shell; a route inside it can't be reached by its name alone, least of all before it is mounted. */
-const SHELL_OF: Record<keyof Tabs, RouteName> & Partial<Record<RouteName, RouteName>> = {
+/** The screen that holds each tab. A tab can only be opened through it, all the more before the tabs are drawn. */
+const HOLDER_OF: Record<keyof Tabs, RouteName> & Partial<Record<RouteName, RouteName>> = {
   HomeScreen: 'AppTab',
   RentScreen: 'AppTab',
   OverviewScreen: 'AppTab',
@@ -34,8 +34,8 @@ const SHELL_OF: Record<keyof Tabs, RouteName> & Partial<Record<RouteName, RouteN
   LandingScreen: 'GuestTab',
 };
 
-/** Each opening shows another car, above the one that led to it: the way back is the way that led there. */
-const ANEW: ReadonlySet<RouteName> = new Set([
+/** Opened once for each car, one above the other: the way back leads to the car before. */
+const ONE_FOR_EACH_CAR: ReadonlySet<RouteName> = new Set([
   'CarDetailsScreen',
   'ProfileCarDetailsScreen',
   'SuggestedCarDetailsScreen',
@@ -46,16 +46,16 @@ type Call = { name: RouteName; params: AnyParams };
 let waiting: Call | null = null;
 
 function actionOf(name: RouteName, params: AnyParams) {
-  const shell = SHELL_OF[name];
-  if (shell) return CommonActions.navigate(shell, { screen: name, params }, { pop: true });
-  if (params && ANEW.has(name)) return StackActions.push(name, params);
+  const holder = HOLDER_OF[name];
+  if (holder) return CommonActions.navigate(holder, { screen: name, params }, { pop: true });
+  if (params && ONE_FOR_EACH_CAR.has(name)) return StackActions.push(name, params);
   return CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
 }
 
 function open({ name, params }: Call): void {
-  const shell = SHELL_OF[name];
+  const holder = HOLDER_OF[name];
   const known = navigationRef.getRootState()?.routeNames ?? [];
-  if (!known.includes(shell ?? name)) {
+  if (!known.includes(holder ?? name)) {
     if (__DEV__) console.warn(`Nothing opens: the present root has no route "${name}".`);
     return;
   }
@@ -63,9 +63,9 @@ function open({ name, params }: Call): void {
 }
 
 /**
- * Opens a route by name from anywhere: returns to it when it is open already, as it was unless there are new
- * parameters, reaches into the tabs, and keeps the last call that comes before the container is ready.
- * A route that the current root lacks is not opened.
+ * Opens a screen or a tab by its name, from anywhere. A screen that is open already comes back as it was, unless
+ * there are new parameters. While the app is still starting, the last call waits until it is ready. A screen that
+ * only members have does not open for visitors, and the other way round.
  */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: Given<ParamsOf<Name>>): void {
   if (navigationRef.isReady()) open({ name, params });
@@ -83,6 +83,18 @@ export function goBack(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-/** Name of the screen in view, through all shells. */
+/** Name of the screen in view, or of the tab. */
 export const currentRoute = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+
+let routes: RouteTable = {};
+
+/** Tells `loadScreensAhead` where the screens' code is. Called by the stack that draws them. */
+export function setRoutes(table: RouteTable): void {
+  routes = table;
+}
+
+/** Loads the code of screens that may be opened where there is no connection, such as beside a car in a garage. */
+export function loadScreensAhead(names: readonly RouteName[]): void {
+  for (const name of names) routes[name]?.screen.loadAhead?.();
+}

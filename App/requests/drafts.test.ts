@@ -6,7 +6,7 @@ import { forgetDraft, useDraft } from './drafts';
 
 const stored = async () => JSON.parse((await storage.get(OPEN_DRAFTS)) ?? '{}');
 
-test('a draft is on the device until it is forgotten, and out of sight of whoever comes next', async () => {
+test('a draft stays on the device until it is forgotten, and the next member does not see it', async () => {
   setToken('ana');
   await storage.set(OPEN_DRAFTS, JSON.stringify({ 'report/1': { words: 'A scratch' }, 'report/2': 'odd' }));
   const { result } = renderHook(() => [useDraft('report/1'), useDraft('report/2')] as const);

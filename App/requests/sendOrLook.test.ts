@@ -13,7 +13,7 @@ const FOUND: Outcome<string> = { kind: 'done', data: 'found' };
 
 type Found = Outcome<string> | null;
 
-/** Looks are answered in their order. */
+/** `found` are the answers that the looks get, one after the other. */
 function start(answer: Outcome<string>, found: Found[], looksFirst = false) {
   const asked: string[] = [];
   const send = async () => {
@@ -39,7 +39,7 @@ test.each<[string, Outcome<string>, Found[], asked: string, Outcome<string>]>([
   ['it is refused, and nobody can look', REFUSED, [BROKEN], 'send look', REFUSED],
   ['nobody waits for it any more', CANCELLED, [FOUND], 'send', CANCELLED],
 ])(
-  'sends once, and looks for it unless the answer is a yes: %s',
+  'a request is sent once, and looked for unless the answer is a yes: %s',
   async (_, answer, found, asked, expected) => {
     const sending = start(answer, found);
     await jest.runAllTimersAsync();
@@ -51,13 +51,13 @@ test.each<[string, Found[], asked: string, Outcome<string>]>([
   ['has arrived', [FOUND], 'look', FOUND],
   ['can’t be looked for', [LOST], 'look', LOST],
   ['has not arrived', [null], 'look send', DONE],
-])('nothing is sent again before it is known that the earlier try is not there: it %s', async (...row) => {
+])('a second try is only sent when the first one has not arrived: it %s', async (...row) => {
   const [, found, asked, expected] = row;
   const sending = start(DONE, found, true);
   expect([await sending.ended, sending.asked.join(' ')]).toEqual([expected, asked]);
 });
 
-test('nobody looks, or hears of it, in the name of who comes next', async () => {
+test('after a sign-out nothing is looked for any more, and the next member hears nothing of it', async () => {
   const { asked, ended } = start(LOST, [null, FOUND]);
   await jest.advanceTimersByTimeAsync(1000);
   void TokenService.clearToken();

@@ -4,35 +4,37 @@ import type { Outcome } from 'App/services/refusal';
 import { presentPerson } from 'App/services/session';
 import { outcomeOfSending } from './useSubmit';
 
-/** Milliseconds after which a request whose answer got lost has arrived, or never will. */
-const LATE = 3000;
+/** Milliseconds after which a request whose answer got lost has either arrived or never will. */
+const LATEST_ARRIVAL = 3000;
 
 const CANCELLED = { kind: 'cancelled' } as const;
 
-/** For a `look` that got no good answer: nobody knows what became of the request. */
-export const UNKNOWN = { kind: 'failed', isLost: true } as const;
+/** What a `look` answers with when its own request has failed: nobody knows yet what became of the first one. */
+export const OUTCOME_UNKNOWN = { kind: 'failed', isLost: true } as const;
 
 /**
- * Reads whether the back end has what was sent: "done" if so, null if not, `UNKNOWN` if that can't be read now. "refused"
- * means that somebody has said no to it since. `answer` is what came back when it was sent.
+ * Reads whether the back end has got what was sent. Answers "done" if it has, null if it has not, `OUTCOME_UNKNOWN`
+ * if that can't be read now, and "refused" if somebody has said no to it since. `answer` is the outcome of the
+ * sending.
  */
 export type Look<T> = (answer?: Outcome<T>) => Promise<Outcome<T> | null>;
 
-/** For a request that may still be on its way: if it isn't there, looks again a moment later. */
+/** For a request that may still be on its way: looks again after some seconds if the back end has not got it yet. */
 export async function lookTwice<T>(look: () => ReturnType<Look<T>>): Promise<Outcome<T> | null> {
   const isPresent = presentPerson();
   const first = await look();
   if (first) return first;
-  await new Promise((resolve) => setTimeout(resolve, LATE));
+  await new Promise((resolve) => setTimeout(resolve, LATEST_ARRIVAL));
   return isPresent() ? look() : CANCELLED;
 }
 
 /**
- * Sends something that must count once. An answer may get lost although the request has arrived, and the next try is then
- * refused: so unless the answer is a yes, `look` finds out whether it is there.
+ * Sends something that must arrive only once, such as a booking. The request may arrive although its answer gets
+ * lost, and a second try is then refused. So unless the answer is a yes, `look` finds out whether the back end has
+ * got it.
  *
- * With `looksFirst` nothing is sent before `look` has answered that it isn't there. That is for a second try of what would
- * count again, such as a booking, when the first one may have arrived.
+ * `looksFirst` is for a second try where the back end would take the same thing twice: `look` goes first, and only if
+ * the first try has not arrived is it sent again.
  */
 export async function sendOrLook<T>(
   send: () => Promise<HttpResponse<T, ErrorBody> | Outcome<T>>,

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 
-/** Tells at any later moment whether the person is still on this screen. */
+/** Answers with a function that tells whether the person is still on this screen. `onLeave` runs when they leave it. */
 export function useIsHere(onLeave?: () => void): () => boolean {
   const navigation = useContext(NavigationContext);
   const isMounted = useRef(true);

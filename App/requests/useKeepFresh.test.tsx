@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useKeepFresh } from './useKeepFresh';
 
-/** Told when another page covers this one, and when that is gone. */
+/** What the hook listens to: "blur" when another page covers this one, "focus" when that page has gone. */
 const listeners: Record<string, () => void> = {};
 const navigation = {
   isFocused: () => true,
@@ -25,7 +25,7 @@ const showApp = (visibility: 'visible' | 'hidden') => {
 const bringLineBack = () => window.dispatchEvent(new Event('online'));
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
-/** Each reading takes three seconds. Answers with the seconds at which one began. */
+/** Each reading takes three seconds. `readings` gets the second in which each begins. */
 function openPage(options: Parameters<typeof useKeepFresh>[1] = {}) {
   const readings: number[] = [];
   const begin = Date.now();

@@ -3,25 +3,25 @@ import { onNetworkBack } from 'App/platform/network';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** As `every`, where another person may change what is shown: with the request itself, it shows within 10 s. */
-export const SOON = 8_000;
+/** Milliseconds. The `every` for what another person may change at any moment: the change then shows within 10 s. */
+export const POLL_INTERVAL = 8_000;
 
 type Read = () => unknown;
 
 interface FreshnessOptions {
   /** Milliseconds from the end of one reading to the next, while page and app are in view. */
   every?: number | false;
-  /** Reads in place of `read` at each visit of the page, the first one too. May show that it loads, or fails. */
+  /** Called in place of `read` when the page is opened or returned to. It may show a spinner or a failure. */
   onVisit?: Read;
-  /** Reads at each return to the app, although another page covers this one. */
+  /** Reads at each return to the app, even if another page covers this one. */
   evenCovered?: boolean;
 }
 
 /**
- * Keeps what a page shows up to date: reads it again when the person comes back to the page or to the app, when the line
- * is back and, with `every`, again and again. One reading ends before the next begins. The person has not asked for any
- * of them, so `read` shows no spinner, and where it fails, the page stays as it is without a word. Returns a
- * function that reads it for any other reason.
+ * Keeps what a page shows up to date: reads it again when the person comes back to the page or to the app, when the
+ * connection is back and, with `every`, again and again, one reading after the other. Nobody has asked for these
+ * readings: `read` must show no spinner, and where it fails, the page stays as it is. Answers with a function that
+ * reads again at once, if the page is in view.
  */
 export function useKeepFresh(read: Read, options: FreshnessOptions = {}): () => void {
   const latest = useRef({ read, ...options });
@@ -42,7 +42,7 @@ function createReader(latest: () => FreshnessOptions & { read: Read }) {
   let isInView = false;
   let wasVisited = false;
   let isReading = false;
-  /** The answer on its way may be older than what the person has just changed on another page. */
+  /** Another reading was asked for during this one: the person may have changed something since it began. */
   let isOutdated = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 

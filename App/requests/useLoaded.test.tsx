@@ -52,11 +52,11 @@ test.each<[string, Parameters<typeof after>, unknown[]]>([
     ],
     ['new', false],
   ],
-])('%s', async (_, answers, expected) => {
+])('the screen shows the right data after %s', async (_, answers, expected) => {
   expect(await after(...answers)).toEqual(expected);
 });
 
-test('what was asked for one thing never shows for the next, and a no is told from a failure', async () => {
+test('the data of one car never shows for the next, and a refusal is no failure', async () => {
   const waiting: Record<string, (answer: Answer) => void> = {};
   const ask = (of: string) => () => new Promise<Answer>((done) => (waiting[of] = done));
   const { result, rerender } = renderHook(({ of }) => useLoaded<string>(ask(of), of), {

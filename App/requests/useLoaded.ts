@@ -2,22 +2,22 @@ import type { HttpResponse } from 'App/platform/http/types';
 import type { ErrorBody } from 'App/services/records';
 import { refusalOf } from 'App/services/refusal';
 import { useEffect, useRef, useState } from 'react';
-import { SOON, useKeepFresh } from './useKeepFresh';
+import { POLL_INTERVAL, useKeepFresh } from './useKeepFresh';
 
 interface Loaded<T, E> {
-  /** The newest good answer: a failed reload takes nothing away. */
+  /** The newest good answer. It stays when a later request fails. */
   data: T | null;
   isLoading: boolean;
-  /** The latest request came to nothing; `load` tries again. */
+  /** The latest `load` has failed; calling it again tries again. */
   isFailed: boolean;
-  /** The service's own no to the latest request. */
+  /** What the back end says when it refuses the latest `load`. */
   refusal: E | null;
 }
 
 /**
- * Loads for one screen what no other screen shares. `of` names what is asked for: with each new one the screen starts
- * anew. With null nothing is asked until `load` is called. An answer never replaces a newer one, and nothing happens
- * after the screen has gone.
+ * Loads data that only one screen needs. `of` names what it is about, such as the car's id: when it changes, the old
+ * data goes and the new is loaded. With null nothing is loaded until `load` is called. A late answer never replaces a
+ * newer one.
  */
 export function useLoaded<T, E = ErrorBody>(
   ask: () => Promise<HttpResponse<T, E>>,
@@ -26,7 +26,7 @@ export function useLoaded<T, E = ErrorBody>(
   const start: Loaded<T, E> = { data: null, isLoading: of !== null, isFailed: false, refusal: null };
   const [state, setState] = useState(start);
   const [shownOf, setShownOf] = useState(of);
-  /** Numbers of requests over all that was ever asked for: the newest, the one in `data`, and the `load` under way. */
+  /** Numbers of requests: the newest, the one whose answer is in `data`, and the `load` under way, or 0. */
   const requests = useRef({ asked: 0, shown: 0, loading: 0 });
   const newestAsk = useRef(ask);
   newestAsk.current = ask;
@@ -53,7 +53,7 @@ export function useLoaded<T, E = ErrorBody>(
     return null;
   };
 
-  /** Shows that it loads, and what came of it. Answers with what came, or null. */
+  /** Loads with `isLoading`, `isFailed` and `refusal`. Answers with the data, or null. */
   const load = (): Promise<T | null> => {
     const numbers = requests.current;
     numbers.asked += 1;
@@ -61,7 +61,7 @@ export function useLoaded<T, E = ErrorBody>(
     setState((now) => ({ ...now, isLoading: true, isFailed: false, refusal: null }));
     return send(numbers.asked);
   };
-  /** The same for `useKeepFresh`: shows new data, and nothing else. */
+  /** Loads without them: for `useKeepFresh`, where nobody waits for the answer. */
   const refresh = (): Promise<T | null> => {
     requests.current.asked += 1;
     return send(requests.current.asked);
@@ -69,7 +69,7 @@ export function useLoaded<T, E = ErrorBody>(
 
   useEffect(() => {
     if (of !== null) void load();
-    // What is still under way belongs to a screen, or to a car, that is gone.
+    // Ignores the answers that are still to come: they are about another car, or for a screen that has closed.
     return () => {
       requests.current.shown = requests.current.asked + 1;
     };
@@ -78,12 +78,12 @@ export function useLoaded<T, E = ErrorBody>(
   return { ...state, load, refresh };
 }
 
-/** `useLoaded` for what changes while the page is open. `isChanging` says whether another person may change it now. */
+/** `useLoaded` for data that must stay up to date. `isChanging` says whether another person may change it now. */
 export function useFreshlyLoaded<T>(
   ask: () => Promise<HttpResponse<T>>,
   isChanging: (data: T | null) => boolean = () => false,
 ) {
   const loaded = useLoaded<T, unknown>(ask);
-  useKeepFresh(loaded.refresh, { every: !loaded.isLoading && isChanging(loaded.data) && SOON });
+  useKeepFresh(loaded.refresh, { every: !loaded.isLoading && isChanging(loaded.data) && POLL_INTERVAL });
   return loaded;
 }

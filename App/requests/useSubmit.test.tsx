@@ -40,7 +40,7 @@ function open(own: Partial<Parameters<typeof useSubmit>[0]> = {}) {
   };
 }
 
-test('a second press does nothing until the answer is there; then it ends what the first one had to say', async () => {
+test('a second press does nothing until the answer is there; then it hides the message about the first one', async () => {
   const { result, answers, answer } = open();
   act(() => void result.current.submit());
   expect(answers).toHaveLength(1);
@@ -53,7 +53,7 @@ test('a second press does nothing until the answer is there; then it ends what t
   expect(endMessage).toHaveBeenCalledTimes(1);
 });
 
-test('of a double tap one is sent, however fast it is refused', async () => {
+test('a double tap sends once, however fast the answer comes', async () => {
   const send = jest.fn(async () => ({ kind: 'refused', refusal: {} }) as const);
   const { result } = renderHook(() => useSubmit({ send }));
   render(
@@ -67,12 +67,15 @@ test('of a double tap one is sent, however fast it is refused', async () => {
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test.each(['unmount', 'openAnother'] as const)('nobody is led on after they have left: %s', async (leave) => {
-  const { answer, onDone, ...screen } = open();
-  screen[leave]();
-  await answer({ kind: 'done', data: 'ok' });
-  expect(onDone).not.toHaveBeenCalled();
-});
+test.each(['unmount', 'openAnother'] as const)(
+  'whoever has left the screen is not taken to the next one: %s',
+  async (leave) => {
+    const { answer, onDone, ...screen } = open();
+    screen[leave]();
+    await answer({ kind: 'done', data: 'ok' });
+    expect(onDone).not.toHaveBeenCalled();
+  },
+);
 
 test.each<[Outcome, string[]]>([
   [{ kind: 'done', data: 'ok' }, []],
@@ -81,7 +84,7 @@ test.each<[Outcome, string[]]>([
   [{ kind: 'failed' }, ['network_error']],
   [{ kind: 'failed', message: 'Wait a minute' }, ['Wait a minute']],
   [{ kind: 'cancelled' }, []],
-])('%j is told as %j', async (outcome, told) => {
+])('%j shows the message %j', async (outcome, told) => {
   const { answer } = open();
   await answer(outcome);
   expect(jest.mocked(showMessage).mock.calls.map(([{ message }]) => message)).toEqual(told);

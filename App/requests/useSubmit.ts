@@ -10,32 +10,32 @@ import { showMessage } from 'App/ui/windows/flashMessage';
 import { useRef, useState } from 'react';
 import { useIsHere } from './useIsHere';
 
-/** What is said ends with the next attempt, or when the person leaves. */
+/** Shows a red message. It goes with the next attempt, or when the person leaves the screen. */
 type Say = (text: string, description?: string) => void;
 
-/** Translation keys. */
+/** Translation keys of the messages for whoever has left the screen. */
 interface Elsewhere {
   done?: TextKey;
   failed: TextKey;
 }
 
 export interface Submission<Given extends unknown[], T> {
-  /** Runs to its end wherever the person goes: what counts in any case is done in here. */
+  /** Runs to its end even if the person leaves the screen. What must happen in any case belongs in here. */
   send: (...given: Given) => Promise<HttpResponse<T, ErrorBody> | Outcome<T>>;
-  /** This and the next two are only for whoever is still on the screen. */
+  /** This and the next two are called only while the person is on the screen. */
   onDone?: (data: T) => void;
-  /** Without it, the service's own words are shown. */
+  /** Called when the back end refuses. By default its own message is shown. */
   onRefused?: (refusal: ErrorBody, say: Say) => void;
-  /** No answer, or one that says nothing about the request. Without it, the person is asked to try again. */
+  /** Called when there was no answer, or none that can be understood. By default the person is asked to try again. */
   onFailed?: (message: string | undefined, say: Say, isLost?: boolean) => void;
-  /** Whoever has left hears of it by these words, wherever they are. */
+  /** Without it, whoever has left the screen hears nothing of the outcome. */
   elsewhere?: Elsewhere;
 }
 
 /**
- * Sends what somebody has asked for. A second press does nothing until the answer is there, nor does the second tap of a
- * double tap, however fast the answer was. With `useFormik`, `submit` is the form's `onSubmit`, and the form's
- * `isSubmitting` says the same as `isSending`.
+ * Sends what somebody has asked for, once: until the answer is there, further presses do nothing. Nor does the second
+ * tap of a double tap, however fast the answer was. With `useFormik`, `submit` is the form's `onSubmit`, and the
+ * form's `isSubmitting` says the same as `isSending`.
  */
 export function useSubmit<Given extends unknown[], T>(submission: Submission<Given, T>) {
   const t = useT();
@@ -96,7 +96,7 @@ export async function outcomeOfSending<T>(
     const answer = await send();
     return 'kind' in answer ? answer : outcomeOf(answer);
   } catch (error) {
-    // Code loaded on demand that is out of reach, or an ability of the device that failed.
+    // Such as code that could not be loaded, or a camera that failed.
     console.error('Could not be sent:', error);
     return { kind: 'failed' };
   }

@@ -5,10 +5,10 @@ import { accountEffects } from './accountEffects';
 
 jest.mock('App/services/token', () => ({ TokenService: {} }));
 jest.mock('App/services/analytics', () => {
-  const { record } = jest.requireActual('App/platform/standIn');
+  const { recordCall } = jest.requireActual('App/platform/standIn');
   return {
-    logEvent: ({ key }: { key: string }) => record('analytics', key),
-    streamEvent: ({ data }: { data: { type: string } }) => record('stream', data.type),
+    logEvent: ({ key }: { key: string }) => recordCall('analytics', key),
+    streamEvent: ({ data }: { data: { type: string } }) => recordCall('stream', data.type),
   };
 });
 jest.mock('./engagement', () => ({ initLeanplumUser: jest.fn() }));

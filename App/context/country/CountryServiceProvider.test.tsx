@@ -25,7 +25,7 @@ beforeEach(async () => {
   await storage.remove('@countryCode');
 });
 
-test('the country of the last time serves until the search has ended', async () => {
+test('the app starts with the country of the last time, until the search has ended', async () => {
   await storage.set('@countryCode', 'ID');
   const { country, answer } = start();
   await waitFor(() => expect(country().code).toBe('ID'));
@@ -34,7 +34,7 @@ test('the country of the last time serves until the search has ended', async () 
   expect(country()).toMatchObject({ code: 'MY', isFallback: false });
 });
 
-test('a slow search does not undo what a newer position has shown', async () => {
+test('a slow search does not replace the country that a newer position has given', async () => {
   const { country, answer } = start();
   await act(async () => country().setCurrentLocation(JAKARTA));
   expect(country().code).toBe('ID');
@@ -42,7 +42,7 @@ test('a slow search does not undo what a newer position has shown', async () => 
   expect(country()).toMatchObject({ code: 'ID', name: 'Indonesia', defaultCity: 'jakarta' });
 });
 
-test('a guess can be put right; only a new country is made known', async () => {
+test('a guessed country can be corrected, and the back end and the chat hear of a new country only', async () => {
   await storage.set('@countryCode', 'MY');
   const { country, answer } = start();
   await answer('SG');

@@ -8,16 +8,16 @@ import { initFreshchat } from '../supportChat';
 import { checkLocationInCountry, findCountry } from './findCountry';
 
 export interface CountryContextValue {
-  /** That of the last time until the search has ended; the very first time there is none until then. */
+  /** Until the search has ended, the country of the last time; undefined when the app is opened for the first time. */
   code: CountryCode | undefined;
   name: string;
   defaultCity: string;
-  /** No source named a country: the code is only a guess. */
+  /** The country is only a guess, as neither the position nor the SIM card nor the network told it. */
   isFallback: boolean;
   /** Takes the given country, or searches anew. */
   identifyCountry: (code?: CountryCode) => Promise<void>;
   checkLocationInCountry: (position?: Position | null) => CountryCode | undefined;
-  /** The device is here now; the country is searched anew. */
+  /** To be called when the device has moved: searches for the country anew. */
   setCurrentLocation: (position: Position) => void;
 }
 
@@ -42,12 +42,12 @@ function useCountrySearch() {
     let position: Position | null = null;
     let searches = 0;
 
-    function enter(next: CountryCode) {
+    function changeCountry(next: CountryCode) {
       if (next === current) return;
       current = next;
-      // First of all: screens ask for the new country's cars as soon as they hear of it.
+      // Before `setCode`: screens then ask for the cars of the new country at once, and the requests must name it.
       api.setCountryCode(next);
-      // A car that was booked in another zone's hours would be handed over an hour off.
+      // The two countries' times differ by an hour: with the wrong one, guest and host would not meet.
       setZoneOf(next);
       setCode(next);
       void storage.set('@countryCode', next);
@@ -59,14 +59,14 @@ function useCountrySearch() {
       const search = searches;
       if (given) {
         setFallback(false);
-        return enter(given);
+        return changeCountry(given);
       }
       const found = await findCountry(position);
-      // A slow search must not undo what a newer one has found.
+      // A newer search has begun: what it finds counts.
       if (search !== searches) return;
       console.log(found.code, `From ${found.source}`);
       if (found.source === 'Fallback') setFallback(true);
-      enter(found.code);
+      changeCountry(found.code);
     }
 
     function setCurrentLocation(next: Position) {
@@ -76,7 +76,7 @@ function useCountrySearch() {
 
     async function start() {
       const last = await lastCountry();
-      if (last && !current) enter(last);
+      if (last && !current) changeCountry(last);
       if (searches === 0) await identifyCountry();
     }
 
@@ -87,7 +87,7 @@ function useCountrySearch() {
   return { code, isFallback, operations };
 }
 
-/** Decides which of our countries the app is in. */
+/** Finds out whether the app is in Malaysia or in Indonesia. */
 export function CountryServiceProvider({ children }: { children: ReactNode }) {
   const { code, isFallback, operations } = useCountrySearch();
   const value = useMemo(() => {

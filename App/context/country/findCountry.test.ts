@@ -16,7 +16,7 @@ test.each([
   ['Batam', 1.1301, 104.0529, undefined],
   ['Kota Kinabalu', 5.9804, 116.0735, undefined],
   ['a place in both outlines', 1.475, 112.864, 'MY'],
-])('%s', (_, lat, lng, country) => {
+])('%s lies in the right country', (_, lat, lng, country) => {
   expect(checkLocationInCountry({ lat, lng })).toBe(country);
 });
 
@@ -29,12 +29,15 @@ test.each([
   ['the network address', SINGAPORE, 'sg', 'ID', null, { code: 'ID', source: 'IPCheck' }],
   ['the last country', SINGAPORE, 'sg', 'SG', 'ID', { code: 'ID', source: 'Fallback' }],
   ['Malaysia', null, null, null, null, { code: 'MY', source: 'Fallback' }],
-])('%s decides when nothing better is known', async (_, position, carrier, network, last, found) => {
-  setAnswer('carrierCountry', carrier);
-  jest.mocked<() => Promise<unknown>>(api.checkLocation).mockResolvedValue({
-    ok: network !== null,
-    data: { countryCode: network ?? 'ID' },
-  });
-  await (last ? storage.set('@countryCode', last) : storage.remove('@countryCode'));
-  expect(await findCountry(position)).toEqual(found);
-});
+])(
+  'the country comes from %s when nothing better is known',
+  async (_, position, carrier, network, last, found) => {
+    setAnswer('carrierCountry', carrier);
+    jest.mocked<() => Promise<unknown>>(api.checkLocation).mockResolvedValue({
+      ok: network !== null,
+      data: { countryCode: network ?? 'ID' },
+    });
+    await (last ? storage.set('@countryCode', last) : storage.remove('@countryCode'));
+    expect(await findCountry(position)).toEqual(found);
+  },
+);

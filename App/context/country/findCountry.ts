@@ -2,10 +2,9 @@ import { carrierCountry } from 'App/platform/device';
 import { api } from 'App/services/api';
 import { isServed, lastCountry } from 'App/services/lastCountry';
 import type { CountryCode, Position } from 'App/services/records';
-import { COUNTRY_POLYGONS } from './polygons';
-import { ringHolds } from './ringHolds';
+import { COUNTRY_POLYGONS, ringHolds } from './polygons';
 
-/** The country whose outline holds the position. Where the outlines overlap, Malaysia comes first. */
+/** The country that the position lies in. The outlines are rough: where they overlap, Malaysia counts. */
 export function checkLocationInCountry(position: Position | null | undefined): CountryCode | undefined {
   if (!position) return undefined;
   return COUNTRY_POLYGONS.find(({ boundaries }) =>
@@ -13,7 +12,7 @@ export function checkLocationInCountry(position: Position | null | undefined): C
   )?.iso;
 }
 
-export interface FoundCountry {
+interface FoundCountry {
   code: CountryCode;
   source: 'Location' | 'CarrierInfo' | 'IPCheck' | 'Fallback';
 }

@@ -4,6 +4,5 @@ export {
   CountryServiceProvider,
   useCountry,
 } from './CountryServiceProvider';
-export { COUNTRY_POLYGONS } from './polygons';
-export { ringHolds } from './ringHolds';
+export { ringHolds } from './polygons';
 export { WEB_LINKS } from './webLinks';

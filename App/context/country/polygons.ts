@@ -1,11 +1,12 @@
-import type { CountryCode } from 'App/services/records';
+import type { CountryCode, Position } from 'App/services/records';
 
-type Point = readonly [longitude: number, latitude: number];
+/** The points of an outline, longitude first as in GeoJSON. */
+type Ring = readonly (readonly [longitude: number, latitude: number])[];
 
 interface CountryOutline {
   name: string;
   iso: CountryCode;
-  boundaries: { type: 'Polygon'; coordinates: readonly (readonly Point[])[] };
+  boundaries: { type: 'Polygon'; coordinates: readonly Ring[] };
 }
 
 /** Rough outlines as GeoJSON: enough to tell the countries apart, not to draw them. */
@@ -74,3 +75,17 @@ export const COUNTRY_POLYGONS: readonly CountryOutline[] = [
     },
   },
 ];
+
+/** Whether a position lies inside an outline: a line from there to the far east crosses it an odd number of times. */
+export function ringHolds(ring: Ring, { lat, lng }: Position): boolean {
+  let isInside = false;
+  let [fromLng, fromLat] = ring.at(-1) ?? [0, 0];
+  for (const [toLng, toLat] of ring) {
+    const isBetween = fromLat > lat !== toLat > lat;
+    if (isBetween && lng < fromLng + ((toLng - fromLng) * (lat - fromLat)) / (toLat - fromLat)) {
+      isInside = !isInside;
+    }
+    [fromLng, fromLat] = [toLng, toLat];
+  }
+  return isInside;
+}

@@ -3,7 +3,7 @@ import { settings } from 'App/base/settings';
 const my = (page: string) => `${settings.SITE_MY_URL}${page}`;
 const id = (page: string) => `${settings.SITE_ID_URL}${page}`;
 
-/** The operator's pages in Malaysia and, under names that end in "ID", in Indonesia; some serve both. */
+/** The operator's web pages. Names that end in "ID" are for Indonesia, where some pages are the Malaysian ones. */
 export const WEB_LINKS = {
   TrustSafetyLink: my('/trust-and-safety/?embed=true'),
   TrustSafetyLinkID: id('/trust-and-safety/?embed=true'),

@@ -22,14 +22,14 @@ const REASONS = [
   'location_popup_identify_asset',
 ];
 
-/** Keeps track of the position, and covers the app while the device does not give it. */
+/** Follows the member's position. While the app may not know it, this window asks for it and covers the app. */
 export function LocationModal() {
   const enable = useLocationPrompt();
   const isUpdateRequired = useUpdateRequired();
   const isForced = useAppSelector(({ setting }) => setting.locationModal.forceShow);
   const label = useT()('location_popup_title');
 
-  // On iOS only a screen that can't go on without a position brings it up.
+  // On iPhones the window only opens when a screen can't go on without a position.
   const isWanted = platformKind === 'android' || isForced;
   const press = () => {
     enable?.().catch((error) => console.log('The location settings did not open:', error));

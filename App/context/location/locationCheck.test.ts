@@ -37,7 +37,7 @@ function start(platform: 'android' | 'ios', answers: Partial<DeviceAnswers> = {}
   return Object.assign(state, check);
 }
 
-/** Where the prompt's button leads. */
+/** Presses the prompt's button, and answers with what it has called or opened. */
 async function press({ enable }: { enable: EnableAction | null }) {
   if (!enable) return 'hidden';
   const earlier = calls.length;
@@ -77,13 +77,13 @@ test.each([
   expect(await storage.get('requestedForLocation')).toBe('true');
 });
 
-test('the position is there as soon as the first question is answered with yes', async () => {
+test('the position is known as soon as the member has allowed it', async () => {
   const prompt = start('android', { locationRequestAnswer: 'granted' });
   await prompt.check();
   expect(prompt.positions).toEqual([FOUND]);
 });
 
-test('a refusal is left alone until the app is opened again, though the dialog looks like it', async () => {
+test('after a refusal the prompt stays away until the app is opened again; closing the question does not count as that', async () => {
   const prompt = start('android');
   const returns: Promise<void>[] = [];
   const stop = listen<Call>('call', ({ name }) => {
@@ -98,7 +98,7 @@ test('a refusal is left alone until the app is opened again, though the dialog l
   expect(prompt.enable).not.toBeNull();
 });
 
-test('where the system no longer asks, the button leads to its settings', async () => {
+test('where the system no longer asks, the button opens its settings', async () => {
   const prompt = start('android', { locationPermission: 'never_ask_again' });
   await storage.set('requestedForLocation', 'true');
   await prompt.check();
@@ -108,7 +108,7 @@ test('where the system no longer asks, the button leads to its settings', async 
   expect(await press(prompt)).toBe('openLocationSettings');
 });
 
-test('the prompt follows the switch, and does not wait for a position that never comes', async () => {
+test('the prompt opens and closes with the switch for location services, even if no position comes', async () => {
   const prompt = start('android', { ...OFF, position: 'error' });
   await prompt.switched(false);
   expect(prompt.enable).not.toBeNull();
@@ -118,12 +118,12 @@ test('the prompt follows the switch, and does not wait for a position that never
   expect(prompt.positions).toEqual([]);
 });
 
-test('on a Huawei phone the error says that the permission is missing', async () => {
+test('on a Huawei phone a missing permission is an error with its own number', async () => {
   give({ ...DEVICE, huaweiServices: true, googleServices: false });
   await expect(getUserLocation()).rejects.toMatchObject({ code: 10803 });
 });
 
-test("Huawei's kit is asked for a new position, for one second, when it has no last one", async () => {
+test('a Huawei phone without a last position is asked for a new one, for one second', async () => {
   jest.useFakeTimers();
   const prompt = start('android', {
     ...ON,

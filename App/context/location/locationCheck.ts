@@ -14,21 +14,22 @@ import { getUserLocation, positionAt } from './position';
 
 export type EnableAction = () => Promise<void>;
 
-export interface LocationPrompt {
-  /** Explains why the position is needed; the action leads to where it can be allowed. */
+interface LocationPrompt {
+  /** Shows the window that asks for the position. Its button calls `enable`. */
   show(enable: EnableAction): void;
   hide(): void;
   found(position: Position): void;
 }
 
-/** The member was asked once whether the app may know where they are. */
+/** Storage key: set once the member has been asked whether the app may know where they are. */
 export const LOCATION_ASKED = 'requestedForLocation';
+/** Milliseconds. */
 const HUAWEI_WAIT = 1000;
 
 const openPrivacySettingsIos = () => openAddress('App-Prefs:root=PRIVACY');
 const openAppSettingsIos = () => openAddress('app-settings:');
 
-/** Huawei's kit has no last position yet, and wants to be asked for a new one. */
+/** Huawei's location service has no last position yet: a new one has to be requested. */
 function hasNoLastPosition(error: unknown): boolean {
   try {
     return error instanceof Error && Number(JSON.parse(error.message)?.errorCode) === 810;
@@ -42,13 +43,16 @@ function reportRefusal(os: PlatformKind): void {
   void streamEvent({ data: { type: 'location_denied', os } });
 }
 
-/** Asks for the permission by itself only once. From then on the prompt says what is missing. */
+/**
+ * Finds out where the member is. Only the very first check opens the system's question for the permission. When a
+ * later one finds the permission missing or the location services off, it shows the prompt.
+ */
 export function createLocationCheck(platform: PlatformKind, prompt: LocationPrompt) {
   const isIos = platform === 'ios';
   let isRefusedForGood = false;
   let isAsking = false;
 
-  /** iOS opens its dialog by itself while nothing is decided. */
+  /** On iPhones `requestLocation` opens the system's question, if nobody has answered it yet. */
   async function isAllowed(): Promise<boolean> {
     try {
       return isIos ? (await requestLocation()) === 'granted' : await isLocationGranted();
@@ -71,7 +75,7 @@ export function createLocationCheck(platform: PlatformKind, prompt: LocationProm
       console.log('no location service available');
       return prompt.show(isIos ? openPrivacySettingsIos : openSettingsAndroid);
     }
-    // Before the position is there: indoors it may never come, and nothing else closes the prompt.
+    // Not only when the position is there: indoors it may never come, and the prompt would stay open.
     prompt.hide();
     try {
       const position = await getUserLocation();
@@ -95,7 +99,7 @@ export function createLocationCheck(platform: PlatformKind, prompt: LocationProm
   async function openSettingsAndroid(): Promise<void> {
     if (isRefusedForGood || (await isAllowed())) return openLocationSettings();
     await requestPermission();
-    // The system may have refused without a dialog: the next press then leads to its settings.
+    // If the system has refused without asking anybody, the next press leads to its settings.
     if (isRefusedForGood) prompt.show(openSettingsAndroid);
   }
 
@@ -109,14 +113,14 @@ export function createLocationCheck(platform: PlatformKind, prompt: LocationProm
     prompt.show(isIos ? openPrivacySettingsIos : openSettingsAndroid);
   }
 
-  /** Android reports its own dialog as the app being left and opened again, before it gives the answer. */
+  /** Android's question makes the app look as if it was left and opened again. That must not start a new check. */
   const check = async () => {
     if (!isAsking) await runCheck().catch((error) => console.log('The location check failed:', error));
   };
 
   return {
     check,
-    /** Android's switch for all positions was used. */
+    /** Called when somebody has used Android's switch for the location services. */
     switched: (isOn: boolean) => {
       if (!isOn) prompt.show(openSettingsAndroid);
       return check();

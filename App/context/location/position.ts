@@ -3,7 +3,7 @@ import type { LatLng } from 'App/platform/huawei/types';
 import { currentPosition, lastKnownPosition } from 'App/platform/location';
 import type { Position } from 'App/services/records';
 
-/** Huawei's services without Google's. */
+/** Whether the phone has Huawei's services and not Google's. */
 export async function isHMSAvailable(): Promise<boolean> {
   try {
     return (await hasHuaweiServices()) && !(await hasGoogleServices());

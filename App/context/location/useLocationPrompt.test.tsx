@@ -30,7 +30,7 @@ const reports = () => jest.mocked(api.sendMeta).mock.calls.map(([{ data }]) => d
 test.each([
   ['60 m', 3.13954, false],
   ['150 m', 3.14035, true],
-])('a move of %s is reported, and stored only when it is far', async (_, lat, isStored) => {
+])('the back end hears of a move of %s, and the app stores it from 100 m on', async (_, lat, isStored) => {
   const stored = { lat: 3.139, lng: 101.6869 };
   const here = { lat, lng: 101.6869 };
   store.dispatch({ type: 'LOCATION_SET', payload: stored });

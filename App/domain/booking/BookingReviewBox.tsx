@@ -1,7 +1,7 @@
 import { RatingStars } from 'App/domain/person/RatingStars';
 import type { Booking, Review } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
-import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
+import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';

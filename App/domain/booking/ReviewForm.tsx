@@ -1,6 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { draftNames, useDraft } from 'App/requests/drafts';
-import { useSendDraft } from 'App/requests/useSendDraft';
+import { draftNames, useDraft, useSendDraft } from 'App/requests/drafts';
 import { api } from 'App/services/api';
 import type { Id, Review } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';

@@ -1,5 +1,5 @@
 import { local } from 'App/base/time';
-import { type Look, UNKNOWN } from 'App/requests/sendOrLook';
+import { type Look, OUTCOME_UNKNOWN } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
 import type { Booking, BookingStatus } from 'App/services/records';
 import type { Wish } from './openRequest';
@@ -13,7 +13,7 @@ export const lookForBooking =
   ({ listingUUID, requestStartAt, requestEndAt }: Wish): Look<Booking> =>
   async () => {
     const bookings = await api.getRent();
-    if (!bookings.ok) return UNKNOWN;
+    if (!bookings.ok) return OUTCOME_UNKNOWN;
     const booking = bookings.data.find(
       ({ listing, status, ...period }) =>
         listing.uuid === listingUUID &&

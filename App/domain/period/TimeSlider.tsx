@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
 import { Slider } from 'App/ui/forms/Slider';
-import { TimeSliderStyles } from 'App/ui/forms/TimeSliderStyles';
 import { AppText } from 'App/ui/text/AppText';
 import { StyleSheet, View } from 'react-native';
 import { stepOf, timeOfStep } from './periodRules';
+import { TimeSliderStyles } from './TimeSliderStyles';
 
 interface TimeSliderProps {
   /** Translation key of what the time is for. */

@@ -1,7 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import type { HttpResponse } from 'App/platform/http/types';
-import { draftNames, useDraft } from 'App/requests/drafts';
-import { useSendDraft } from 'App/requests/useSendDraft';
+import { draftNames, useDraft, useSendDraft } from 'App/requests/drafts';
 import type { ErrorBody, Id, Report } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
 import type { RadioOption } from 'App/ui/forms/RadioOptions';

@@ -5,9 +5,9 @@ import type { OpenDraft } from 'App/requests/drafts';
 import type { Position, Report } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
 import { FormScope } from 'App/ui/forms/FormScope';
-import { HintRow } from 'App/ui/forms/HintRow';
 import { type RadioOption, RadioOptions } from 'App/ui/forms/RadioOptions';
-import { excessOf, ReasonField } from 'App/ui/forms/ReasonField';
+import { countExcess, ReasonField } from 'App/ui/forms/ReasonField';
+import { HintRow } from 'App/ui/lists/HintRow';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { ScrollingContent } from 'App/ui/pages/ScrollingContent';
@@ -71,7 +71,7 @@ function ReportForm(props: ReportFormProps) {
   const t = useT();
   const [isTextMissing, setTextMissing] = useState(false);
 
-  const isTooLong = draft.choice === OWN_REASON && excessOf(draft.words) > 0;
+  const isTooLong = draft.choice === OWN_REASON && countExcess(draft.words) > 0;
 
   const send = () => {
     const report = reportOf(draft, reportOptions, position);

@@ -1,6 +1,6 @@
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
+import { useColumnWidth } from 'App/ui/theme/scale';
 import { StyleSheet, View } from 'react-native';
 import { AccountMenuTile } from './AccountMenuTile';
 import type { AccountMenuRow } from './accountMenuRows';

@@ -1,14 +1,14 @@
 import * as push from 'App/platform/push';
-import { calls, record } from 'App/platform/standIn';
+import { calls, recordCall } from 'App/platform/standIn';
 import { TokenService } from 'App/services/token';
 import { signOut } from './signOut';
 
-const leaving = { forget: () => record('app', 'forget'), leave: () => record('app', 'leave') };
+const leaving = { forget: () => recordCall('app', 'forget'), leave: () => recordCall('app', 'leave') };
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
-  jest.spyOn(TokenService, 'clearToken').mockImplementation(async () => record('app', 'clearToken'));
+  jest.spyOn(TokenService, 'clearToken').mockImplementation(async () => recordCall('app', 'clearToken'));
 });
 afterEach(() => {
   jest.useRealTimers();

@@ -1,5 +1,5 @@
 import { t } from 'App/base/translations/Translator';
-import { positionSoon } from 'App/context/location/positionSoon';
+import { positionSoon } from 'App/context/location/findPosition';
 import { CarCardContent } from 'App/domain/car/CarCardContent';
 import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
 import { carEventData } from 'App/domain/car/carCard';

@@ -1,7 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { ReportListingModal } from 'App/domain/report/ReportListingModal';
-import { draftNames, useDraft } from 'App/requests/drafts';
-import { useSendDraft } from 'App/requests/useSendDraft';
+import { draftNames, useDraft, useSendDraft } from 'App/requests/drafts';
 import { api } from 'App/services/api';
 import type { Report } from 'App/services/records';
 import { useLater } from 'App/ui/pages/useLater';

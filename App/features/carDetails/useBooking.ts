@@ -1,6 +1,6 @@
 import { t } from 'App/base/translations/Translator';
 import { getUserLocation } from 'App/context/location';
-import { positionSoon } from 'App/context/location/positionSoon';
+import { positionSoon } from 'App/context/location/findPosition';
 import { type BookingPeriod, type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
 import { openRoute } from 'App/navigation/openRoute';
 import { platformKind } from 'App/platform/device';

@@ -1,8 +1,8 @@
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { Button } from 'App/ui/buttons/Button';
-import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
+import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { AppText } from 'App/ui/text/AppText';

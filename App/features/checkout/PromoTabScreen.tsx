@@ -1,7 +1,7 @@
 import type { ScreenProps } from 'App/navigation/lazyScreen';
-import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
-import { SlidePager } from 'App/ui/lists/SlidePager';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
+import { SlidePager } from 'App/ui/pages/SlidePager';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';

@@ -1,5 +1,5 @@
 import { t } from 'App/base/translations/Translator';
-import { positionSoon } from 'App/context/location/positionSoon';
+import { positionSoon } from 'App/context/location/findPosition';
 import type { Failure } from 'App/platform/http/types';
 import { useIsHere } from 'App/requests/useIsHere';
 import { api } from 'App/services/api';

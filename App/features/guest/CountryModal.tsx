@@ -2,7 +2,7 @@ import { useCountry } from 'App/context/country';
 import type { CountryCode } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
-import { Flag } from 'App/ui/forms/Flag';
+import { Flag } from 'App/ui/photos/Flag';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';

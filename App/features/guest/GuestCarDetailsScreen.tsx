@@ -15,7 +15,7 @@ import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PhotoHeaderPage } from 'App/ui/pages/PhotoHeaderPage';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
-import { withSum } from 'App/ui/text/formatPrice';
+import { chooseSumText } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
@@ -41,7 +41,7 @@ export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarPar
         <CarFeatures features={car.features} />
         <Divider />
         <MileageSection
-          text={withSum('car_detail_mileage_details', car.pricing.currency)}
+          text={chooseSumText('car_detail_mileage_details', car.pricing.currency)}
           link={WEB_LINKS.Faq}
         />
       </View>

@@ -4,7 +4,7 @@ import { Button } from 'App/ui/buttons/Button';
 import { Card } from 'App/ui/lists/Card';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
-import { withSum } from 'App/ui/text/formatPrice';
+import { chooseSumText } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -17,7 +17,7 @@ const features = (country: string | undefined) => [
   { name: 'guest_host_korvi_track', icon: Images.guestTrackerIcon },
   {
     name: 'guest_host_korvi_shield',
-    details: withSum('guest_host_korvi_shield_details', country),
+    details: chooseSumText('guest_host_korvi_shield_details', country),
     icon: Images.guestShieldIcon,
   },
   { name: 'guest_host_pick_guest', icon: Images.guestRenterIcon },

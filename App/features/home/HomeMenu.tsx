@@ -5,7 +5,7 @@ import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
+import { useColumnWidth } from 'App/ui/theme/scale';
 import { StyleSheet, View } from 'react-native';
 import { type HomeMenuItem, homeMenu } from './homeMenuItems';
 

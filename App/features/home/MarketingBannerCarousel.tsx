@@ -5,7 +5,7 @@ import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
+import { useColumnWidth } from 'App/ui/theme/scale';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SectionTitle } from './SectionTitle';
 import { useSlides } from './useSlides';

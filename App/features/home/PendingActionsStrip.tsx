@@ -9,8 +9,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { COLUMN_WIDTH } from 'App/ui/theme/scale';
-import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
+import { COLUMN_WIDTH, useColumnWidth } from 'App/ui/theme/scale';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { type HomeAction, PENDING_ACTION_STATUS, type PendingCard, pendingCard } from './pendingCards';
 

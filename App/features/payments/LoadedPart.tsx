@@ -1,7 +1,7 @@
 import { Button } from 'App/ui/buttons/Button';
+import { ErrorAlert } from 'App/ui/pages/Alerts';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 

@@ -1,6 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
-import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';

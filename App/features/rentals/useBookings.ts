@@ -1,4 +1,4 @@
-import { SOON, useKeepFresh } from 'App/requests/useKeepFresh';
+import { POLL_INTERVAL, useKeepFresh } from 'App/requests/useKeepFresh';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import badge from 'App/state/badge';
 import RentActions from 'App/state/rent';
@@ -44,7 +44,7 @@ export function useBookings(): Record<'current' | 'past', BookingsLoad> & { isCo
   const readWith = (...lists: Promise<void>[]) => Promise.all([dispatch(badge.badgeRequest()), ...lists]);
   useKeepFresh(() => readWith(current.refresh(), past.refresh()), {
     onVisit: () => readWith(current.load(), past.load()),
-    every: isAwaiting && SOON,
+    every: isAwaiting && POLL_INTERVAL,
   });
   useReturnNews();
   useEffect(() => {

@@ -6,7 +6,7 @@ import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { useColumnWidth } from 'App/ui/theme/useColumnWidth';
+import { useColumnWidth } from 'App/ui/theme/scale';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 interface CollectionsCarouselProps {

@@ -1,6 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { Button } from 'App/ui/buttons/Button';
-import { DateWheel } from 'App/ui/forms/DateWheel';
+import { DateWheel } from 'App/ui/dates/DateWheel';
 import { ListField } from 'App/ui/forms/ListField';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';

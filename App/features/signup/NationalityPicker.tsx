@@ -1,9 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
 import { storage } from 'App/platform/storage';
 import { COUNTRY_DIAL_CODES } from 'App/ui/forms/dialCodes';
-import { Flag } from 'App/ui/forms/Flag';
 import { ListField } from 'App/ui/forms/ListField';
 import { ListSheet } from 'App/ui/forms/ListSheet';
+import { Flag } from 'App/ui/photos/Flag';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';

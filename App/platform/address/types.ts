@@ -1,5 +1,5 @@
 /** In degrees. */
-export interface MapPoint {
+interface MapPoint {
   latitude: number;
   longitude: number;
 }
@@ -10,8 +10,8 @@ export interface AddressPort {
   canOpenAddress(address: string): Promise<boolean>;
   /** Completes a setting such as "/core/v1" with the server that the app came from. */
   absoluteAddress(address: string): string;
-  /** Of a point, in the program that shows maps here. */
+  /** The address that shows a point in the device's map program. */
   mapAddress(point: MapPoint): string;
-  /** Of a chat with a number such as "+60123456789". */
+  /** The address that opens a chat with a number such as "+60123456789". */
   whatsappAddress(number: string): string;
 }

@@ -27,18 +27,21 @@ test.each([
   { buttons: ['default', 'cancel'], dismissible: false, open: false, pressed: [1] },
   { buttons: ['default', 'cancel'], dismissible: true, open: false, pressed: [] },
   { buttons: ['default'], dismissible: false, open: false, pressed: [0] },
-] as const)('Escape with %j', async ({ buttons, dismissible, open, pressed }) => {
-  const onPress = jest.fn();
-  const shown = buttons.map((style, index) => ({ text: `${index}`, style, onPress: () => onPress(index) }));
-  showAlert('Title', undefined, shown, { dismissible });
-  (await screen.findByRole('button', { name: '0' })).focus();
-  await userEvent.keyboard('{Escape}');
-  expect(screen.queryAllByRole('alertdialog')).toHaveLength(open ? 1 : 0);
-  expect(onPress.mock.calls).toEqual(pressed.map((index) => [index]));
-  if (open) await press('0');
-});
+] as const)(
+  'Escape closes an alert only where it has a way out: %j',
+  async ({ buttons, dismissible, open, pressed }) => {
+    const onPress = jest.fn();
+    const shown = buttons.map((style, index) => ({ text: `${index}`, style, onPress: () => onPress(index) }));
+    showAlert('Title', undefined, shown, { dismissible });
+    (await screen.findByRole('button', { name: '0' })).focus();
+    await userEvent.keyboard('{Escape}');
+    expect(screen.queryAllByRole('alertdialog')).toHaveLength(open ? 1 : 0);
+    expect(onPress.mock.calls).toEqual(pressed.map((index) => [index]));
+    if (open) await press('0');
+  },
+);
 
-test('a sheet answers with the choice, and with the cancel index when left', async () => {
+test('a sheet answers with the choice, or with the cancel index when somebody closes it', async () => {
   const choices = ['Use Camera', 'Choose from Gallery', 'Cancel'];
   const chosen = chooseAction(choices, { cancelIndex: 2 });
   await screen.findByRole('dialog');

@@ -1,7 +1,6 @@
 import { onBackButton } from 'App/platform/backButton';
 import { onPressBeside } from 'App/platform/modal/pressBeside';
 import { endDoubleTap } from 'App/platform/taps';
-import { dialogStyle } from './dialogStyle';
 import type { AlertButton } from './types';
 
 type Choice = number | 'dismissed';
@@ -11,7 +10,7 @@ interface Question {
   title?: string;
   message?: string;
   buttons: AlertButton[];
-  /** What Escape and the phone's back gesture answer; null keeps the dialog open. */
+  /** The answer when somebody leaves by Escape or the phone's back gesture. With null they can't. */
   onLeave: Choice | null;
   closesOutside: boolean;
 }
@@ -78,7 +77,7 @@ function open({ look, title, message, buttons, onLeave, closesOutside }: Questio
     dialog.setAttribute('aria-label', label);
     if (look === 'alert') dialog.setAttribute('role', 'alertdialog');
     if (closesOutside) onPressBeside(dialog, leave);
-    // Browsers let a second Escape through even where "cancel" events are refused.
+    // Not by the "cancel" event: at the second Escape browsers close a dialog even if the page refuses.
     dialog.onkeydown = (event) => {
       event.stopPropagation();
       if (event.key !== 'Escape') return;
@@ -91,3 +90,46 @@ function open({ look, title, message, buttons, onLeave, closesOutside }: Questio
     endDoubleTap();
   });
 }
+
+const dialogStyle = `
+.platform-dialog {
+  box-sizing: border-box;
+  padding: 0;
+  border: 0;
+  color: #333;
+  background: #fff;
+  font: 16px/1.4 QuattrocentoSans-Regular, system-ui, sans-serif;
+  overflow-wrap: anywhere;
+}
+.platform-dialog::backdrop { background: rgba(0, 0, 0, 0.45); }
+.platform-dialog.alert { width: min(calc(100% - 48px), 340px); border-radius: 12px; }
+.platform-dialog.sheet { width: min(100%, 480px); max-width: none; margin-bottom: 0; border-radius: 16px 16px 0 0; }
+.platform-dialog .texts:not(:empty) { padding: 24px 24px 12px; }
+.platform-dialog h2 { margin: 0 0 8px; font: 500 18px/1.3 Rubik-Medium, system-ui, sans-serif; }
+.platform-dialog p { margin: 0; color: #555; white-space: pre-line; }
+.platform-dialog .choices { display: flex; justify-content: flex-end; gap: 8px; padding: 8px 16px 16px; }
+.platform-dialog .stacked { flex-direction: column; }
+.platform-dialog button {
+  min-height: 44px;
+  padding: 8px 16px;
+  border: 0;
+  border-radius: 8px;
+  color: #8552f2;
+  background: none;
+  font: 500 15px/1.3 Rubik-Medium, system-ui, sans-serif;
+  cursor: pointer;
+}
+.platform-dialog button.cancel { color: #555; }
+.platform-dialog button.destructive { color: #ef0024; }
+.platform-dialog button:hover, .platform-dialog button:active { background: #f5f0ff; }
+.platform-dialog button:focus-visible { outline: 2px solid #8552f2; outline-offset: -2px; }
+.platform-dialog.sheet .choices { flex-direction: column; gap: 0; padding: 8px 8px max(8px, env(safe-area-inset-bottom)); }
+.platform-dialog.sheet button { min-height: 52px; }
+.platform-dialog.sheet button.cancel { margin-top: 4px; }
+@media (prefers-reduced-motion: no-preference) {
+  .platform-dialog.alert { animation: platform-dialog-appear 0.15s ease-out; }
+  .platform-dialog.sheet { animation: platform-dialog-rise 0.22s ease-out; }
+}
+@keyframes platform-dialog-appear { from { opacity: 0; transform: scale(0.96); } }
+@keyframes platform-dialog-rise { from { transform: translateY(100%); } }
+`;

@@ -2,7 +2,7 @@ import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import { systemAlert } from './systemAlert';
 import type { AlertPort } from './types';
 
-/** The module behind `Alert`, which itself shows three buttons at most; this shows a list. */
+/** React Native's `Alert` shows three buttons at most. The module behind it can show a list. */
 interface ListDialogs extends TurboModule {
   showAlert(
     options: { items: string[]; buttonNegative?: string; cancelable: boolean },

@@ -1,18 +1,18 @@
-import { record } from 'App/platform/standIn';
+import { recordCall } from 'App/platform/standIn';
 import type { AnalyticsPort } from './types';
 
 const port: AnalyticsPort = {
   firebase: {
-    logEvent: (...event) => record('firebase', 'logEvent', ...event),
-    logScreenView: (screen) => record('firebase', 'logScreenView', screen),
-    setUserId: (id) => record('firebase', 'setUserId', id),
-    setUserProperties: (properties) => record('firebase', 'setUserProperties', properties),
-    reset: () => record('firebase', 'reset'),
+    logEvent: (...event) => recordCall('firebase', 'logEvent', ...event),
+    logScreenView: (screen) => recordCall('firebase', 'logScreenView', screen),
+    setUserId: (id) => recordCall('firebase', 'setUserId', id),
+    setUserProperties: (properties) => recordCall('firebase', 'setUserProperties', properties),
+    reset: () => recordCall('firebase', 'reset'),
   },
   facebook: {
-    logEvent: (...event) => record('facebook', 'logEvent', ...event),
-    setUserId: (id) => record('facebook', 'setUserId', id),
-    setUserData: (data) => record('facebook', 'setUserData', data),
+    logEvent: (...event) => recordCall('facebook', 'logEvent', ...event),
+    setUserId: (id) => recordCall('facebook', 'setUserId', id),
+    setUserData: (data) => recordCall('facebook', 'setUserData', data),
   },
 };
 

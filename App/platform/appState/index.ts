@@ -1,7 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import type { AppPhase, AppStatePort } from './types';
 
-/** Phones know further states for a moment at the start; the app is being opened then. */
+/** While the app starts, phones report other states for a moment. Those count as active. */
 const phaseOf = (status: AppStateStatus): AppPhase =>
   status === 'background' || status === 'inactive' ? status : 'active';
 

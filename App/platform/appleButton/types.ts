@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-export interface AppleButtonProps {
+interface AppleButtonProps {
   /** The side of the square. */
   size: number;
   onPress: () => void;

@@ -1,7 +1,7 @@
 import appsFlyer from 'react-native-appsflyer';
 import type { AttributionPort } from './types';
 
-/** The SDK takes either both callbacks or none, and then rejects a promise that nobody waits for. */
+/** Without callbacks the SDK returns promises, and nobody would handle their failures. */
 const ignored = () => undefined;
 
 const port: AttributionPort = {

@@ -1,4 +1,4 @@
-export interface AttributionStart {
+interface AttributionStart {
   devKey: string;
   isDebug: boolean;
   appId: string;

@@ -1,8 +1,8 @@
 import { createHash, webcrypto } from 'node:crypto';
 import { decipher, encipher, md5 } from './index';
-import { randomBytes } from './randomBytes';
 
-jest.mock('./randomBytes', () => ({ randomBytes: jest.fn() }));
+/** Plays the browser's random numbers. */
+const getRandomValues = jest.fn();
 
 /** Made with `openssl enc -aes-256-cbc -md md5 -a -A -pass pass:test`. */
 const FROM_OPENSSL = [
@@ -12,17 +12,17 @@ const FROM_OPENSSL = [
 ] as const;
 
 describe.each([
-  ["the browser's own cipher", webcrypto],
-  ['a page over plain http', {}],
-])('%s', (_, crypto) => {
+  ["the browser's own cipher", webcrypto.subtle],
+  ['a page over plain http', undefined],
+])('%s', (_, subtle) => {
   beforeEach(() => {
-    Object.defineProperty(globalThis, 'crypto', { value: crypto, configurable: true });
+    Object.defineProperty(globalThis, 'crypto', { value: { subtle, getRandomValues }, configurable: true });
   });
 
   test.each(FROM_OPENSSL)('reads and writes "%s" as openssl does', async (text, cipherText) => {
     expect(await decipher(cipherText, 'test')).toBe(text);
     const salt = Buffer.from(cipherText, 'base64').subarray(8, 16);
-    jest.mocked(randomBytes).mockReturnValue(new Uint8Array(salt));
+    getRandomValues.mockReturnValue(new Uint8Array(salt));
     expect(await encipher(text, 'test')).toBe(cipherText);
   });
 

@@ -1,4 +1,5 @@
+import { getRandomBytes } from 'expo-crypto';
 import { packagedAes } from './packagedAes';
 import { saltedCipher } from './salted';
 
-export const { encipher, decipher, md5 } = saltedCipher(packagedAes);
+export const { encipher, decipher, md5 } = saltedCipher(packagedAes, getRandomBytes);

@@ -1,16 +1,19 @@
 import { type Aes, saltedCipher } from './salted';
 
-type Work = keyof Aes;
+type Task = keyof Aes;
 
-/** The browser's own cipher is there already and fast. */
-async function run(work: Work, ...[key, iv, bytes]: Parameters<Aes[Work]>): Promise<Uint8Array> {
+/** Uses the browser's own cipher, where there is one: it is fast, and no code has to be loaded. */
+async function run(task: Task, ...[key, iv, bytes]: Parameters<Aes[Task]>): Promise<Uint8Array> {
   const { subtle } = globalThis.crypto;
-  if (!subtle) return (await import('./packagedAes')).packagedAes[work](key, iv, bytes);
-  const imported = await subtle.importKey('raw', key, 'AES-CBC', false, [work]);
-  return new Uint8Array(await subtle[work]({ name: 'AES-CBC', iv }, imported, bytes));
+  if (!subtle) return (await import('./packagedAes')).packagedAes[task](key, iv, bytes);
+  const imported = await subtle.importKey('raw', key, 'AES-CBC', false, [task]);
+  return new Uint8Array(await subtle[task]({ name: 'AES-CBC', iv }, imported, bytes));
 }
 
-export const { encipher, decipher, md5 } = saltedCipher({
-  encrypt: (...given) => run('encrypt', ...given),
-  decrypt: (...given) => run('decrypt', ...given),
-});
+export const { encipher, decipher, md5 } = saltedCipher(
+  {
+    encrypt: (...given) => run('encrypt', ...given),
+    decrypt: (...given) => run('decrypt', ...given),
+  },
+  (count) => crypto.getRandomValues(new Uint8Array(count)),
+);

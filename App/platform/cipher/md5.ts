@@ -1,4 +1,4 @@
-/** The digest package weighs ten times as much, and the visitors' first page waits for it. */
+/** Written here, as the package is ten times as large, and visitors wait for this code before the first page. */
 
 const SHIFTS = [
   [7, 12, 17, 22],
@@ -20,7 +20,7 @@ function padded(message: Uint8Array): DataView {
   return blocks;
 }
 
-/** RFC 1321. Only for formats that ask for it: it protects nothing. */
+/** MD5 as in RFC 1321. Not safe: only for formats that ask for it. */
 export function md5Bytes(message: Uint8Array): Uint8Array<ArrayBuffer> {
   const blocks = padded(message);
   const digest = Int32Array.of(0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476);

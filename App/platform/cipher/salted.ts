@@ -1,5 +1,4 @@
 import { md5Bytes } from './md5';
-import { randomBytes } from './randomBytes';
 import type { CipherPort } from './types';
 
 type Bytes = Uint8Array<ArrayBuffer>;
@@ -33,8 +32,8 @@ function keyOf(passphrase: string, salt: Uint8Array): [key: Bytes, iv: Bytes] {
 const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 const fromBase64 = (text: string) => Uint8Array.from(atob(text), (sign) => sign.charCodeAt(0));
 
-/** OpenSSL's salted layout around a system's own AES. */
-export const saltedCipher = (aes: Aes): CipherPort => ({
+/** OpenSSL's salted layout around a system's own AES and random numbers. */
+export const saltedCipher = (aes: Aes, randomBytes: (count: number) => Uint8Array): CipherPort => ({
   encipher: async (text, passphrase) => {
     const salt = randomBytes(SALT_LENGTH);
     const plain = new TextEncoder().encode(text);

@@ -6,9 +6,9 @@ export interface ScannedCode {
 }
 
 export interface CodeScannerProps {
-  /** The picture stays, and nothing is read. */
+  /** The camera's picture stays, but no codes are read. */
   isResting: boolean;
-  /** Comes again and again while a QR code is in view, and once for each of several: rest after the one you want. */
+  /** Called again and again while a QR code is in view. Set `isResting` once you have the right one. */
   onCode: (code: ScannedCode) => void;
   /** There is no camera, another program has it, or it may not be used. */
   onFailed: () => void;

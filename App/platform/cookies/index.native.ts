@@ -1,7 +1,7 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import type { CookiesPort } from './types';
 
-/** The module behind `fetch`. Web views keep their cookies where it does. */
+/** The module behind `fetch`. Web views share its cookies. */
 interface Networking extends TurboModule {
   clearCookies(onDone: (hadSome: boolean) => void): void;
 }

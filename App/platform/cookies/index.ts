@@ -1,7 +1,7 @@
-import { record } from 'App/platform/standIn';
+import { recordCall } from 'App/platform/standIn';
 import type { CookiesPort } from './types';
 
-/** A page can't reach the cookies of other pages: the browser keeps them for whoever uses it. */
-const port: CookiesPort = { clearCookies: () => record('cookies', 'clearCookies') };
+/** In a browser the app can't delete the cookies of other sites. */
+const port: CookiesPort = { clearCookies: () => recordCall('cookies', 'clearCookies') };
 
 export const { clearCookies } = port;

@@ -1,4 +1,4 @@
 export interface CookiesPort {
-  /** Forgets who was signed in on the pages that the app has shown. */
+  /** Signs the person out of the web pages that the app has shown. */
   clearCookies(): void;
 }

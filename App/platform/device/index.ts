@@ -1,4 +1,4 @@
-import { answer } from 'App/platform/standIn';
+import { readAnswer } from 'App/platform/standIn';
 import { readText, writeText } from 'App/platform/storage/browserStore';
 import Constants from 'expo-constants';
 import type { DevicePort } from './types';
@@ -18,9 +18,9 @@ const app = Constants.expoConfig;
 const browser = Constants.deviceName ?? 'Browser';
 
 const port: DevicePort = {
-  platformKind: answer('platform'),
+  platformKind: readAnswer('platform'),
   deviceFacts: {
-    version: answer('version') ?? app?.version ?? '',
+    version: readAnswer('version') ?? app?.version ?? '',
     buildNumber: '1',
     bundleId: app?.extra?.appId ?? '',
     applicationName: app?.name ?? '',
@@ -32,7 +32,7 @@ const port: DevicePort = {
     systemName: 'Web',
     systemVersion: /(?:Chrome|Firefox|Version)\/([\d.]+)/.exec(navigator.userAgent)?.[1] ?? '0',
   },
-  carrierCountry: async () => answer('carrierCountry')?.toUpperCase() ?? null,
+  carrierCountry: async () => readAnswer('carrierCountry')?.toUpperCase() ?? null,
 };
 
 export const { platformKind, deviceFacts, carrierCountry } = port;

@@ -1,6 +1,6 @@
 export type PlatformKind = 'android' | 'ios';
 
-export interface DeviceFacts {
+interface DeviceFacts {
   version: string;
   buildNumber: string;
   bundleId: string;

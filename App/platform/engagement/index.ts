@@ -1,12 +1,12 @@
-import { record } from 'App/platform/standIn';
+import { recordCall } from 'App/platform/standIn';
 import type { EngagementPort } from './types';
 
 const port: EngagementPort = {
-  startEngagement: ({ appId, mode }) => record('engagement', 'startEngagement', { appId, mode }),
-  registerForEngagementPushes: () => record('engagement', 'registerForEngagementPushes'),
-  setEngagementUser: (id) => record('engagement', 'setEngagementUser', id),
-  setEngagementAttributes: (attributes) => record('engagement', 'setEngagementAttributes', attributes),
-  trackEngagement: (...event) => record('engagement', 'trackEngagement', ...event),
+  startEngagement: ({ appId, mode }) => recordCall('engagement', 'startEngagement', { appId, mode }),
+  registerForEngagementPushes: () => recordCall('engagement', 'registerForEngagementPushes'),
+  setEngagementUser: (id) => recordCall('engagement', 'setEngagementUser', id),
+  setEngagementAttributes: (attributes) => recordCall('engagement', 'setEngagementAttributes', attributes),
+  trackEngagement: (...event) => recordCall('engagement', 'trackEngagement', ...event),
 };
 
 export const {

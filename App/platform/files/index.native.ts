@@ -10,32 +10,32 @@ const photoOf = (asset: ImagePicker.ImagePickerAsset): PickedPhoto => ({
   path: asset.uri,
   filename: asset.fileName ?? undefined,
   mime: asset.mimeType ?? 'image/jpeg',
-  // A photo of unknown size counts as large, so that it is made smaller before it travels.
+  // A photo of unknown size counts as large, so that it is made smaller before it is sent.
   size: asset.fileSize ?? Number.MAX_SAFE_INTEGER,
 });
 
 /**
- * Milliseconds. iPhones answer while the camera or the gallery still slides away, and nobody is told when it has gone. A
- * window that opened or closed before would get lost, or stay behind and take every touch.
+ * Milliseconds. iPhones answer while the camera or the gallery is still sliding away, and don't tell when it has
+ * gone. A window that opens before that never shows, and one that closes stays, invisible, and takes every touch.
  */
-const SLIDES_AWAY = Platform.OS === 'ios' ? 600 : 0;
+const SLIDE_TIME = Platform.OS === 'ios' ? 600 : 0;
 
-async function onceClosed<T>(answer: Promise<T>): Promise<T> {
+async function waitUntilClosed<T>(answer: Promise<T>): Promise<T> {
   try {
     return await answer;
   } finally {
-    await new Promise((resolve) => setTimeout(resolve, SLIDES_AWAY));
+    await new Promise((resolve) => setTimeout(resolve, SLIDE_TIME));
   }
 }
 
 let isCameraOpen = false;
 
-/** Of a double tap the second one changes nothing. */
+/** The second tap of a double tap does nothing. */
 async function openCamera(options: ImagePicker.ImagePickerOptions) {
   if (isCameraOpen) return null;
   isCameraOpen = true;
   try {
-    return (await onceClosed(ImagePicker.launchCameraAsync(options))).assets;
+    return (await waitUntilClosed(ImagePicker.launchCameraAsync(options))).assets;
   } finally {
     isCameraOpen = false;
   }
@@ -59,7 +59,7 @@ const port: FilesPort = {
   },
   pickPhotos: async ({ multiple = false } = {}) => {
     const { Compatible } = ImagePicker.UIImagePickerPreferredAssetRepresentationMode;
-    const { assets } = await onceClosed(
+    const { assets } = await waitUntilClosed(
       ImagePicker.launchImageLibraryAsync({
         mediaTypes: 'images',
         allowsMultipleSelection: multiple,
@@ -70,7 +70,7 @@ const port: FilesPort = {
   },
   pickPdf: async () => {
     const type = 'application/pdf';
-    const { assets } = await onceClosed(getDocumentAsync({ type, copyToCacheDirectory: false }));
+    const { assets } = await waitUntilClosed(getDocumentAsync({ type, copyToCacheDirectory: false }));
     return assets?.[0] ? { uri: assets[0].uri, type, name: assets[0].name } : null;
   },
   isPicture: async (uri) => {

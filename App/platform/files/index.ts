@@ -1,13 +1,39 @@
-import { answer } from 'App/platform/standIn';
-import { chooseFiles } from './chooseFiles';
+import { readAnswer } from 'App/platform/standIn';
 import { keptInBrowser } from './keptInBrowser';
 import { isPicture as isReadable, resizePhoto as resize } from './resizePhoto';
 import type { DeviceFile, FilesPort, PickedPhoto } from './types';
 
+const DOUBLE_TAP = 500;
+/** When a chooser was opened. Counts for a moment only, as not all browsers tell when it is closed without a choice. */
+let openedAt = 0;
+
+/** Opens the browser's chooser; empty when it was closed without a choice. */
+async function chooseFiles(options: {
+  accept: string;
+  multiple?: boolean;
+  capture?: string;
+}): Promise<File[]> {
+  if (Date.now() - openedAt < DOUBLE_TAP) return [];
+  openedAt = Date.now();
+  return new Promise((resolve) => {
+    const input = Object.assign(document.createElement('input'), { type: 'file', hidden: true, ...options });
+    const finish = () => {
+      openedAt = 0;
+      input.remove();
+      resolve([...(input.files ?? [])]);
+    };
+    input.onchange = finish;
+    input.oncancel = finish;
+    // Part of the page, as browsers may otherwise drop it before the person has chosen.
+    document.body.append(input);
+    input.click();
+  });
+}
+
 const photoOf = (file: File): PickedPhoto => ({
   path: URL.createObjectURL(file),
   filename: file.name,
-  // Unknown to some systems; whoever sends the photo has looked whether it is one.
+  // Some systems don't know the type. Before a photo is sent, `isPicture` looks whether it is one.
   mime: file.type || 'image/jpeg',
   size: file.size,
 });
@@ -28,9 +54,9 @@ const port: FilesPort = {
     });
     return form;
   },
-  askForCamera: async () => answer('cameraAllowed'),
+  askForCamera: async () => readAnswer('cameraAllowed'),
   takePhoto: async ({ front = false } = {}) => {
-    if (!answer('cameraAllowed')) throw new Error('The camera may not be used');
+    if (!readAnswer('cameraAllowed')) throw new Error('The camera may not be used');
     const [file] = await chooseFiles({ accept: 'image/*', capture: front ? 'user' : 'environment' });
     return file ? photoOf(file) : null;
   },

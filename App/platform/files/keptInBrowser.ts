@@ -22,7 +22,7 @@ async function inStore<T>(mode: IDBTransactionMode, ask: (store: IDBObjectStore)
   }
 }
 
-/** The bytes themselves: an address of the browser's is good until the page is reloaded. */
+/** Stores the bytes, as the browser forgets the files behind its addresses when the page is reloaded. */
 export const keptInBrowser: Kept = {
   keepFile: async (name, { uri, ...file }) => {
     const bytes = await (await fetch(uri)).blob();

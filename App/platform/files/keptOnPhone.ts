@@ -6,19 +6,19 @@ type Kept = Pick<FilesPort, 'keepFile' | 'keptFiles' | 'forgetFile' | 'releaseFi
 
 const KEY = '@keptFiles';
 
-/** Null for what is not the app's own copy: the member's gallery must stay as it is. */
-const placeInCache = (uri: string) =>
+/** Path of a file in the app's cache. Null for others: those of the member's gallery must never be deleted. */
+const pathInCache = (uri: string) =>
   uri.startsWith(Paths.cache.uri) ? uri.slice(Paths.cache.uri.length) : null;
 
 const read = async (): Promise<Record<string, DeviceFile>> => JSON.parse((await storage.get(KEY)) ?? '{}');
 
 /**
- * Photos that the app was given lie in its cache already and outlive it there. Only where they lie is written down, from
- * the cache on: the folders above it change with updates.
+ * Photos that somebody has taken or chosen are in the app's cache, and stay there when the app is closed. So only
+ * their paths are stored, from the cache on, as the folders above it change when the app is updated.
  */
 export const keptOnPhone: Kept = {
   keepFile: async (name, file) => {
-    const uri = placeInCache(file.uri);
+    const uri = pathInCache(file.uri);
     if (uri) await storage.set(KEY, JSON.stringify({ ...(await read()), [name]: { ...file, uri } }));
   },
   keptFiles: async () =>
@@ -30,7 +30,7 @@ export const keptOnPhone: Kept = {
     await storage.set(KEY, JSON.stringify(others));
   },
   releaseFile: (uri) => {
-    if (!placeInCache(uri)) return;
+    if (!pathInCache(uri)) return;
     try {
       new File(uri).delete();
     } catch (error) {

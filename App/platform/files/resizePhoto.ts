@@ -18,7 +18,7 @@ export const isPicture: FilesPort['isPicture'] = (uri) =>
     () => false,
   );
 
-/** An image element, unlike the raw bytes, is drawn the way up that the camera noted. */
+/** Reads the photo by an image element, which turns it the right way up. */
 export const resizePhoto: FilesPort['resizePhoto'] = async (uri, box) => {
   const image = await decode(uri);
   const { width, height } = fitInside({ width: image.naturalWidth, height: image.naturalHeight }, box);

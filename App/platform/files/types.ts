@@ -14,7 +14,7 @@ export interface PickedPhoto {
 }
 
 export interface FilesPort {
-  /** A form with its parts in the given order; files are read now, so that their bytes really travel. */
+  /** A form with its parts in the given order; of files it holds the bytes. */
   buildForm(parts: readonly (readonly [name: string, value: string | DeviceFile])[]): Promise<FormData>;
   /** Asks the person, where nobody has asked yet, whether the camera may be used. */
   askForCamera(): Promise<boolean>;
@@ -27,11 +27,11 @@ export interface FilesPort {
   isPicture(uri: string): Promise<boolean>;
   /** A JPEG copy that fits inside the box, proportions kept. Rejects when the photo can't be read. */
   resizePhoto(uri: string, box: { width: number; height: number; quality: number }): Promise<DeviceFile>;
-  /** Gives back what the app's copy takes up. Nothing can read the address from then on. */
+  /** Deletes the app's copy of a file that nobody needs any more. Its address can't be read from then on. */
   releaseFile(uri: string): void;
-  /** Keeps a file over restarts, in place of an earlier one of this name. Rejects where the device keeps nothing. */
+  /** Stores a file for the next start of the app, in place of one of the same name. Rejects where that fails. */
   keepFile(name: string, file: DeviceFile): Promise<void>;
-  /** What is kept, with addresses that are good now. */
+  /** All stored files, with addresses that can be read now. */
   keptFiles(): Promise<{ name: string; file: DeviceFile }[]>;
   forgetFile(name: string): Promise<void>;
 }

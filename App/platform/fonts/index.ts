@@ -39,7 +39,7 @@ const FACES: Record<string, Face> = {
   ],
 };
 
-/** Takes the place of the face above where a text is set in bold. */
+/** The faces for bold text in these families. */
 const BOLD_FACES: Record<string, Face> = {
   'QuattrocentoSans-Regular': quattrocentoBold,
   QuattrocentoSans: quattrocentoBold,

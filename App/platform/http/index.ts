@@ -1,13 +1,12 @@
 import { networkState } from 'App/platform/network';
-import { writeQuery } from './query';
 import type { Body, HttpPort, HttpProblem, HttpResponse } from './types';
 import { watchUpload } from './watchUpload';
 
 const DEFAULT_TIMEOUT = 15_000;
 const JSON_TYPE = 'application/json';
 
-/** Systems report every lost request alike; only the device's own state tells a dead server from no network. */
-async function lostRequest(): Promise<HttpProblem> {
+/** The system gives no reason for a lost request. The device's own state tells whether there is a network at all. */
+async function findLossReason(): Promise<HttpProblem> {
   const { connected } = await networkState().catch(() => ({ connected: true }));
   return connected ? 'CONNECTION_ERROR' : 'NETWORK_ERROR';
 }
@@ -21,14 +20,15 @@ function readBody(text: string): unknown {
   }
 }
 
-/** Such as the log-in of a hotel's network: the request has not reached the service, whatever the status says. */
+/** Such as the log-in page of a hotel's network: the request has not reached the back end, whatever the status says. */
 const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype )?html/i.test(data);
 
 const refusals: Record<string, HttpProblem> = { 4: 'CLIENT_ERROR', 5: 'SERVER_ERROR' };
 
-const unanswered = (problem: HttpProblem) => ({ ok: false, status: null, data: null, problem }) as const;
+const failWithoutAnswer = (problem: HttpProblem) =>
+  ({ ok: false, status: null, data: null, problem }) as const;
 
-function answered<T, E>({ status, responseText }: XMLHttpRequest): HttpResponse<T, E> {
+function readResponse<T, E>({ status, responseText }: XMLHttpRequest): HttpResponse<T, E> {
   const data = readBody(responseText);
   if (status >= 200 && status < 300) {
     if (isWebPage(data)) return { ok: false, status, data: null, problem: 'ODD_ANSWER' };
@@ -50,7 +50,7 @@ interface Request {
 function send<T, E>({ method, address, headers, body, timeout, signal }: Request) {
   return new Promise<HttpResponse<T, E>>((resolve) => {
     const request = new XMLHttpRequest();
-    const fail = (problem: HttpProblem) => resolve(unanswered(problem));
+    const fail = (problem: HttpProblem) => resolve(failWithoutAnswer(problem));
     const end = (problem: HttpProblem) => {
       fail(problem);
       request.abort();
@@ -58,17 +58,17 @@ function send<T, E>({ method, address, headers, body, timeout, signal }: Request
     const cancel = () => end('CANCEL_ERROR');
     if (signal?.aborted) return cancel();
 
-    request.onload = () => resolve(answered(request));
-    request.onerror = () => lostRequest().then(fail);
+    request.onload = () => resolve(readResponse(request));
+    request.onerror = () => findLossReason().then(fail);
     request.ontimeout = () => fail('TIMEOUT_ERROR');
     request.onabort = () => fail('CANCEL_ERROR');
     request.open(method, address);
     const isForm = body instanceof FormData;
-    // Browsers and phones count from the start: on a slow line no photo would ever get through.
+    // The system's timeout counts from the start of the request: on a slow line no photo would ever arrive.
     request.timeout = isForm ? 0 : timeout;
     if (body && !isForm && !headers.has('content-type')) request.setRequestHeader('content-type', JSON_TYPE);
     for (const [name, value] of headers) {
-      // The system names a form's type itself, with the boundary between its parts.
+      // The system sets the type of a form itself, with the boundary between its parts.
       if (!(isForm && name === 'content-type')) request.setRequestHeader(name, value);
     }
 
@@ -82,7 +82,16 @@ function send<T, E>({ method, address, headers, body, timeout, signal }: Request
   });
 }
 
-/** A path that reads like an address is joined as well: it must not carry the member's token to another server. */
+/** Lists repeat their name; what is null or undefined is left out. */
+function writeQuery(query: Record<string, unknown>): string {
+  return Object.entries(query)
+    .flatMap(([name, value]) => [value].flat().map((single) => [name, single] as const))
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map((pair) => pair.map((part) => encodeURIComponent(String(part))).join('='))
+    .join('&');
+}
+
+/** Even a path that looks like a whole address is added to the base: the token must not go to another server. */
 function join(baseAddress: string, path: string, query: object = {}): string {
   const address =
     path === '' ? baseAddress : `${baseAddress.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
@@ -108,9 +117,9 @@ const port: HttpPort = {
           ...rest,
         });
       } catch (error) {
-        // An address or a text that can't be written: half an emoji in a search is enough.
+        // An address that can't be encoded: half an emoji in a search is enough.
         console.error(`${method} could not be sent:`, error);
-        return unanswered('UNKNOWN_ERROR');
+        return failWithoutAnswer('UNKNOWN_ERROR');
       }
     };
     return {

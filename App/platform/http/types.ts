@@ -15,8 +15,6 @@ export type Failure<E> = { ok: false; status: number | null; data: E | null; pro
 /** An answer or a named problem; requests never reject. `data` of a failure is the error body, if one came. */
 export type HttpResponse<T, E = unknown> = Success<T> | Failure<E>;
 
-export type QueryValue = string | number | boolean | null | undefined;
-export type Query = Record<string, QueryValue | QueryValue[]>;
 /** A JSON value or a form; a form gets its own content type with the right boundary. */
 export type Body = FormData | object | undefined;
 

@@ -3,7 +3,7 @@ import { watchUpload } from './watchUpload';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Plays the reports of one upload, each [second, bytes so far], and answers with the second that it was given up in. */
+/** Plays an upload's reports, each [second, bytes so far]. Answers with the second in which `onSilence` was called. */
 function secondOfEnd(...reports: [second: number, loaded: number][]): number {
   const upload: Pick<XMLHttpRequestUpload, 'onprogress'> = { onprogress: null };
   const start = Date.now();
@@ -21,7 +21,7 @@ function secondOfEnd(...reports: [second: number, loaded: number][]): number {
 }
 
 test.each<[string, [number, number][], number]>([
-  ['that never moves ends', [], 15],
+  ['without progress ends', [], 15],
   [
     'counts from the last byte',
     [

@@ -1,10 +1,11 @@
-/** Bytes a millisecond of the slowest line that a photo should get through on. */
+/** Bytes a millisecond on the slowest line on which a photo should still arrive. */
 const SLOWEST_LINE = 20;
 
 /**
- * Calls `onSilence` once nothing has moved for `patience` milliseconds. Systems report as sent what still waits in their
- * buffers, often a whole photo at once: it gets the time that it takes on the slowest line. Time counts in steps, which
- * stand still with the app: after a call in the middle, the upload may go on.
+ * Calls `onSilence` when an upload has made no progress for `patience` milliseconds. Systems also report those bytes
+ * as sent that still wait in their buffers, often a whole photo at once. So these get the time that they take on the
+ * slowest line. A timer counts, which stops while the app is in the background: after a phone call the upload may go
+ * on.
  */
 export function watchUpload(
   upload: Pick<XMLHttpRequestUpload, 'onprogress'>,

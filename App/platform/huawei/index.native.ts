@@ -7,8 +7,8 @@ import type { HuaweiPort, LatLng } from './types';
 const listeners = new Set<(position: LatLng) => void>();
 
 /**
- * Huawei's location kit is only to be had from Huawei's own registry. Its fused positions rest on Android's provider,
- * which needs no services of any maker: the app asks that one.
+ * Huawei's location kit is only available from Huawei's own registry. So the app asks Android's own location
+ * provider, which needs neither Huawei's services nor Google's.
  */
 const port: HuaweiPort = {
   hasHuaweiServices: hasHms,

@@ -2,7 +2,7 @@ import { Image as ExpoImage } from 'expo-image';
 import type { ImagePort } from './types';
 
 const port: ImagePort = {
-  /** The app's own pictures came with it. */
+  /** On phones the pictures are part of the installed app. */
   loadAhead: () => {},
   Image: ({ source, tint, fit, label, onError, style }) => (
     <ExpoImage

@@ -4,20 +4,20 @@ import type { ImagePort, ImageProps } from './types';
 const addressOf = (source: ImageProps['source']) =>
   typeof source === 'object' ? source?.uri : String(source);
 
-/** Copies in the page's own memory, by address. */
-const held = new Map<string, string>();
+/** Copies of pictures in the page's memory, by the pictures' addresses. */
+const copies = new Map<string, string>();
 
-async function hold(address: string): Promise<void> {
-  if (held.has(address)) return;
+async function copyToMemory(address: string): Promise<void> {
+  if (copies.has(address)) return;
   try {
     const answer = await fetch(address);
-    if (answer.ok) held.set(address, URL.createObjectURL(await answer.blob()));
+    if (answer.ok) copies.set(address, URL.createObjectURL(await answer.blob()));
   } catch {
-    // Without a connection already: there is nothing to be had.
+    // There is no connection. The picture is loaded when it is shown.
   }
 }
 
-/** What the toolkit gives each of its own elements: without it a plain one has no frame and lies below others. */
+/** Styles of all elements of `react-native-web`. A plain element without them has no border and lies below others. */
 const BASE = {
   position: 'relative',
   boxSizing: 'border-box',
@@ -26,19 +26,19 @@ const BASE = {
   borderStyle: 'solid',
 };
 
-/** Drawn for a picture that does not come, in place of the browser's sign for a broken one. */
+/** An empty picture, shown in place of the browser's icon for a picture that could not be loaded. */
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
 const MASK_SIZES = { contain: 'contain', cover: 'cover', 'scale-down': 'min(40px, 100%)' };
 
-/** One plain element an image: lists draw hundreds of them while they scroll. */
+/** Draws each image as one plain element, as lists draw hundreds of them while they scroll. */
 const port: ImagePort = {
   loadAhead: (sources) => {
-    for (const source of sources) void hold(addressOf(source) ?? '');
+    for (const source of sources) void copyToMemory(addressOf(source) ?? '');
   },
   Image: ({ source, tint, fit, label, onError, style }) => {
     const given = addressOf(source);
-    const address = held.get(given ?? '') ?? given;
+    const address = copies.get(given ?? '') ?? given;
     const hidden = { 'aria-hidden': label === undefined };
     if (!address) return createElement('div', { ...hidden, style: [BASE, style] });
     if (tint) {

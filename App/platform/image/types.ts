@@ -4,7 +4,7 @@ import type { StyleProp } from 'react-native';
 
 export interface ImageProps {
   source: ImageSource | number | null;
-  /** Recolours a drawing of one colour. It also fills a background. */
+  /** Recolours a drawing of one colour. If the drawing has a background, that gets the colour, too. */
   tint?: string;
   /** "scale-down" never enlarges a small drawing. */
   fit: 'contain' | 'cover' | 'scale-down';
@@ -16,7 +16,7 @@ export interface ImageProps {
 }
 
 export interface ImagePort {
-  /** Has them there before they are needed: what is shown without a connection can't be loaded then. */
+  /** Loads pictures before they are needed. For those that are shown when there is no connection. */
   loadAhead(sources: readonly ImageProps['source'][]): void;
   Image: ComponentType<ImageProps>;
 }

@@ -1,4 +1,4 @@
-/** `params` are as the sender wrote them: look before you use them. */
+/** `params` are as somebody outside has written them: check them before you use them. */
 export type LinkEvent = { error: string; params?: undefined } | { error?: undefined; params: object };
 
 export interface LinksPort {

@@ -1,6 +1,6 @@
 export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again';
 
-export interface Coords {
+interface Coords {
   latitude: number;
   longitude: number;
   accuracy: number | null;

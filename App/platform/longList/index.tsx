@@ -1,10 +1,10 @@
 import { type ReactNode, startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { type Rows, rowsBetween, towards } from './rows';
+import { type Rows, rowsBetween, stepTowards } from './rows';
 import type { LongListPort, LongListProps } from './types';
 import { useNearEnd } from './useNearEnd';
 
-/** Of a row that was not there yet. */
+/** In points, for a row that has not been drawn yet. */
 const GUESSED_HEIGHT = 300;
 const FIRST_ROWS: Rows = { first: 0, last: 3 };
 
@@ -24,10 +24,10 @@ function List<T>(props: LongListProps<T>) {
     const from = view.scrollTop - content.offsetTop;
     const to = from + view.clientHeight;
     const wanted = rowsBetween(heights, from - view.clientHeight, to + view.clientHeight);
-    const next = towards(shown.current.rows, rowsBetween(heights, from, to), wanted);
+    const next = stepTowards(shown.current.rows, rowsBetween(heights, from, to), wanted);
     if (next === shown.current.rows) return;
     shown.current.isChanging = true;
-    // A transition: the browser may scroll and paint while a row is being made.
+    // In a transition, so that the browser can scroll and paint while React draws the rows.
     startTransition(() => setRows(next));
   }, [heights]);
   useEffect(() => {
@@ -77,7 +77,7 @@ function List<T>(props: LongListProps<T>) {
   );
 }
 
-/** Of all rows; a list that has grown keeps those it has measured, so that nothing moves under the reader. */
+/** The heights of all rows. Measured ones stay when rows are added, so that nothing moves while somebody reads. */
 function useHeights(data: readonly unknown[]): number[] {
   const known = useRef({ data, heights: [] as number[] });
   return useMemo(() => {

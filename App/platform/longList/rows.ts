@@ -15,10 +15,10 @@ export function rowsBetween(heights: readonly number[], from: number, to: number
 }
 
 /**
- * The next step from the rows that exist to those that should: rows in view at once, those around them one by one.
- * Several new ones together would hold up the frame.
+ * The next step from the rows that are drawn to those that should be. Rows in view come at once, those around them
+ * one by one: several together would take so long that scrolling would stop for a moment.
  */
-export function towards(rows: Rows, inView: Rows, wanted: Rows): Rows {
+export function stepTowards(rows: Rows, inView: Rows, wanted: Rows): Rows {
   if (inView.first > rows.last || inView.last < rows.first) return inView;
   const first = Math.max(wanted.first, rows.first - 1);
   const last = Math.min(wanted.last, rows.last + 1);

@@ -8,7 +8,7 @@ export interface LongListProps<T> {
   renderRow: (item: T, index: number) => ReactElement;
   header?: ReactElement;
   footer?: ReactElement;
-  /** Half a view or less lies below: told once a scroll, and anew when `data` has changed. */
+  /** Called when half a view or less is left below: once for each scroll, and again when `data` has changed. */
   onNearEnd?: () => void;
   contentStyle?: StyleProp<ViewStyle>;
 }

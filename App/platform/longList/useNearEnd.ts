@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 /** Milliseconds without movement that end a scroll. */
 const PAUSE = 200;
 
-/** Answers with the look to take at each movement, and whenever the list has grown. */
+/** Answers with a function to call at each scroll event and when rows were added. It calls `onNearEnd` near the end. */
 export function useNearEnd(scroller: RefObject<HTMLElement | null>, data: unknown, onNearEnd?: () => void) {
   const told = useRef<{ of?: unknown; pause?: ReturnType<typeof setTimeout> }>({});
   useEffect(() => () => clearTimeout(told.current.pause), []);

@@ -13,11 +13,11 @@ export function BrowserMarker({ map, marker }: { map: LibreMap; marker: MapMarke
   useEffect(() => {
     const element = document.createElement('div');
     element.append(place);
-    // The map would take a press on a marker for one beside it.
+    // Else the map would take a press on a marker for a press on the map.
     for (const event of ['click', 'dblclick'])
       element.addEventListener(event, (press) => press.stopPropagation());
     const added = new Marker({ element, anchor }).setLngLat([longitude, latitude]).addTo(map);
-    // It calls each element a button named "Map marker"; those that can be pressed have a name of their own.
+    // The package makes each element a button named "Map marker". Our markers that can be pressed have their own name.
     for (const name of ['role', 'aria-label', 'tabindex']) element.removeAttribute(name);
     element.style.pointerEvents = isPressable ? 'auto' : 'none';
     // The member's own position must not cover a car.

@@ -3,7 +3,7 @@ import type { MapPort, MapViewProps } from './types';
 
 type BrowserMap = typeof import('./BrowserMap').default;
 
-/** Larger than the rest of the app: it comes with the first map that is shown, once for all. */
+/** The map's code is larger than the rest of the app. So it is loaded when the first map is shown, and kept. */
 let code: BrowserMap | undefined;
 
 function LazyMap(props: MapViewProps) {

@@ -34,9 +34,9 @@ export interface MapViewProps {
   mapStyle: string;
   /** Read once; later moves go through the handle. */
   firstRegion: Region;
-  /** Neither moved nor zoomed. */
+  /** People can neither move nor zoom the map. */
   isFixed?: boolean;
-  /** What lies over the map's edges. */
+  /** How much of the map's edges other views cover. */
   insets?: { top: number; right: number; bottom: number; left: number };
   markers?: readonly MapMarker[];
   /** Markers that would lie on one another become a badge, which zooms in when it is pressed. */
@@ -46,13 +46,13 @@ export interface MapViewProps {
   route?: { points: readonly Point[]; color: string; width: number };
   ownPosition?: Point | null;
   onReady?: () => void;
-  /** Nothing could be drawn; a new `key` tries again. */
+  /** Called when the map could not be drawn. A new `key` tries again. */
   onFailure?: () => void;
-  /** Beside every marker. */
+  /** Called by a press on the map, but not on a marker. */
   onPress?: (point: Point) => void;
-  /** After each move. */
+  /** Called after each move. */
   onRegionChange?: (region: Region, byHand: boolean) => void;
-  /** Also when a marker is touched. */
+  /** Called by each touch, on markers too. */
   onTouch?: () => void;
 }
 

@@ -10,11 +10,11 @@ export interface View {
 
 const LARGEST_ZOOM = 17;
 
-/** What the edges and the markers' own size leave free of the map. */
+/** Share of the map that the points may fill: the rest is for the edges and the markers' own size. */
 const FREE = 0.7;
 
-/** Where all of the points are in view, as close as that allows. */
-function closeTo(points: readonly Point[], view: View, least: number) {
+/** The closest view that shows all points. */
+function findViewOf(points: readonly Point[], view: View, least: number) {
   const shown = regionOf(view.bounds);
   const wanted = regionOf(boundsAround(points) ?? view.bounds);
   const times = Math.min(
@@ -25,14 +25,14 @@ function closeTo(points: readonly Point[], view: View, least: number) {
   return { point: wanted, zoom: Math.max(zoom, least) };
 }
 
-type Go = (point: Point, zoom: number) => void;
+type ShowPoint = (point: Point, zoom: number) => void;
 
 /** The markers in view, with a badge in place of those that would lie on one another. */
 export function useClusters(
   markers: readonly MapMarker[],
   clusters: MapViewProps['clusters'],
   view: View | null,
-  go: Go,
+  showPoint: ShowPoint,
 ): readonly MapMarker[] {
   const radius = clusters?.radius;
   const index = useMemo(() => {
@@ -62,8 +62,8 @@ export function useClusters(
         label: clusters.label(count),
         onPress: () => {
           const points = index.getLeaves(id, count).map((leaf) => leaf.properties.marker);
-          const { point, zoom } = closeTo(points, view, index.getClusterExpansionZoom(id));
-          go(point, zoom);
+          const { point, zoom } = findViewOf(points, view, index.getClusterExpansionZoom(id));
+          showPoint(point, zoom);
         },
       };
     });

@@ -26,7 +26,7 @@ export function useShape(map: LibreMap | null, id: string, shape: Feature | unde
       map.addLayer({ id: `${id} line`, type: 'line', source: id, layout: { 'line-join': 'round' }, paint });
     }
     return () => {
-      // The map may have gone first, and its layers with it.
+      // The map may have been removed before, with all its layers.
       if (!map.style) return;
       for (const layer of [`${id} fill`, `${id} line`]) if (map.getLayer(layer)) map.removeLayer(layer);
       if (map.getSource(id)) map.removeSource(id);

@@ -17,7 +17,7 @@ function OpenWindow({ onClose, label, maxWidth, children }: ModalWindowProps) {
     const element = dialog.current;
     if (element) onPressBeside(element, () => close.current());
     element?.showModal();
-    // Children come after: a field that wants the focus can't have it in a closed dialog.
+    // Draws the children only now: no field can take the focus in a closed dialog.
     setOpen(true);
     endDoubleTap();
     return () => {
@@ -45,7 +45,7 @@ function OpenWindow({ onClose, label, maxWidth, children }: ModalWindowProps) {
         close.current();
       }}
       onClose={() => {
-        // Browsers close a dialog at the second request whatever the page says; its owner decides.
+        // At the second Escape browsers close a dialog even if the page refuses. Only its owner may: so it opens again.
         if (!dialog.current) return;
         dialog.current.showModal();
         close.current();
@@ -70,7 +70,7 @@ const styles = {
     outline: 'none',
     overflow: 'hidden',
     background: DIM,
-    // Dims what lies beside the column too.
+    // Dims the page beside the column, too.
     boxShadow: `0 0 0 100vmax ${DIM}`,
   },
 } as const satisfies Record<string, CSSProperties>;

@@ -10,7 +10,7 @@ interface PlayedWindow {
   onDismiss: () => void;
 }
 
-/** What an iPhone shows, the lowest first, and what it has dropped without a word. */
+/** The windows that an iPhone shows, the lowest first, and the requests that it has ignored. */
 const screen: string[] = [];
 const dropped: string[] = [];
 let isMoving = false;

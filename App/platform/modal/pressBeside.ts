@@ -1,4 +1,4 @@
-/** Presses beside what a dialog holds. A text that is selected beyond its sheet ends with a click there, too. */
+/** Calls `onPress` for presses beside a dialog's content, but not when somebody selects a text and ends there. */
 export function onPressBeside(dialog: HTMLDialogElement, onPress: () => void): void {
   let beganBeside = false;
   dialog.addEventListener('pointerdown', ({ target }) => {

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 
 export interface ModalWindowProps {
   visible: boolean;
-  /** Asked by the back button, Escape and a press beside the column. The window stays until `visible` is cleared. */
+  /** Called by the back button, Escape and a press beside the column. The window stays until `visible` is false. */
   onClose: () => void;
   /** What the window is about, for screen readers. */
   label?: string;

@@ -13,7 +13,7 @@ const port: NetworkPort = {
       if (isConnected && !connected) listener();
       connected = isConnected;
     });
-    // Whoever starts to listen while offline would else miss the first return.
+    // If there is no connection already, the listener would otherwise miss its return.
     Network.getNetworkStateAsync().then(
       ({ isConnected = true }) => {
         connected = isConnected;

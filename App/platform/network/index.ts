@@ -1,6 +1,6 @@
 import type { NetworkPort } from './types';
 
-/** A page can't learn its device's address; without one, sign-ins would carry no device record. */
+/** Web pages can't read the device's address. Without one, log-ins would be sent without the record of the device. */
 const STAND_IN_IP = '127.0.0.1';
 
 const port: NetworkPort = {

@@ -1,4 +1,4 @@
-export interface NetworkState {
+interface NetworkState {
   connected: boolean;
   reachable: boolean;
   ip: string | null;

@@ -1,13 +1,13 @@
 /** What another tab has written; null where nothing is stored. */
-export interface StoredElsewhere {
+interface StoredElsewhere {
   key: string;
   value: string | null;
   before: string | null;
 }
 
-/** Tabs of one browser share the storage. */
+/** The app may be open in several tabs of a browser, which share its storage. */
 export interface OtherTabsPort {
-  /** Changes of other tabs, in their order. */
+  /** Calls the listener with what other tabs change in the storage. */
   onStoredElsewhere(listener: (change: StoredElsewhere) => void): () => void;
   /** No two tabs run a job of the same name at once. */
   oneTabAtATime<T>(name: string, job: () => Promise<T>): Promise<T>;

@@ -3,7 +3,7 @@ import { Platform, Pressable, StyleSheet, Text } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { PdfViewPort, PdfViewProps } from './types';
 
-/** Android's web view shows no PDF: there the person's own reader does. */
+/** Android's web view shows no PDF. There a button opens the document in another app. */
 function Document({ uri, title, openText }: PdfViewProps) {
   if (Platform.OS === 'ios') return <WebView source={{ uri }} accessibilityLabel={title} />;
   return (

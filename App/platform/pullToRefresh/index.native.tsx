@@ -2,7 +2,7 @@ import { RefreshControl } from 'react-native';
 import type { PullToRefreshPort } from './types';
 
 const port: PullToRefreshPort = {
-  // Scroll views add properties of their own to it.
+  // `control` also holds properties that the scroll view adds.
   PullToRefresh: ({ color, ...control }) => (
     <RefreshControl {...control} colors={[color]} tintColor={color} />
   ),

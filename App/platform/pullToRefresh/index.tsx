@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import type { PullToRefreshPort, PullToRefreshProps } from './types';
 
-/** The scroll view puts itself inside. */
+/** Scroll views draw themselves inside their `refreshControl`. */
 interface FromScrollView {
   children?: ReactNode;
 }
@@ -70,7 +70,7 @@ const port: PullToRefreshPort = { PullToRefresh: Pull };
 export const { PullToRefresh } = port;
 
 const styles = StyleSheet.create({
-  // Browsers answer the same pull by loading the page anew, unless a clipped area keeps it to itself.
+  // Else browsers answer the same pull by reloading the page.
   area: { flexGrow: 1, flexShrink: 1, overflow: 'hidden', overscrollBehaviorY: 'contain' } as ViewStyle,
   sign: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
 });

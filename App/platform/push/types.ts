@@ -1,7 +1,7 @@
 export interface PushNotification {
   title?: string;
   body?: string;
-  /** As the sender wrote it: look before you use it. */
+  /** As somebody outside has written it: check it before you use it. */
   additionalData?: object;
 }
 

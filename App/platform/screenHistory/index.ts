@@ -1,43 +1,43 @@
 import { pressBackButton } from 'App/platform/backButton/listeners';
 import type { ScreenHistoryPort, Screens } from './types';
 
-/** Each entry of the browser's history knows its place only: the address stays the same, and holds no parameters. */
+/** The number of the present entry in the browser's history. Entries hold nothing else, and share one address. */
 const place = (): number => window.history.state?.place ?? 0;
 
 /**
- * The browser's history always has as many entries behind the current one as the app has steps back. Whatever
- * moves one of them, the other follows.
+ * Gives the browser's history as many entries before the present one as the app has steps back. When one of the two
+ * moves, by a press in the app or by the browser's buttons, this moves the other.
  */
 function follow<State>(screens: Screens<State>): () => void {
-  const seen: State[] = [];
+  const states: State[] = [];
   let isMoving = false;
 
-  function keepUp(): void {
+  function alignHistory(): void {
     if (isMoving) return;
     const depth = screens.depth();
-    seen[depth] = screens.state();
+    states[depth] = screens.state();
     for (let next = place() + 1; next <= depth; next += 1) {
-      seen.length = depth + 1;
+      states.length = depth + 1;
       window.history.pushState({ place: next }, '');
     }
     if (depth === place()) return;
-    // Answered by a "popstate" later; until then the browser still tells the old place.
+    // The browser moves later, and then calls `onPopState`.
     isMoving = true;
     window.history.go(depth - place());
   }
 
   function onPopState(): void {
     const steps = place() - screens.depth();
-    const ahead = seen[place()];
+    const ahead = states[place()];
     if (isMoving) isMoving = false;
     else if (steps < 0 && !pressBackButton()) for (let step = steps; step < 0; step += 1) screens.goBack();
     else if (steps > 0 && ahead) screens.restore(ahead);
-    keepUp();
+    alignHistory();
   }
 
-  const stop = screens.onChange(keepUp);
+  const stop = screens.onChange(alignHistory);
   window.addEventListener('popstate', onPopState);
-  keepUp();
+  alignHistory();
   return () => {
     stop();
     window.removeEventListener('popstate', onPopState);

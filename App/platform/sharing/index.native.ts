@@ -1,6 +1,5 @@
 import { Share } from 'react-native';
-import { copyText as copy } from './copyText';
-import { textOf } from './textOf';
+import { copyText as copy, textOf } from './sharedText';
 import type { SharingPort } from './types';
 
 const port: SharingPort = {

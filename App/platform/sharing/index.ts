@@ -1,5 +1,4 @@
-import { copyText as copy } from './copyText';
-import { textOf } from './textOf';
+import { copyText as copy, textOf } from './sharedText';
 import type { SharingPort } from './types';
 
 const port: SharingPort = {
@@ -13,7 +12,7 @@ const port: SharingPort = {
       return 'shared';
     } catch (error) {
       if (error instanceof Error && error.name === 'AbortError') return 'dismissed';
-      // Where the browser refuses, the text can still be handed on.
+      // The browser has refused. The text can still be copied.
       await copy(textOf(content));
       return 'copied';
     }

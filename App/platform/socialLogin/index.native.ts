@@ -32,7 +32,7 @@ async function logIntoApple(): Promise<AppleCredential | null> {
     const { user, identityToken, email, fullName } = await signInAsync({
       requestedScopes: [FULL_NAME, EMAIL],
     });
-    // From the second sign-in on, the name comes as a record of nothing.
+    // From the second sign-in on, the name is an object without values.
     const isNamed = fullName?.givenName || fullName?.familyName;
     return { user, identityToken, email, fullName: isNamed ? fullName : null };
   } catch (error) {

@@ -1,6 +1,6 @@
 import { showAlert } from 'App/platform/alert';
 import type { AlertButton } from 'App/platform/alert/types';
-import { record } from 'App/platform/standIn';
+import { recordCall } from 'App/platform/standIn';
 import type { AppleCredential, FacebookLogin, FacebookProfile, SocialLoginPort } from './types';
 
 /** Plays the service's own window: the person chooses how the sign-in ends. */
@@ -38,7 +38,7 @@ const appleCredential = (kind: string, details?: Partial<AppleCredential>): Appl
 
 const port: SocialLoginPort = {
   facebookLogIn: (permissions) => {
-    record('socialLogin', 'facebookLogIn', permissions);
+    recordCall('socialLogin', 'facebookLogIn', permissions);
     return choose<FacebookLogin>('Facebook', [
       [MEMBER, facebookLogin('facebook-member', permissions)],
       [NEWCOMER, facebookLogin('facebook-new', permissions)],
@@ -46,14 +46,14 @@ const port: SocialLoginPort = {
       ['Cancel', { kind: 'cancelled' }],
     ]);
   },
-  facebookLogOut: () => record('socialLogin', 'facebookLogOut'),
+  facebookLogOut: () => recordCall('socialLogin', 'facebookLogOut'),
   facebookProfile: async (accessToken) => {
     const profile = facebookProfiles[accessToken];
     if (!profile) throw new Error('Nobody is signed in with this token.');
     return profile;
   },
   appleLogIn: async () => {
-    record('socialLogin', 'appleLogIn');
+    recordCall('socialLogin', 'appleLogIn');
     const credential = await choose<AppleCredential | null | 'fail'>('Apple', [
       [MEMBER, appleCredential('member')],
       [

@@ -1,4 +1,4 @@
-import { record } from 'App/platform/standIn';
+import { recordCall } from 'App/platform/standIn';
 import { openSocket as open } from './open';
 import type { SocketPort } from './types';
 
@@ -8,7 +8,7 @@ const port: SocketPort = {
     const { emit } = socket;
     return Object.assign(socket, {
       emit: (topic: string, data: unknown) => {
-        record('socket', topic, data);
+        recordCall('socket', topic, data);
         emit(topic, data);
       },
     });

@@ -4,8 +4,8 @@ import type { Socket, SocketOptions } from './types';
 type Step = (client: Client) => void;
 
 /**
- * The client library is loaded with the first socket, not with the first screen. What is asked of the socket
- * until then waits here; from then on the library itself holds records back while there is no connection.
+ * The socket library is loaded when the first socket is opened, not with the first screen. Calls wait here until it is
+ * loaded. From then on the library itself keeps records until there is a connection.
  */
 export function openSocket({ address, query }: SocketOptions): Socket {
   let client: Client | undefined;

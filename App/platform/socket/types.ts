@@ -5,7 +5,7 @@ export interface SocketOptions {
 
 export interface Socket {
   readonly connected: boolean;
-  /** Held back until the connection is up. */
+  /** Waits until there is a connection. */
   emit(topic: string, record: unknown): void;
   on<T>(event: string, listener: (data: T) => void): void;
   off<T>(event: string, listener: (data: T) => void): void;

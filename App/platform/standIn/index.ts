@@ -1,6 +1,8 @@
+import type { PermissionAnswer } from '../location/types';
+
 /**
- * What the browser does not have is played here: every call is kept in order, answers can be set, and events
- * fired, by a test or by a person at the browser's console (`__calls`, `__device`, `__fire`).
+ * Plays what browsers don't have, such as pushes and permissions. It records every call, in order. Tests, the
+ * developers' panel and the browser's console (`__calls`, `__device`, `__fire`) can set its answers and fire events.
  */
 export interface Call {
   at: number;
@@ -9,14 +11,12 @@ export interface Call {
   args: unknown[];
 }
 
-export type Permission = 'granted' | 'denied' | 'never_ask_again';
-
 /** Answers that the stand-ins give. Set `window.__device = {…}` before the app loads, or change it later. */
 export interface DeviceAnswers {
   platform: 'android' | 'ios';
-  locationPermission: Permission | 'ask';
+  locationPermission: PermissionAnswer | 'ask';
   /** Answer to the permission dialog while `locationPermission` is "ask". */
-  locationRequestAnswer: Permission;
+  locationRequestAnswer: PermissionAnswer;
   locationServices: boolean;
   cameraAllowed: boolean;
   trackingAllowed: boolean;
@@ -80,7 +80,7 @@ const listeners = new Map<string, Set<Listener>>();
 
 export const calls: readonly Call[] = shared.__calls;
 
-export function answer<K extends keyof DeviceAnswers>(key: K): DeviceAnswers[K] {
+export function readAnswer<K extends keyof DeviceAnswers>(key: K): DeviceAnswers[K] {
   const given = device[key] as DeviceAnswers[K] | undefined;
   return given === undefined ? defaults[key] : given;
 }
@@ -94,11 +94,11 @@ export function setAnswer<K extends keyof DeviceAnswers>(key: K, value: DeviceAn
   }
 }
 
-export function record(service: string, name: string, ...args: unknown[]): void {
+export function recordCall(service: string, name: string, ...args: unknown[]): void {
   const kept = shared.__calls ?? [];
   kept.push({ at: Date.now(), service, name, args });
   if (kept.length > KEPT_CALLS) kept.shift();
-  emit('call', kept.at(-1));
+  fire('call', kept.at(-1));
 }
 
 /** Listens to a fired event ("push.opened", "link", …). Returns the function that stops listening. */
@@ -110,9 +110,8 @@ export function listen<T>(event: string, listener: (data: T) => void): () => voi
   return () => known.delete(entry);
 }
 
-function emit(event: string, data?: unknown): void {
+export function fire(event: string, data?: unknown): void {
   for (const listener of [...(listeners.get(event) ?? [])]) listener(data);
 }
 
-export const fire = emit;
-shared.__fire = emit;
+shared.__fire = fire;

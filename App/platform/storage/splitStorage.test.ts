@@ -20,7 +20,7 @@ const KEY = '@AUTH/TOKEN';
 const LONG = '🚗ë"'.repeat(3000);
 
 test.each(['', 'short', '0.1.looks like an entry', LONG])(
-  'gives back what it was given (%#)',
+  'a stored text is read back unchanged (%#)',
   async (value) => {
     const storage = splitStorage(smallStore(new Map()));
     await storage.set(KEY, value);
@@ -28,7 +28,7 @@ test.each(['', 'short', '0.1.looks like an entry', LONG])(
   },
 );
 
-test('leaves nothing behind when a long value becomes short and is removed', async () => {
+test('no pieces of a long text stay when it becomes short, or is removed', async () => {
   const items = new Map<string, string>();
   const storage = splitStorage(smallStore(items));
   await storage.set(KEY, LONG);
@@ -51,7 +51,7 @@ test('an interrupted write leaves the old value', async () => {
   expect(await splitStorage(store).get(KEY)).toBe(LONG);
 });
 
-test('calls that are not awaited still act in order', async () => {
+test('calls take effect in their order, even if nobody waits for them', async () => {
   const storage = splitStorage(smallStore(new Map()));
   void storage.set(KEY, LONG);
   void storage.set(KEY, `${LONG}2`);

@@ -18,7 +18,7 @@ test.each([
   ['an iPhone where it was used before', 'ios', async () => '5', 'secret'],
   ['an iPhone whose storage fails', 'ios', () => Promise.reject(new Error('Locked')), 'secret'],
   ['an Android phone, which forgets by itself', 'android', async () => null, 'secret'],
-])('on %s', async (_, system, read, left) => {
+])('the secure store is emptied only where the app was deleted before: %s', async (_, system, read, left) => {
   jest.replaceProperty(Platform, 'OS', system as typeof Platform.OS);
   jest.spyOn(AsyncStorage, 'getItem').mockImplementation(read);
   await secureStorage.set('tokenObj', 'secret');

@@ -1,6 +1,21 @@
 import { ModalWindow } from 'App/platform/modal';
 import { useRef, useState } from 'react';
+import { createRoot } from 'react-dom/client';
 import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+
+/** Resolves when the person has closed the panel. */
+export function openChatPanel(messages: readonly string[], onSend: (text: string) => void): Promise<void> {
+  const host = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(host);
+  return new Promise((resolve) => {
+    const onClosed = () => {
+      root.unmount();
+      host.remove();
+      resolve();
+    };
+    root.render(<ChatPanel messages={messages} onSend={onSend} onClosed={onClosed} />);
+  });
+}
 
 interface ChatPanelProps {
   messages: readonly string[];
@@ -8,7 +23,7 @@ interface ChatPanelProps {
   onClosed: () => void;
 }
 
-export function ChatPanel({ messages, onSend, onClosed }: ChatPanelProps) {
+function ChatPanel({ messages, onSend, onClosed }: ChatPanelProps) {
   const list = useRef<FlatList<string>>(null);
   const [shown, setShown] = useState(messages);
   const [text, setText] = useState('');

@@ -1,4 +1,4 @@
-import { record } from 'App/platform/standIn';
+import { recordCall } from 'App/platform/standIn';
 import type { SupportChatPort } from './types';
 
 let messages: string[] = [];
@@ -12,9 +12,9 @@ async function openPanel() {
   if (isPanelOpen) return;
   isPanelOpen = true;
   try {
-    const { openChatPanel } = await import('./openChatPanel');
+    const { openChatPanel } = await import('./ChatPanel');
     await openChatPanel(messages, (text) => {
-      record('supportChat', 'typedMessage', text);
+      recordCall('supportChat', 'typedMessage', text);
       keepMessage(text);
     });
   } finally {
@@ -23,20 +23,20 @@ async function openPanel() {
 }
 
 const port: SupportChatPort = {
-  startChat: ({ appId }) => record('supportChat', 'startChat', { appId }),
-  setChatUser: (user) => record('supportChat', 'setChatUser', user),
-  setChatProperties: (properties) => record('supportChat', 'setChatProperties', properties),
+  startChat: ({ appId }) => recordCall('supportChat', 'startChat', { appId }),
+  setChatUser: (user) => recordCall('supportChat', 'setChatUser', user),
+  setChatProperties: (properties) => recordCall('supportChat', 'setChatProperties', properties),
   sendChatMessage: (text, tag) => {
-    record('supportChat', 'sendChatMessage', text, tag);
+    recordCall('supportChat', 'sendChatMessage', text, tag);
     keepMessage(text);
   },
   showConversations: () => {
-    record('supportChat', 'showConversations');
+    recordCall('supportChat', 'showConversations');
     void openPanel();
   },
-  registerChatPushToken: () => record('supportChat', 'registerChatPushToken'),
+  registerChatPushToken: () => recordCall('supportChat', 'registerChatPushToken'),
   resetChatUser: () => {
-    record('supportChat', 'resetChatUser');
+    recordCall('supportChat', 'resetChatUser');
     messages = [];
   },
 };

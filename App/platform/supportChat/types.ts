@@ -1,4 +1,4 @@
-export interface ChatUser {
+interface ChatUser {
   firstName?: string;
   lastName?: string;
   email?: string;

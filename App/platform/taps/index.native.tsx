@@ -2,13 +2,13 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { endDoubleTap, isSecondTap } from './secondTap';
 import type { TapsPort } from './types';
 
-const take = ({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) =>
+const stopSecondTap = ({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) =>
   isSecondTap({ x: pageX, y: pageY, at: timestamp });
 
 const port: TapsPort = {
-  /** Touches in windows pass here as well: to React they lie inside of what opened them. */
+  /** Sees touches in windows, too: for React, a window lies inside the view that has opened it. */
   TapArea: ({ children }) => (
-    <View onStartShouldSetResponderCapture={take} style={styles.area}>
+    <View onStartShouldSetResponderCapture={stopSecondTap} style={styles.area}>
       {children}
     </View>
   ),

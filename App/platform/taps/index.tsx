@@ -2,16 +2,16 @@ import { useLayoutEffect } from 'react';
 import { endDoubleTap, isSecondTap } from './secondTap';
 import type { TapsPort } from './types';
 
-let isTaken = false;
+let isSecond = false;
 
-const begin = ({ clientX, clientY, timeStamp }: PointerEvent) => {
-  isTaken = isSecondTap({ x: clientX, y: clientY, at: timeStamp });
+const onPointerDown = ({ clientX, clientY, timeStamp }: PointerEvent) => {
+  isSecond = isSecondTap({ x: clientX, y: clientY, at: timeStamp });
 };
 
-function take(event: MouseEvent): void {
-  // Keys and scripts click, too, without any tap; those count no clicks.
-  if (!isTaken || event.detail === 0) return;
-  // A field that has come under the finger would take the focus.
+function stopSecondTap(event: MouseEvent): void {
+  // Clicks by keys and scripts come without a tap, and have a `detail` of 0.
+  if (!isSecond || event.detail === 0) return;
+  // Else a field that has just appeared under the finger would take the focus.
   event.preventDefault();
   if (event.type === 'click') event.stopImmediatePropagation();
 }
@@ -19,9 +19,9 @@ function take(event: MouseEvent): void {
 function watch(): () => void {
   const listening = new AbortController();
   const options = { capture: true, signal: listening.signal };
-  window.addEventListener('pointerdown', begin, options);
-  window.addEventListener('mousedown', take, options);
-  window.addEventListener('click', take, options);
+  window.addEventListener('pointerdown', onPointerDown, options);
+  window.addEventListener('mousedown', stopSecondTap, options);
+  window.addEventListener('click', stopSecondTap, options);
   return () => listening.abort();
 }
 

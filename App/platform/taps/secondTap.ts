@@ -1,4 +1,4 @@
-/** Milliseconds and points within which two taps were meant as one. */
+/** Milliseconds and points between two taps that were meant as one. */
 const SOON = 400;
 const NEAR = 40;
 
@@ -9,15 +9,15 @@ interface Tap {
 }
 
 let last: Tap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
-/** The tap after which something changed under the finger. */
-let answered = last;
+/** The latest tap after which something has changed under the finger. */
+let effective = last;
 
 export function endDoubleTap(): void {
-  answered = last;
+  effective = last;
 }
 
-/** To be asked once for each tap, when it begins. */
+/** To be called once for each tap, when it begins. */
 export function isSecondTap(tap: Tap): boolean {
   last = tap;
-  return tap.at - answered.at < SOON && Math.hypot(tap.x - answered.x, tap.y - answered.y) < NEAR;
+  return tap.at - effective.at < SOON && Math.hypot(tap.x - effective.x, tap.y - effective.y) < NEAR;
 }

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 
 export interface TapsPort {
-  /** Around the whole app: sees each tap before anything in it does. */
+  /** Stands around the whole app, and sees each tap before any button does. */
   TapArea: ComponentType<{ children: ReactNode }>;
   /**
    * To be called when something opens, closes or changes under the finger: the second tap of a hasty double tap then

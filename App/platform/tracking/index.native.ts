@@ -3,7 +3,7 @@ import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { Settings } from 'react-native-fbsdk-next';
 import type { TrackingPort } from './types';
 
-/** iPhones ask nobody while the app is in the background, or another question lies over it. */
+/** iPhones don't show the question while the app is in the background, or another question is open. */
 const waitForView = () =>
   new Promise<void>((resolve) => {
     if (appPhase() === 'active') return resolve();

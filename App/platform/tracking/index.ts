@@ -1,6 +1,6 @@
-import { answer } from 'App/platform/standIn';
+import { readAnswer } from 'App/platform/standIn';
 import type { TrackingPort } from './types';
 
-const port: TrackingPort = { askForTracking: async () => answer('trackingAllowed') };
+const port: TrackingPort = { askForTracking: async () => readAnswer('trackingAllowed') };
 
 export const { askForTracking } = port;

@@ -1,6 +1,4 @@
 export interface TrackingPort {
-  /**
-   * Whether other companies may recognise the person in this app. Only iPhones ask, and only where nobody has answered yet.
-   */
+  /** Whether other companies may recognise the person in this app. Only iPhones ask, and only once. */
   askForTracking(): Promise<boolean>;
 }

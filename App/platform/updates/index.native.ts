@@ -18,17 +18,18 @@ async function fetchUpdate(): Promise<{ id: string; update: InstalledUpdate } | 
 const port: UpdatesPort = {
   watchUpdates: (onInstalled) => {
     let reported: string | undefined;
-    const look = async () => {
+    const installUpdate = async () => {
       const found = await fetchUpdate();
       if (!found || found.id === reported) return;
       reported = found.id;
       onInstalled(found.update);
       if (found.update.isMandatory) await reloadAsync();
     };
-    const lookQuietly = () => look().catch((error) => console.log('Looking for an update failed', error));
-    void lookQuietly();
+    const installQuietly = () =>
+      installUpdate().catch((error) => console.log('Looking for an update failed', error));
+    void installQuietly();
     const subscription = AppState.addEventListener('change', (phase) => {
-      if (phase === 'active') void lookQuietly();
+      if (phase === 'active') void installQuietly();
     });
     return () => subscription.remove();
   },

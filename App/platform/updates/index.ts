@@ -1,14 +1,14 @@
-import { answer, listen, record } from 'App/platform/standIn';
+import { listen, readAnswer, recordCall } from 'App/platform/standIn';
 import type { UpdatesPort } from './types';
 
 const port: UpdatesPort = {
   watchUpdates: (onInstalled) => {
-    const update = answer('update');
+    const update = readAnswer('update');
     if (update) onInstalled(update);
     return listen('updates.installed', onInstalled);
   },
   relaunch: async () => {
-    record('updates', 'relaunch');
+    recordCall('updates', 'relaunch');
     window.location.reload();
   },
 };

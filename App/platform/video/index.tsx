@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { VideoPort, VideoProps } from './types';
 
-/** The browser's bundle gives a film's address where the phones' gives a number. */
+/** In browsers `require` gives the film's address, on phones a number. */
 const addressOf = (source: VideoProps['source']) =>
   typeof source === 'object' ? source.uri : String(source);
 
@@ -12,7 +12,7 @@ function Film({ source, playing, loop, fit = 'contain', label, onEnd, style }: V
     const element = film.current;
     if (!element) return;
     if (playing) {
-      // Refused where the page was not touched yet: the first picture stays.
+      // Browsers may refuse before the page was touched. Then the first picture stays.
       element.play().catch(() => undefined);
     } else {
       element.pause();

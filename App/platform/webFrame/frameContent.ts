@@ -2,7 +2,7 @@ import { readableHtml } from './readableHtml';
 import type { WebFrameProps } from './types';
 
 export interface FrameContent {
-  /** Only the page that the app fetched knows it: by this its messages are told from those of pages that follow. */
+  /** A secret that only the page fetched by the app knows. Messages without it come from pages opened later. */
   voice?: string;
   src?: string;
   srcDoc?: string;
@@ -12,12 +12,12 @@ export interface FrameContent {
 const NEW_TAB = 'allow-popups allow-popups-to-escape-sandbox';
 /** No scripts, and apart from the app's own origin. */
 const TEXT = NEW_TAB;
-/** A page that the app fetched itself: it may run, but as a stranger to the app. */
+/** For a page that the app has fetched: its scripts run, but can't reach the app's data. */
 const FETCHED_PAGE = `${NEW_TAB} allow-scripts allow-forms allow-modals`;
-/** Keeps its own cookies. It may not lead the app's window elsewhere. */
+/** Has its own cookies, but can't take the app's window to another address. */
 const PAGE = `${FETCHED_PAGE} allow-same-origin allow-downloads`;
 
-/** Gives the page's own `postMessage` the way to the app that it has on phones. */
+/** Makes `postMessage` in the page send to the app, as it does on phones. */
 const bridge = (voice: string) =>
   `<script>window.postMessage = (text) => parent.postMessage(["${voice}", String(text)], "*")</script>`;
 
@@ -34,14 +34,14 @@ export function textContent(html: string): FrameContent {
   return { srcDoc: `<!doctype html>${page.documentElement.outerHTML}`, sandbox: TEXT };
 }
 
-/** Browsers show no PDF inside of a sandbox, and one around pages of the app's own server would hold nothing back. */
+/** Browsers show no PDF in a sandbox, and pages of the app's own server could leave theirs anyway. */
 function pageContent(uri: string): FrameContent {
   const { origin, pathname } = new URL(uri, location.href);
   const free = origin === location.origin || pathname.toLowerCase().endsWith('.pdf');
   return free ? { src: uri } : { src: uri, sandbox: PAGE };
 }
 
-/** A frame sends no headers of ours, so the app fetches such a page. Where it may not, the frame shows what it can. */
+/** Frames can't send headers, so the app fetches the page. Where it may not, the frame loads it without them. */
 async function fetchedContent(uri: string, headers: Record<string, string>): Promise<FrameContent> {
   try {
     const answer = await fetch(uri, { headers });

@@ -11,9 +11,9 @@ interface NavigateEvent extends Event {
 type FrameWindow = Pick<Window, 'location'> & { navigation?: EventTarget };
 
 /**
- * The pages that a frame has been to. The browser would put them into one history with the app's screens, where the
- * way back from a screen would get lost among them: so each page takes the place of the one before, and the frame has
- * a history of its own.
+ * The pages that a frame has shown. The browser would add them to the history of the app's screens, and the way back
+ * from a screen would lead through all of them. So in the browser's history each page replaces the one before, and
+ * the frame's own history is kept here.
  */
 export function framePages(onLeave: () => void) {
   const pages: string[] = [];
@@ -27,7 +27,7 @@ export function framePages(onLeave: () => void) {
     onLeave();
     view?.location.replace(address);
   };
-  const keepPlace = (event: Event) => {
+  const replacePage = (event: Event) => {
     const { navigationType, hashChange, formData, destination } = event as NavigateEvent;
     if (hashChange || !/^https?:/.test(destination.url)) return;
     onLeave();
@@ -42,7 +42,7 @@ export function framePages(onLeave: () => void) {
     /** To be called with each page that has loaded. */
     arrive(window: FrameWindow): FrameSteps {
       view = window;
-      window.navigation?.addEventListener('navigate', keepPlace);
+      window.navigation?.addEventListener('navigate', replacePage);
       if (window.location.href !== pages[at]) {
         at += 1;
         pages.splice(at, pages.length, window.location.href);

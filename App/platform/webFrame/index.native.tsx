@@ -26,16 +26,16 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
     goForward: () => view.current?.goForward(),
   }));
 
-  /** The system reports an address when its page begins to load, and again when it is there. */
-  const arrive = (next: string) => {
+  /** The system reports each address twice: when the page begins to load, and when it is there. */
+  const reportAddress = (next: string) => {
     if (next === address.current) return;
     address.current = next;
     onAddress?.(next);
   };
-  /** Other programs' links open outside. They count as addresses: a visit may end at one of the app's own. */
+  /** Opens other apps' links outside. They are reported, too, as some pages end with a link into this app. */
   const stayOnPages = ({ url }: { url: string }) => {
     if (ON_A_PAGE.test(url)) return true;
-    arrive(url);
+    reportAddress(url);
     openAddress(url).catch(console.warn);
     return false;
   };
@@ -59,7 +59,7 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
       onHttpError={onError}
       onNavigationStateChange={({ url, canGoBack, canGoForward }) => {
         onSteps?.({ back: canGoBack, forward: canGoForward });
-        arrive(url);
+        reportAddress(url);
       }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
     />

@@ -4,7 +4,7 @@ import { contentOf, type FrameContent } from './frameContent';
 import { framePages } from './framePages';
 import type { WebFramePort, WebFrameProps } from './types';
 
-/** Only pages of the app's own server tell where they are. */
+/** Null for pages of other servers, whose address can't be read. */
 function openWindow(frame: HTMLIFrameElement | null): Window | null {
   try {
     return frame?.contentWindow?.location.href ? frame.contentWindow : null;
@@ -13,7 +13,7 @@ function openWindow(frame: HTMLIFrameElement | null): Window | null {
   }
 }
 
-/** Of a page on another server only its silence can be known. */
+/** Whether a page can't be loaded. Of other servers one only learns whether they answer at all. */
 async function isMissing({ uri, headers }: { uri: string; headers?: HeadersInit }): Promise<boolean> {
   try {
     // Without its headers, a page for members is refused.
@@ -47,7 +47,7 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
   useEffect(() => {
     const listener = ({ source: sender, data, origin }: MessageEvent) => {
       if (!sender || sender !== frame.current?.contentWindow) return;
-      // A page that the app fetched has no origin of its own, nor has any that follows it.
+      // A page that the app has fetched has no origin, nor has any page opened from there.
       const [voice, text] = Array.isArray(data) ? data : [];
       if (voice && voice === content?.voice && 'uri' in source) onMessage?.(String(text), source.uri);
       else if (typeof data === 'string') onMessage?.(data, origin.replace('null', ''));
@@ -69,7 +69,7 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
   return (
     <View style={styles.area}>
       {content && (
-        // A new frame for each page: a frame keeps the rights that it was opened with.
+        // A new frame for each page: a later change of `sandbox` would have no effect.
         <iframe
           key={content.src ?? content.srcDoc}
           ref={frame}

@@ -17,9 +17,9 @@ export interface WebFrameProps {
   title: string;
   loadingView?: ReactNode;
   onLoad?: () => void;
-  /** The page is known not to have loaded. */
+  /** Called when the page could not be loaded, where the system tells it. */
   onError?: () => void;
-  /** Each address that the frame comes to, once, where the system tells it. */
+  /** Called with the address of each page that the frame opens, where the system tells it. */
   onAddress?: (address: string) => void;
   onSteps?: (steps: FrameSteps) => void;
   ref?: Ref<FrameCommands>;

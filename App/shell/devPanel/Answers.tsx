@@ -1,4 +1,4 @@
-import { answer, type DeviceAnswers, fire, setAnswer } from 'App/platform/standIn';
+import { type DeviceAnswers, fire, readAnswer, setAnswer } from 'App/platform/standIn';
 import { useState } from 'react';
 import { Chip } from './Chip';
 import { Section } from './Section';
@@ -11,7 +11,7 @@ interface AnswerRowProps<K extends keyof DeviceAnswers> {
 }
 
 function AnswerRow<K extends keyof DeviceAnswers>({ name, title, choices, onChosen }: AnswerRowProps<K>) {
-  const [chosen, setChosen] = useState(() => JSON.stringify(answer(name)));
+  const [chosen, setChosen] = useState(() => JSON.stringify(readAnswer(name)));
   const choose = (value: DeviceAnswers[K]) => {
     setAnswer(name, value);
     setChosen(JSON.stringify(value));

@@ -1,7 +1,7 @@
 import { LanguagePicker } from 'App/context/LanguagePicker';
-import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
 import { GradientView } from 'App/ui/pages/GradientView';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
 import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
 import { Images } from 'App/ui/theme/images';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';

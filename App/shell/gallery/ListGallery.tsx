@@ -1,16 +1,16 @@
 import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
 import { BOOKING_STATUS } from 'App/domain/booking/bookingConstants';
 import { FloatingIconButton } from 'App/ui/buttons/FloatingIconButton';
-import { HintRow } from 'App/ui/forms/HintRow';
 import { RadioOptions } from 'App/ui/forms/RadioOptions';
 import { RadioOptionsStyles } from 'App/ui/forms/RadioOptionsStyles';
 import { Card } from 'App/ui/lists/Card';
+import { HintRow } from 'App/ui/lists/HintRow';
 import { ShadowCard } from 'App/ui/lists/ShadowCard';
+import { ErrorAlert, SuccessAlert, WarningAlert } from 'App/ui/pages/Alerts';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
-import { ErrorAlert, SuccessAlert, WarningAlert } from 'App/ui/windows/Alerts';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

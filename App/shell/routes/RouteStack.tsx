@@ -1,8 +1,7 @@
 import { followBrowserButtons } from 'App/navigation/browserButtons';
 import type { RouteTable } from 'App/navigation/lazyScreen';
-import { setRoutes } from 'App/navigation/loadScreensAhead';
 import type { RouteName } from 'App/navigation/openRoute';
-import { navigationRef } from 'App/navigation/openRoute';
+import { navigationRef, setRoutes } from 'App/navigation/openRoute';
 import { ScreenBoundary } from 'App/navigation/ScreenBoundary';
 import { endDoubleTap } from 'App/platform/taps';
 import { Colors } from 'App/ui/theme/Colors';

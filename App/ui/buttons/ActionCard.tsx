@@ -12,7 +12,7 @@ interface ActionCardProps {
   label: string;
 }
 
-/** A picture that invites to do something, between or below the cars. */
+/** A large picture to press, between or below the cars of a list. */
 export function ActionCard({ image, onActionCardPressed, label }: ActionCardProps) {
   const t = useT();
   return (

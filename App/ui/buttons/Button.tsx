@@ -11,7 +11,7 @@ import { Tappable } from './Tappable';
 const clear = { backgroundColor: Colors.transparent, boxShadow: Shadows.none };
 const outlined = (borderColor: string): ViewStyle => ({ ...clear, borderWidth: 1, borderColor });
 
-/** The later row wins. */
+/** Where a button has several of these looks, the later row wins. */
 const looks = StyleSheet.create({
   large: { height: scale(60) },
   small: { height: scale(36) },

@@ -7,7 +7,7 @@ import { Images } from '../theme/images';
 import { Tappable } from './Tappable';
 
 interface LiveChatButtonProps {
-  /** The label, unless `tKey` has a translation. Without it, the picture stands alone. */
+  /** Shown where `tKey` has no translation. Without a text, the button is the picture alone. */
   text?: string;
   tKey?: string;
   onPress?: () => void;
@@ -18,7 +18,7 @@ interface LiveChatButtonProps {
 export function LiveChatButton({ text, tKey, onPress, size, containerStyle }: LiveChatButtonProps) {
   const label = useT()('live_chat_label');
   return (
-    // Help stays at hand while a form is being sent.
+    // A scope of its own: support can be asked while the form around this button is being sent.
     <FormScope>
       <Tappable
         onPress={onPress}

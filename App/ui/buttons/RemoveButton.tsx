@@ -5,11 +5,11 @@ import { Button } from './Button';
 
 interface RemoveButtonProps {
   onRemove: () => void;
-  /** It stands on a light page, not over the photo. */
+  /** For a button on a light page. Without it, the button is made to lie over a photo. */
   isOnPage?: boolean;
 }
 
-/** For a photo or document in view. It asks first: what a photo shows may be gone. */
+/** Removes a photo or document. Asks first, as people can't always take the same photo again. */
 export function RemoveButton({ onRemove, isOnPage }: RemoveButtonProps) {
   const t = useT();
   const ask = () =>

@@ -17,11 +17,11 @@ interface TappableProps extends Omit<PressableProps, 'style' | 'children' | 'hit
   children?: ReactNode;
 }
 
-/** With a mouse a smaller reach does, and a wide one would cover the neighbours. */
+/** The largest `reach` in browsers: a mouse needs less, and more would cover neighbouring buttons. */
 const BROWSER_REACH = 12;
 
-/** Browsers press buttons by the space bar, but not radio buttons, check boxes and tabs of our own. */
-const spaceBar = (press: (() => void) | undefined) => ({
+/** In a browser the space bar presses buttons. For our radio buttons, check boxes and tabs this has to do the same. */
+const pressBySpaceBar = (press: (() => void) | undefined) => ({
   onKeyDown: (event: { key: string; preventDefault: () => void }) => {
     if (event.key !== ' ') return;
     event.preventDefault();
@@ -29,22 +29,22 @@ const spaceBar = (press: (() => void) | undefined) => ({
   },
 });
 
-/** The base of everything that can be pressed: gives way under the finger, and has a touch area in the browser too. */
+/** The base of everything that can be pressed. It fades while it is pressed, and also takes touches close to it. */
 export function Tappable({ reach = 0, style, children, onPress, ...pressable }: TappableProps) {
   const { accessibilityRole = 'button' } = pressable;
-  const disabled = useFormScope().isHeld || pressable.disabled;
+  const disabled = useFormScope().isSending || pressable.disabled;
   const inset = -Math.min(reach, BROWSER_REACH);
   return (
     <Pressable
       {...pressable}
-      {...(accessibilityRole === 'button' || disabled ? null : spaceBar(onPress))}
+      {...(accessibilityRole === 'button' || disabled ? null : pressBySpaceBar(onPress))}
       accessibilityRole={accessibilityRole}
       disabled={disabled}
       onPress={onPress && (() => onPress())}
       hitSlop={reach}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
-      {/* The browser ignores `hitSlop`, phones ignore touches outside the parent: together they cover both. */}
+      {/* Browsers ignore `hitSlop`: there this view, which is larger than the button, takes the touches around it. */}
       {reach > 0 && <View style={[styles.reach, { top: inset, right: inset, bottom: inset, left: inset }]} />}
       {children}
     </Pressable>

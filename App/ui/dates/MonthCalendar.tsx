@@ -27,17 +27,17 @@ interface MonthCalendarProps {
   current: string;
   /** Days without a marking can't be pressed. */
   disabledByDefault?: boolean;
-  /** A calendar without it only shows. */
+  /** Without it, no day can be pressed. */
   onDayPress?: (day: string) => void;
-  /** From Sunday on; without them, those of the app's language. */
+  /** The letters above the days, from Sunday on. By default those of the app's language. */
   dayInitials?: readonly string[];
-  /** Of today's weekday letter, for example. */
+  /** Sets a weekday's letter apart: today's, for example. */
   initialStyle?: (weekday: number) => StyleProp<TextStyle>;
-  /** The month's name alone, unless the title says more. */
+  /** The title above the days; by default the month's name. */
   titleOf?: (name: string, month: string) => string;
 }
 
-/** One month at a time, whose days its owner marks. */
+/** Shows one month at a time. `markedDates` says how each day looks. */
 export function MonthCalendar(props: MonthCalendarProps) {
   const { markedDates = {}, minDate, maxDate, onDayPress, titleOf = (name) => name } = props;
   const t = useT();
@@ -59,7 +59,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
       </View>
       <View aria-hidden style={styles.week}>
         {dayInitials.map((initial, weekday) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a weekday is its place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: weekdays never change places.
           <AppText key={weekday} style={[styles.initial, props.initialStyle?.(weekday)]}>
             {initial}
           </AppText>
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   arrow: { paddingHorizontal: 8, paddingVertical: 12 },
   week: { flexDirection: 'row', marginBottom: 4 },
   initial: { flex: 1, textAlign: 'center', fontSize: 14, color: Colors.darkGreyLight },
-  // As wide as a seventh, so that the days of a range make one band.
+  // No gap between the days, so that the days of a period look like one band.
   day: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   number: { fontFamily: Fonts.type.base, fontSize: 14, color: Colors.darkGreyDark },
   faint: { color: '#DADADA' },

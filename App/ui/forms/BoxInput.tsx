@@ -5,12 +5,12 @@ import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import { useFormScope } from './FormScope';
 
-export interface Fault {
+interface Fault {
   id: string;
   message: string;
 }
 
-/** What is wrong with the field around a text box, so that screen readers tell it with the box. */
+/** The error of the field around a text box. Screen readers read it out together with the box. */
 export const FaultContext = createContext<Fault | null>(null);
 
 export const FaultText = ({ id, message }: Fault) => (
@@ -26,7 +26,7 @@ interface BoxInputProps extends TextInputProps {
 /** The text box inside a field's frame. */
 export function BoxInput({ style, ...input }: BoxInputProps) {
   const fault = useContext(FaultContext);
-  const { isHeld, send } = useFormScope();
+  const { isSending, send } = useFormScope();
   const sending = send && !input.multiline && ({ enterKeyHint: 'go', onSubmitEditing: send } as const);
   const described = fault && {
     'aria-invalid': true,
@@ -41,7 +41,7 @@ export function BoxInput({ style, ...input }: BoxInputProps) {
       {...described}
       {...sending}
       {...input}
-      editable={!isHeld && input.editable}
+      editable={!isSending && input.editable}
       style={[styles.input, style]}
     />
   );
@@ -52,13 +52,13 @@ const styles = StyleSheet.create({
     flex: 1,
     height: '100%',
     minHeight: 44,
-    // Browsers give text boxes a width of their own, which would push the frame apart.
+    // Without it browsers keep text boxes at their usual width, and the frame grows beyond its place.
     minWidth: 0,
     padding: 10,
     color: '#000',
     fontFamily: Fonts.type.base,
     fontSize: Fonts.size.regular,
-    // Browsers draw their own ring even at no width, over the frame that shows the focus.
+    // Takes away the browser's own focus ring, as the frame shows the focus. Width 0 only counts for a solid outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -5,7 +5,7 @@ interface CharactersLeftProps {
   maxLength: number;
 }
 
-/** Shows near the limit only. What is typed or pasted beyond it, text boxes drop without a word. */
+/** Shows near the limit how much can still be written. Beyond it, text boxes take nothing, and don't say why. */
 export function CharactersLeft({ text, maxLength }: CharactersLeftProps) {
   const left = maxLength - text.length;
   if (left > maxLength / 10) return null;

@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
 import { Metrics } from '../theme/Metrics';
 import { FormScope, type SentForm } from './FormScope';
-import { AuthFormStyles } from './formStyles';
 
 /** Room between the field that is typed in and the keyboard. */
 const KEYBOARD_GAP = 50;
 
 interface FormPageProps {
-  /** Rests while it is being sent, and is sent by the Enter key too. */
+  /** Can't be changed while it is being sent. The Enter key sends it, too. */
   form?: SentForm;
   /** Stays at the bottom of the screen as long as there is room. */
   button: ReactNode;
@@ -36,6 +36,16 @@ export function FormPage({ form, button, children }: FormPageProps) {
     </KeyboardAvoidingView>
   );
 }
+
+export const AuthFormStyles = StyleSheet.create({
+  container: { flex: 1, marginHorizontal: Metrics.doubleSection, marginBottom: Metrics.section },
+  bottomButton: { flex: 1, justifyContent: 'flex-end' },
+  dotWrapper: { flexDirection: 'row', marginTop: Metrics.section, marginBottom: Metrics.doubleSection },
+});
+
+export const ForgotPasswordLinkStyles = StyleSheet.create({
+  forgetPassword: { ...Fonts.style.normal, color: Colors.primary },
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 
-/** What sends a form: formik's own form, or anything like it. */
+/** What is needed of a form; formik's forms have it all. */
 export interface SentForm {
   isSubmitting: boolean;
   handleSubmit: () => void;
@@ -9,26 +9,26 @@ export interface SentForm {
 }
 
 interface Scope {
-  /** The form is on its way: what it holds must not change. */
-  isHeld: boolean;
-  /** For the Enter key, and "Go" on a phone's keyboard. */
+  /** Fields and buttons can't be used meanwhile. */
+  isSending: boolean;
+  /** Called by the Enter key, and by "Go" on a phone's keyboard. */
   send?: () => void;
 }
 
-const FREE: Scope = { isHeld: false };
+const NO_FORM: Scope = { isSending: false };
 
-const ScopeContext = createContext(FREE);
+const ScopeContext = createContext(NO_FORM);
 
 export const useFormScope = () => useContext(ScopeContext);
 
-/** In a form that is hardly begun the key only leaves its field: nobody wants to read what all the others lack. */
-const isHardlyBegun = ({ errors = {}, touched = {} }: SentForm) =>
+/** The Enter key must not send a form then: errors would appear on fields that the person has not come to yet. */
+const hasUntouchedErrors = ({ errors = {}, touched = {} }: SentForm) =>
   Object.keys(errors).some((field) => !(field in touched));
 
-/** Fields and buttons in it rest while the form is being sent. Without a form nothing ever does. */
+/** Fields and buttons inside can't be used while the form is being sent. Without a form, they always can be. */
 export function FormScope({ form, children }: { form?: SentForm; children: ReactNode }) {
   const scope = form
-    ? { isHeld: form.isSubmitting, send: isHardlyBegun(form) ? undefined : () => form.handleSubmit() }
-    : FREE;
+    ? { isSending: form.isSubmitting, send: hasUntouchedErrors(form) ? undefined : () => form.handleSubmit() }
+    : NO_FORM;
   return <ScopeContext.Provider value={scope}>{children}</ScopeContext.Provider>;
 }

@@ -28,7 +28,7 @@ interface FormTextInputProps<Form> extends PassedOn {
   value?: string;
   onChangeText?: (text: string) => void;
   disabled?: boolean;
-  /** What is wrong, where there is no form. */
+  /** The error message, where there is no form. */
   fault?: string;
   /** Stands below the field. */
   note?: ReactNode;
@@ -41,7 +41,7 @@ interface FormTextInputProps<Form> extends PassedOn {
 export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
   const { label = '', placeholder, formikProps, formikKey, autoCapitalize = 'none', maxLength } = props;
   const t = useT();
-  const { border, highlight, calm } = useFieldBorder();
+  const { border, highlight, unhighlight } = useFieldBorder();
   const bound = formikProps && formikKey ? { form: formikProps, key: formikKey } : null;
   const text = props.value || (bound ? String(bound.form.values[bound.key] ?? '') : '');
 
@@ -74,7 +74,7 @@ export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
           value={text}
           onChangeText={props.onChangeText ?? bound?.form.handleChange(bound.key)}
           onFocus={highlight}
-          onBlur={bound ? bound.form.handleBlur(bound.key) : calm}
+          onBlur={bound ? bound.form.handleBlur(bound.key) : unhighlight}
           style={[props.disabled && InputBoxStyles.disabledText, props.inputStyles]}
         />
       </InputWrapper>

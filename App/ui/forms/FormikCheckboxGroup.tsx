@@ -8,7 +8,6 @@ import { FormLabel } from './FormLabel';
 import type { FormHandle, FormKey } from './formHandle';
 import { RadioGroup } from './RadioGroup';
 import { RadioOptionsStyles } from './RadioOptionsStyles';
-import { holdsSlug, toggleSlug } from './slugList';
 
 interface CheckboxOption {
   slug?: string;
@@ -19,7 +18,7 @@ interface CheckboxOption {
 interface FormikCheckboxGroupProps<Form, Option> {
   label?: string;
   inputLabelStyle?: StyleProp<TextStyle>;
-  /** Of each option's text. */
+  /** Style of each option's text. */
   labelStyle?: StyleProp<TextStyle>;
   options: readonly Option[];
   /** Name of the option's field that identifies it. */
@@ -31,7 +30,17 @@ interface FormikCheckboxGroupProps<Form, Option> {
   formikKey: FormKey<Form>;
 }
 
-/** One choice puts the whole option into the field; several put their slugs, joined by ",". */
+const split = (text: unknown): string[] => (typeof text === 'string' && text ? text.split(',') : []);
+
+const holdsSlug = (text: unknown, slug: string) => split(text).includes(slug);
+
+/** Removes the slug from the joined text, or adds it at the end. Slugs that no option has stay. */
+function toggleSlug(text: unknown, slug: string): string {
+  const slugs = split(text);
+  return (slugs.includes(slug) ? slugs.filter((one) => one !== slug) : [...slugs, slug]).join(',');
+}
+
+/** The form gets the whole chosen option; with `isMulti` the slugs of all chosen options, joined by ",". */
 export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
   props: FormikCheckboxGroupProps<Form, Option>,
 ) {

@@ -12,7 +12,7 @@ import { RadioOptionsStyles } from './RadioOptionsStyles';
 interface FormikRadioGroupProps<Form> {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
-  /** Of each option's text. */
+  /** Style of each option's text. */
   itemStyle?: StyleProp<TextStyle>;
   options: readonly { key: string | number; text: string }[];
   formikProps: Pick<FormHandle<Form>, 'values' | 'setFieldValue'>;

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { PictureView } from '../photos/Picture';
 import { AppText } from '../text/AppText';
 import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
 import type { Picture } from '../theme/images/picture';
+import { Metrics } from '../theme/Metrics';
 import type { FormHandle, FormKey } from './formHandle';
-import { SwitchRowStyles } from './SwitchRowStyles';
 import { Toggle } from './Toggle';
 
 interface FormikSwitchRowProps<Form> {
@@ -52,6 +53,12 @@ export function FormikSwitchRow<Form>(props: FormikSwitchRowProps<Form>) {
 }
 
 export { FormikSwitchRow as FormSwitchRow };
+
+export const SwitchRowStyles = StyleSheet.create({
+  swtichContainer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: Metrics.section },
+  title: { ...Fonts.style.normal, marginRight: 10 },
+  subtitle: { ...Fonts.style.normal, marginTop: 4, fontSize: 12, lineHeight: 18, color: '#999999' },
+});
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },

@@ -10,14 +10,14 @@ interface InputWrapperProps<Form> {
   formikProps?: Pick<FormHandle<Form>, 'errors' | 'touched'>;
   formikKey?: FormKey<Form>;
   customStyles?: StyleProp<ViewStyle>;
-  /** What is wrong with it, for a field without a form. */
+  /** The error message, for a field without a form. */
   fault?: string;
   /** Stands below the frame. */
   note?: ReactNode;
   children?: ReactNode;
 }
 
-/** The frame of a field: red, with the form's message below, once the field was left with a fault in it. */
+/** The frame of a field. Once somebody has left the field with an error in it, it is red, with the message below. */
 export function InputWrapper<Form>(props: InputWrapperProps<Form>) {
   const { formikProps, formikKey, customStyles, note, children } = props;
   const id = useId();

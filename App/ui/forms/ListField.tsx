@@ -2,10 +2,11 @@ import { useT } from 'App/base/translations/Translator';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
+import { PictureView } from '../photos/Picture';
 import { AppText } from '../text/AppText';
 import { Colors } from '../theme/Colors';
+import { Images } from '../theme/images';
 import { Metrics } from '../theme/Metrics';
-import { DropdownIcon } from './DropdownIcon';
 import { FormLabel } from './FormLabel';
 import { InputBoxStyles } from './InputBoxStyles';
 
@@ -26,9 +27,9 @@ interface ListFieldProps {
   children: ReactNode;
 }
 
-/** A field that opens a list or a wheel: label, box with an arrow, and error are one button. */
+/** A field that opens a list or a wheel. Label, box and error are one button. */
 export function ListField(props: ListFieldProps) {
-  const { label, spoken, isOpen, onOpen, error, disabled, arrow = <ListArrow /> } = props;
+  const { label, spoken, isOpen, onOpen, error, disabled, arrow = <DropdownIcon /> } = props;
   const t = useT();
   return (
     <Tappable
@@ -59,10 +60,9 @@ export function ListField(props: ListFieldProps) {
   );
 }
 
-const ListArrow = () => <DropdownIcon customStyles={styles.arrow} />;
+const DropdownIcon = () => <PictureView picture={Images.dropDownIcon} size={7} />;
 
 const styles = StyleSheet.create({
-  arrow: { position: 'relative', right: 0, bottom: 0 },
   box: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 46, paddingHorizontal: 10 },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   open: { borderWidth: 2, borderColor: Colors.primary },

@@ -7,13 +7,13 @@ import { BottomModal } from '../windows/BottomModal';
 
 interface ListSheetProps<Row> {
   visible: boolean;
-  /** What is chosen, for screen readers. */
+  /** What the list is for, for screen readers. */
   label?: string;
   rows: readonly Row[];
   keyOf: (row: Row, index: number) => string;
   onChoose: (row: Row) => void;
   onClose: () => void;
-  /** Given where the present choice is marked for screen readers. */
+  /** Key of the chosen row, which screen readers then tell from the others. */
   chosen?: string;
   children: (row: Row) => ReactNode;
 }

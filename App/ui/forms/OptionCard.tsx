@@ -16,13 +16,13 @@ interface OptionCardProps {
   customTextComponent?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;
-  /** Of several cards, the one that counts. */
+  /** Tells screen readers which of several cards is the chosen one. */
   selected?: boolean;
   /** In place of the arrow. */
   customIcon?: Picture;
   customIconColor?: string;
   customDisableColor?: string;
-  /** Wins over all else, the look of a disabled card included. */
+  /** Wins over all other styles, those of a disabled card included. */
   customStyles?: StyleProp<ViewStyle>;
   customTitleStyle?: StyleProp<TextStyle>;
   customSubtitleStyle?: StyleProp<TextStyle>;

@@ -4,12 +4,12 @@ import { useEffect, useState } from 'react';
 import { type BlurEvent, StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { BoxInput } from './BoxInput';
-import { DialCodeSheet } from './DialCodeSheet';
-import type { DialCode } from './dialCodes';
+import { COUNTRY_DIAL_CODES, type DialCode } from './dialCodes';
 import { FormLabel } from './FormLabel';
 import type { FormHandle, FormKey } from './formHandle';
 import { InputWrapper } from './InputWrapper';
 import { ListField } from './ListField';
+import { ListSheet } from './ListSheet';
 import { readPhoneNumber } from './phoneNumber';
 import { useFieldBorder } from './useFieldBorder';
 
@@ -18,7 +18,7 @@ interface PhoneNumberInputProps<Form> {
   formikProps: FormHandle<Form>;
   formikKey: FormKey<Form>;
   setPhoneCode: (code: DialCode) => void;
-  /** In place of that of the app's country. */
+  /** The country code to begin with; by default that of the app's country. */
   firstCode?: DialCode;
   onEndEditing?: () => void;
   countryDisabled?: boolean;
@@ -87,12 +87,21 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
           </InputWrapper>
         </View>
       </View>
-      <DialCodeSheet
+      <ListSheet
         visible={visible}
         label={t('country_code_label')}
+        rows={COUNTRY_DIAL_CODES}
+        keyOf={({ code }) => code}
         onClose={() => setVisible(false)}
         onChoose={choose}
-      />
+      >
+        {({ name, dial_code }) => (
+          <>
+            <AppText shrink>{name}</AppText>
+            <AppText>{dial_code}</AppText>
+          </>
+        )}
+      </ListSheet>
     </View>
   );
 }

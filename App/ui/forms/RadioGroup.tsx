@@ -9,8 +9,8 @@ interface KeyPress {
   preventDefault: () => void;
 }
 
-/** Browsers only: arrow keys choose the neighbour, as in a browser's own groups, and go round at the ends. */
-const neighbours = {
+/** For browsers: an arrow key chooses the next or last radio button, and goes on at the other end. */
+const chooseByArrowKeys = {
   onKeyDown: (press: KeyPress) => {
     const step = STEPS[press.key];
     if (!step) return;
@@ -25,4 +25,4 @@ const neighbours = {
 };
 
 /** Holds radio buttons of which one is chosen. */
-export const RadioGroup = (props: ViewProps) => <View role="radiogroup" {...props} {...neighbours} />;
+export const RadioGroup = (props: ViewProps) => <View role="radiogroup" {...props} {...chooseByArrowKeys} />;

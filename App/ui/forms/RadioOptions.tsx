@@ -22,7 +22,7 @@ interface RadioOptionsProps<Option extends RadioOption> {
   unCheckedStyle?: StyleProp<ViewStyle>;
 }
 
-/** No larger than the box that it stands in. */
+/** The tick must fit into the caller's box. */
 const markSize = (box: StyleProp<ViewStyle>) => {
   const { width } = StyleSheet.flatten(box) ?? {};
   return typeof width === 'number' ? Math.min(24, width - 4) : 24;

@@ -9,25 +9,25 @@ import { useFieldBorder } from './useFieldBorder';
 interface ReasonFieldProps {
   value: string;
   onChangeText: (text: string) => void;
-  /** Says that there must be something in it. */
+  /** Shows that a reason must be given. */
   isMissing?: boolean;
 }
 
-/** The back end takes no more. */
+/** Characters that the back end accepts. */
 const LONGEST = 255;
 
-/** What comes filled in may be longer than what can be typed. */
-export const excessOf = (reason: string) => Math.max(0, reason.trim().length - LONGEST);
+/** By how many characters a reason is too long. Nobody can type too many, but the app may fill in a longer text. */
+export const countExcess = (reason: string) => Math.max(0, reason.trim().length - LONGEST);
 
-/** Below the last of a list of reasons: one in the person's own words. */
+/** For a reason in the person's own words, below the last of a list of reasons. */
 export function ReasonField({ value, onChangeText, isMissing }: ReasonFieldProps) {
   const t = useT();
   const id = useId();
   const isBlank = value !== '' && value.trim() === '';
-  const excess = excessOf(value);
+  const excess = countExcess(value);
   const message = excess ? t('reason_too_long', { value: excess }) : t('reason_text_missing');
   const fault = excess || isMissing || isBlank ? { id, message } : null;
-  const { border, highlight, calm } = useFieldBorder();
+  const { border, highlight, unhighlight } = useFieldBorder();
   return (
     <View style={styles.area}>
       <View style={[InputBoxStyles.wrapper, border, styles.box]}>
@@ -42,7 +42,7 @@ export function ReasonField({ value, onChangeText, isMissing }: ReasonFieldProps
             value={value}
             onChangeText={onChangeText}
             onFocus={highlight}
-            onBlur={calm}
+            onBlur={unhighlight}
             accessibilityLabel={t('reason_label')}
             placeholder={t('reason_label')}
             style={styles.text}

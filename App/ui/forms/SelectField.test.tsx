@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { FormSelectField } from './FormSelectField';
-import { SelectField } from './SelectField';
+import { FormSelectField, SelectField } from './SelectField';
 
 const BANKS = [
   { name: 'BSN', code: 'MY-1' },

@@ -2,15 +2,15 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../theme/Colors';
 import { arrowKeys } from './arrowKeys';
-import { movedThumb, nearestThumb, type SliderRange } from './sliderRules';
+import { moveThumb, nearestThumb, type SliderRange } from './sliderRules';
 
 interface SliderProps extends Omit<SliderRange, 'step'> {
   step?: number;
-  /** One, or a low and a high one. The owner holds them: to move a thumb by program, change them. */
+  /** One value, or a low and a high one. The thumbs stand where these say. */
   values: readonly number[];
-  /** While a thumb is held. */
+  /** Called while a thumb is being moved. */
   onChange: (values: number[]) => void;
-  /** Once it is let go. */
+  /** Called when the thumb is released. */
   onEnd?: (values: number[]) => void;
   onStart?: () => void;
   disabled?: boolean;
@@ -27,7 +27,7 @@ interface SliderProps extends Omit<SliderRange, 'step'> {
 interface Drag {
   thumb: number;
   pageX: number;
-  /** Where the thumb would be between its steps. */
+  /** The value where the drag began, not rounded to a step. */
   from: number;
   before: readonly number[];
   now: number[];
@@ -44,11 +44,11 @@ export function Slider(props: SliderProps) {
   const share = (value: number) => (value - minimumValue) / Math.max(maximumValue - minimumValue, step);
   const valueAt = (x: number) => minimumValue + (x / length) * (maximumValue - minimumValue);
 
-  const take = ({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) => {
+  const startDrag = ({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) => {
     const touched = valueAt(locationX - thumbWidth / 2);
     const thumbIndex = nearestThumb(values, touched);
     const held = values[thumbIndex] ?? minimumValue;
-    // A thumb stays under the finger where it was taken; a press beside it calls it there.
+    // A press on a thumb leaves it where it is; a press beside the thumb moves it there.
     const isOnThumb = Math.abs(share(held) * length - (locationX - thumbWidth / 2)) <= thumbWidth / 2;
     drag.current = {
       thumb: thumbIndex,
@@ -59,29 +59,29 @@ export function Slider(props: SliderProps) {
     };
     props.onStart?.();
   };
-  const follow = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
+  const moveThumbAlong = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
     const current = drag.current;
     if (!current) return;
     const to = current.from + valueAt(pageX - current.pageX) - minimumValue;
-    const next = movedThumb(current.now, current.thumb, to, range);
+    const next = moveThumb(current.now, current.thumb, to, range);
     if (next[current.thumb] === current.now[current.thumb]) return;
     current.now = next;
     props.onChange(next);
   };
-  const release = (event: GestureResponderEvent) => {
-    follow(event);
+  const endDrag = (event: GestureResponderEvent) => {
+    moveThumbAlong(event);
     if (drag.current) props.onEnd?.(drag.current.now);
     drag.current = undefined;
   };
-  /** The finger was scrolling the page. */
-  const giveBack = () => {
+  /** The finger was scrolling the page: puts the thumb back. */
+  const undoDrag = () => {
     if (!drag.current) return;
     props.onChange([...drag.current.before]);
     props.onEnd?.([...drag.current.before]);
     drag.current = undefined;
   };
-  const turn = (index: number, steps: number) => {
-    const next = movedThumb(values, index, (values[index] ?? minimumValue) + steps * step, range);
+  const stepThumb = (index: number, steps: number) => {
+    const next = moveThumb(values, index, (values[index] ?? minimumValue) + steps * step, range);
     props.onStart?.();
     props.onChange(next);
     props.onEnd?.(next);
@@ -93,10 +93,10 @@ export function Slider(props: SliderProps) {
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => !disabled}
-      onResponderGrant={take}
-      onResponderMove={follow}
-      onResponderRelease={release}
-      onResponderTerminate={giveBack}
+      onResponderGrant={startDrag}
+      onResponderMove={moveThumbAlong}
+      onResponderRelease={endDrag}
+      onResponderTerminate={undoDrag}
       style={[styles.control, sideways, disabled && styles.disabled, props.style]}
     >
       <View style={[styles.track, { left: thumbWidth / 2, right: thumbWidth / 2 }]}>
@@ -109,7 +109,7 @@ export function Slider(props: SliderProps) {
       </View>
       {values.map((value, index) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a thumb is its place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: thumbs never change places.
           key={index}
           accessible
           accessibilityRole="adjustable"
@@ -119,11 +119,11 @@ export function Slider(props: SliderProps) {
           aria-valuenow={value}
           aria-valuetext={spoken(value)}
           aria-disabled={disabled}
-          accessibilityActions={TURNS}
+          accessibilityActions={STEP_ACTIONS}
           onAccessibilityAction={({ nativeEvent }) =>
-            turn(index, nativeEvent.actionName === 'increment' ? 1 : -1)
+            stepThumb(index, nativeEvent.actionName === 'increment' ? 1 : -1)
           }
-          {...(disabled ? null : arrowKeys((steps) => turn(index, steps)))}
+          {...(disabled ? null : arrowKeys((steps) => stepThumb(index, steps)))}
           style={[styles.thumb, { left: share(value) * length, width: thumbWidth }]}
         >
           {thumb(value, index)}
@@ -133,7 +133,7 @@ export function Slider(props: SliderProps) {
   );
 }
 
-const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
+const STEP_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 /** In a browser a finger that moves up or down still scrolls the page. */
 const sideways = { touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
 

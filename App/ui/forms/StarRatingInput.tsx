@@ -6,7 +6,7 @@ import { Images } from '../theme/images';
 import { RadioGroup } from './RadioGroup';
 
 interface StarRatingInputProps {
-  /** From 0, which is none chosen, to 5. */
+  /** 1 to 5, or 0 before one is chosen. */
   rating: number;
   onChange: (rating: number) => void;
 }

@@ -19,14 +19,14 @@ export const SubmitButton = ({ form, title, isValid }: SubmitButtonProps) => (
 
 interface SendingPlaceProps {
   isSending: boolean;
-  /** Of what stands here otherwise, so that nothing around it moves. */
+  /** Height of the buttons, so that nothing moves when the spinner takes their place. */
   height?: number;
-  /** Of the spinner, where the buttons stand side by side. */
+  /** Style of the spinner, for buttons that stand side by side. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Buttons that give way to a spinner while what they sent is on its way. */
+/** Shows a spinner in place of its buttons while what they have sent is on its way. */
 export const SendingPlace = ({ isSending, height = 60, style, children }: SendingPlaceProps) =>
   isSending ? (
     <LoadingIndicator type="small" style={style ?? { flexGrow: 0, flexShrink: 0, flexBasis: height }} />

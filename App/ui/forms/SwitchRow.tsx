@@ -12,7 +12,7 @@ interface SwitchRowProps<Data> {
   data?: Data;
 }
 
-/** A row that reports each flip. Without `value` it remembers its own position. */
+/** A row with a switch, outside of forms. Without `value` the row itself remembers whether the switch is on. */
 export function SwitchRow<Data = undefined>({
   title,
   subtitle,

@@ -1,6 +1,6 @@
 const KEYS: Record<string, number> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
 
-/** Makes a control turn by the keyboard of a browser; on phones its accessibility actions do the same. */
+/** Lets the arrow keys change a control's value in a browser. On phones its accessibility actions do the same. */
 export const arrowKeys = (onTurn: (steps: number) => void) => ({
   tabIndex: 0 as const,
   onKeyDown: (event: { key: string; preventDefault: () => void }) => {

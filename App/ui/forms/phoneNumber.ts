@@ -9,17 +9,17 @@ const WITH_GAPS = /^(?:[\s().-]*\d){7,}[\s().-]*$/;
 
 /**
  * The national number as it is sent, without its leading zero. People also type or paste it with the country's code,
- * which stands in a field of its own, or with gaps. Of other texts what follows the first other character falls away.
+ * which stands in a field of its own, or with gaps. Of any other text only the digits at its start count.
  */
 export function readPhoneNumber(text: string, dialCode: string): number | '' {
   const code = dialCode.replace(/\D/g, '');
   const international = text.trim().replace(/^00/, '+');
   if (international.startsWith(`+${code}`))
-    return read(international.slice(code.length + 1).replace(/\D/g, ''));
+    return toNumber(international.slice(code.length + 1).replace(/\D/g, ''));
   const digits = WITH_GAPS.test(text) ? text.replace(/\D/g, '') : text;
   const number = /^\s*[+-]?0*(\d*)/.exec(digits)?.[1] ?? '';
   const rest = number.startsWith(code) ? number.slice(code.length) : '';
-  return read(rest.length >= (SHORTEST[code] ?? SHORTEST_ELSEWHERE) ? rest : number);
+  return toNumber(rest.length >= (SHORTEST[code] ?? SHORTEST_ELSEWHERE) ? rest : number);
 }
 
-const read = (digits: string) => Number(digits.replace(/^0+/, '').slice(0, LONGEST)) || '';
+const toNumber = (digits: string) => Number(digits.replace(/^0+/, '').slice(0, LONGEST)) || '';

@@ -1,4 +1,4 @@
-import { movedThumb, nearestThumb } from './sliderRules';
+import { moveThumb, nearestThumb } from './sliderRules';
 
 const prices = { minimumValue: 0, maximumValue: 1500, step: 50 };
 
@@ -8,7 +8,7 @@ test.each([
   ['stops a step below the upper one', [100, 500], 0, 800, [450, 500]],
   ['stops a step above the lower one', [100, 500], 1, -20, [100, 150]],
 ] as const)('a thumb %s', (_, values, thumb, to, expected) => {
-  expect(movedThumb(values, thumb, to, prices)).toEqual(expected);
+  expect(moveThumb(values, thumb, to, prices)).toEqual(expected);
 });
 
 test.each([

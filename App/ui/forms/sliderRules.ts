@@ -4,15 +4,15 @@ export interface SliderRange {
   step: number;
 }
 
-const between = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
+const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
-export function onStep(value: number, { minimumValue, maximumValue, step }: SliderRange): number {
+function roundToStep(value: number, { minimumValue, maximumValue, step }: SliderRange): number {
   const steps = Math.round((value - minimumValue) / step);
-  return between(minimumValue + steps * step, minimumValue, maximumValue);
+  return clamp(minimumValue + steps * step, minimumValue, maximumValue);
 }
 
-/** One thumb goes to the nearest step; two stay a step apart. */
-export function movedThumb(
+/** The values after a thumb was moved: on a step, and at least one step away from the other thumb. */
+export function moveThumb(
   values: readonly number[],
   thumb: number,
   to: number,
@@ -21,10 +21,10 @@ export function movedThumb(
   const { minimumValue, maximumValue, step } = range;
   const low = thumb === 1 ? (values[0] ?? minimumValue) + step : minimumValue;
   const high = thumb === 0 && values[1] !== undefined ? values[1] - step : maximumValue;
-  return values.map((value, index) => (index === thumb ? between(onStep(to, range), low, high) : value));
+  return values.map((value, index) => (index === thumb ? clamp(roundToStep(to, range), low, high) : value));
 }
 
-/** Of two thumbs in one place the one that can still move is meant. */
+/** The thumb that a press means. Where both stand in one place, it is the one that can move towards the press. */
 export function nearestThumb(values: readonly number[], to: number): number {
   const [low = 0, high] = values;
   if (high === undefined) return 0;

@@ -9,8 +9,8 @@ interface Border {
 const IDLE: Border = { borderColor: Colors.lightGreyLight, borderWidth: 1 };
 const FOCUSED: Border = { borderColor: Colors.primary, borderWidth: 2 };
 
-/** The border of a field that no form watches yet: purple while it has the focus. */
+/** The border of a field: purple while somebody types in it. */
 export function useFieldBorder() {
   const [border, setBorder] = useState(IDLE);
-  return { border, highlight: () => setBorder(FOCUSED), calm: () => setBorder(IDLE) };
+  return { border, highlight: () => setBorder(FOCUSED), unhighlight: () => setBorder(IDLE) };
 }

@@ -9,11 +9,11 @@ interface ListEndProps {
   isFailed?: boolean;
   hasMore: boolean;
   onRetry?: () => void;
-  /** Translation key of what did not come. */
+  /** Translation key of what to say when the next rows could not be loaded. */
   failure?: string;
 }
 
-/** Below the last row of a list that comes page by page. */
+/** The end of a list that is loaded page by page: a spinner, or a failure with a button to try again. */
 export function ListEnd(props: ListEndProps) {
   const { isLoading, isFailed, hasMore, onRetry, failure = 'more_cars_failure' } = props;
   if (!isLoading && !hasMore) return null;
@@ -37,7 +37,7 @@ export function ListEnd(props: ListEndProps) {
 }
 
 const styles = StyleSheet.create({
-  // Always as high: a list that changes its height counts as a new one, and would ask for the same page for ever.
+  // Always the same: whenever its height changes, a list asks for its next page. After a failure that would never end.
   area: { height: 88, alignItems: 'center', justifyContent: 'center', gap: 8 },
   button: { paddingHorizontal: Metrics.section },
 });

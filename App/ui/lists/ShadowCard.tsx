@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../theme/Colors';
 import { Shadows } from '../theme/shadows';
-import { ShadowBoxStyles } from './ShadowBoxStyles';
 
 interface ShadowCardProps {
   /** Takes the place of the card's own margin. */
@@ -26,6 +25,15 @@ export function ShadowCard({ style, innerLayerStyle, outerLayerStyle, children }
     </View>
   );
 }
+
+export const ShadowBoxStyles = StyleSheet.create({
+  wrapper: {
+    backgroundColor: Colors.snow,
+    borderColor: Colors.lightGreyLighter,
+    borderRadius: 8,
+    boxShadow: Shadows.box,
+  },
+});
 
 const styles = StyleSheet.create({
   card: { marginBottom: 10 },

@@ -1,45 +1,45 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
-/** Milliseconds after the finger has gone: browsers look only then what lies under it. */
+/** Milliseconds. Browsers look only after the finger has gone which row it has tapped. */
 const TAP_TIME = 400;
 
-/** The rows as they are, or were when a finger came down on them. */
-function useHeldRows<T>(rows: T) {
-  const [held, setHeld] = useState<{ rows: T }>();
+/** Answers with the newest rows or, while a finger touches the list, with those that it came down on. */
+function useFrozenRows<T>(rows: T) {
+  const [frozen, setFrozen] = useState<{ rows: T }>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  const hold = () => {
+  const freeze = () => {
     clearTimeout(timer.current);
-    setHeld((now) => now ?? { rows });
+    setFrozen((now) => now ?? { rows });
   };
   const release = () => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setHeld(undefined), TAP_TIME);
+    timer.current = setTimeout(() => setFrozen(undefined), TAP_TIME);
   };
-  return { rows: held ? held.rows : rows, hold, release };
+  return { rows: frozen ? frozen.rows : rows, freeze, release };
 }
 
 type SteadyListProps<T> = Omit<FlatListProps<T>, 'keyExtractor'>;
 
 /**
- * A list of what other people add to and take from while somebody uses it. No row moves away under a finger, and those
- * in view stay where they are when others come or go above them.
+ * A list to which other people add rows, or from which they take some, while it is open. No row moves away under a
+ * finger, and the rows in view stay in place when others come or go above them.
  */
 export function SteadyList<T extends { id: string | number }>({ data, ...props }: SteadyListProps<T>) {
-  const { rows, hold, release } = useHeldRows(data);
+  const { rows, freeze, release } = useFrozenRows(data);
   return (
     <FlatList
       {...props}
       data={rows}
       keyExtractor={({ id }) => String(id)}
-      // Who is at the top of the list sees what is new there.
+      // Whoever has not scrolled down sees new rows at the top at once.
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 0 }}
-      onTouchStart={hold}
+      onTouchStart={freeze}
       onTouchEnd={release}
       onTouchCancel={release}
-      // Android takes the finger of whoever scrolls for gone.
-      onScrollBeginDrag={hold}
+      // Android calls `onTouchEnd` when scrolling begins, although the finger is still there.
+      onScrollBeginDrag={freeze}
       onScrollEndDrag={release}
     />
   );

@@ -3,14 +3,14 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Tappable } from '../buttons/Tappable';
 import { PictureView } from '../photos/Picture';
 import { AppText } from '../text/AppText';
-import { iconLabel } from '../text/iconLabels';
+import { iconLabel } from '../theme/images/iconLabels';
 import type { Picture } from '../theme/images/picture';
 import { Metrics } from '../theme/Metrics';
 
 interface HeaderBarProps {
   leftIcon?: Picture;
   leftAction?: () => void;
-  /** Shown as it is, not looked up. */
+  /** The text itself, not a translation key. */
   leftText?: string;
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
@@ -18,12 +18,12 @@ interface HeaderBarProps {
   rightIcon?: Picture;
   rightText?: string;
   rightAction?: () => void;
-  /** False greys and disables the right text; the right icon stays. */
+  /** False greys out and disables the right text, but not the right icon. */
   rightActionEnabled?: boolean;
   rightSideStyle?: StyleProp<ViewStyle & TextStyle>;
   bordered?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** Translation keys of what the icons do. Well-known icons have theirs. */
+  /** Translation keys of what the icons do, for screen readers. Well-known icons need none. */
   leftLabel?: string;
   rightLabel?: string;
 }
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   middle: { flex: 2, alignItems: 'center' },
   betweenIcons: { flex: 5 },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  // A long word reaches into the middle rather than break.
+  // A long word may reach into the middle, but is not broken.
   rightText: { marginLeft: 10, flexShrink: 0 },
   disabled: { color: '#ccc' },
 });

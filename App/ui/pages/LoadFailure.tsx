@@ -8,13 +8,13 @@ import type { Picture } from '../theme/images/picture';
 
 const { noInternet, leftArrow, warningIconWhite, missingPhoto } = Images;
 
-/** In a browser what tells of a lost connection must be there before it is lost. */
+/** Browsers can't load the pictures of this page, and of the message about a lost connection, once it is lost. */
 export const loadFailurePictures = () =>
   loadAhead([noInternet, leftArrow, warningIconWhite, missingPhoto].map(({ source }) => source));
 
 interface LoadFailureProps {
   onRetry: () => void;
-  /** Translation key of what went wrong, where more is known than that it did not load. */
+  /** Translation key of what went wrong, where that is known. */
   text?: string;
   picture?: Picture;
 }

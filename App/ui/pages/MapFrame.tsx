@@ -8,13 +8,13 @@ import { AppText } from '../text/AppText';
 import { Colors } from '../theme/Colors';
 import { LoadingIndicator } from './LoadingIndicator';
 
-/** The app's map, with a sign while it comes, and another try where it does not. Fills its parent. */
+/** The app's map, with a spinner while it loads, and a button to try again where that fails. Fills its parent. */
 export function MapFrame({ onReady, ...map }: Omit<MapViewProps, 'mapStyle' | 'onFailure'>) {
   const [attempt, setAttempt] = useState(1);
-  const [state, setState] = useState<'coming' | 'ready' | 'failed'>('coming');
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const tryAgain = () => {
     setAttempt(attempt + 1);
-    setState('coming');
+    setState('loading');
   };
   return (
     <View style={[StyleSheet.absoluteFill, styles.ground]}>
@@ -35,8 +35,8 @@ export function MapFrame({ onReady, ...map }: Omit<MapViewProps, 'mapStyle' | 'o
           onFailure={() => setState('failed')}
         />
       )}
-      {state === 'coming' && (
-        <View style={[StyleSheet.absoluteFill, styles.sign]}>
+      {state === 'loading' && (
+        <View style={[StyleSheet.absoluteFill, styles.spinner]}>
           <LoadingIndicator />
         </View>
       )}
@@ -46,7 +46,7 @@ export function MapFrame({ onReady, ...map }: Omit<MapViewProps, 'mapStyle' | 'o
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: Colors.lightGreyLight },
-  sign: { pointerEvents: 'none' },
+  spinner: { pointerEvents: 'none' },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
   button: { minWidth: 140 },
 });

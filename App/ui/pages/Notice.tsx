@@ -10,11 +10,11 @@ interface NoticeProps {
   text: string;
   button: string;
   onPress: () => void;
-  /** Address of the photo that it is about. */
+  /** Address of the photo that the notice is about. */
   photo?: string;
 }
 
-/** Something is not as it should be, and one press may mend it. */
+/** Says what went wrong, with a button that may put it right: sending a photo again, for example. */
 export function Notice({ text, button, onPress, photo }: NoticeProps) {
   return (
     <View accessibilityRole="alert" style={styles.notice}>

@@ -14,9 +14,9 @@ interface PhotoHeaderPageProps {
   photo: string | null | undefined;
   /** Buttons that stay in reach at the top while the page scrolls. */
   bar: ReactNode;
-  /** Lies on the photo's lower edge and leaves with it. */
+  /** Stands on the lower edge of the photo and scrolls away with it. */
   caption?: ReactNode;
-  /** A press on the photo, beside all buttons. */
+  /** Called by a press on the photo, but not on a button there. */
   onPhotoPress?: () => void;
   scroller?: Ref<ScrollView>;
   children: ReactNode;
@@ -28,13 +28,13 @@ export function PhotoHeaderPage(props: PhotoHeaderPageProps) {
   const { top } = useSafeAreaInsets();
   const scrolled = useRef(new Animated.Value(0)).current;
   const travel = HEIGHT - BAR;
-  const along = (from: number, to: number, start = 0) =>
+  const whileScrolling = (from: number, to: number, start = 0) =>
     scrolled.interpolate({ inputRange: [start, travel], outputRange: [from, to], extrapolate: 'clamp' });
   return (
     <View style={styles.page}>
       <View style={[styles.bar, { height: BAR + top, paddingTop: top }]}>
         <Animated.View
-          style={[StyleSheet.absoluteFill, styles.cover, { opacity: along(0, 1, travel - 1) }]}
+          style={[StyleSheet.absoluteFill, styles.cover, { opacity: whileScrolling(0, 1, travel - 1) }]}
         />
         {bar}
       </View>
@@ -47,7 +47,7 @@ export function PhotoHeaderPage(props: PhotoHeaderPageProps) {
       >
         <View style={[styles.header, { height: HEIGHT + top }]}>
           <Animated.View
-            style={[StyleSheet.absoluteFill, { transform: [{ translateY: along(0, travel / 2) }] }]}
+            style={[StyleSheet.absoluteFill, { transform: [{ translateY: whileScrolling(0, travel / 2) }] }]}
           >
             <PictureView
               picture={photo}
@@ -58,7 +58,7 @@ export function PhotoHeaderPage(props: PhotoHeaderPageProps) {
             />
           </Animated.View>
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
-          <Animated.View style={[StyleSheet.absoluteFill, styles.cover, { opacity: along(0, 1) }]} />
+          <Animated.View style={[StyleSheet.absoluteFill, styles.cover, { opacity: whileScrolling(0, 1) }]} />
           {onPhotoPress && (
             <Pressable
               accessible={false}
@@ -71,7 +71,10 @@ export function PhotoHeaderPage(props: PhotoHeaderPageProps) {
           <Animated.View
             style={[
               styles.caption,
-              { opacity: along(1, 0), transform: [{ translateY: along(0, (travel * 2) / 3) }] },
+              {
+                opacity: whileScrolling(1, 0),
+                transform: [{ translateY: whileScrolling(0, (travel * 2) / 3) }],
+              },
             ]}
           >
             {caption}

@@ -8,7 +8,7 @@ import { Images } from '../theme/images';
 import { HeaderBar } from './HeaderBar';
 import { useGoBack } from './useGoBack';
 
-/** Stands for a screen that is still to come. */
+/** Says "Coming soon", in place of a screen that is not built yet. */
 export function PlaceholderScreen() {
   const navigation = useNavigation();
   const goBack = useGoBack();

@@ -4,10 +4,10 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Tappable } from '../buttons/Tappable';
 import { PictureView } from '../photos/Picture';
 import { AppText } from '../text/AppText';
-import { iconLabel } from '../text/iconLabels';
+import { Fonts } from '../theme/Fonts';
+import { iconLabel } from '../theme/images/iconLabels';
 import type { Picture } from '../theme/images/picture';
 import { Metrics } from '../theme/Metrics';
-import { ThreePartHeaderStyles } from './HeaderStyles';
 
 /** Texts are translation keys, or the texts themselves. */
 interface ThreePartHeaderProps {
@@ -21,7 +21,7 @@ interface ThreePartHeaderProps {
   rightIcon?: Picture;
   rightAction?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Translation keys of what the icons do. Well-known icons have theirs. */
+  /** Translation keys of what the icons do, for screen readers. Well-known icons need none. */
   leftLabel?: string;
   rightLabel?: string;
 }
@@ -85,6 +85,17 @@ function Side({ text, label, onPress, children }: SideProps) {
     </Tappable>
   );
 }
+
+export const ThreePartHeaderStyles = StyleSheet.create({
+  middleText: {
+    width: '100%',
+    textAlign: 'center',
+    fontFamily: Fonts.type.bold,
+    fontSize: 16,
+    color: '#333333',
+  },
+  rightText: { fontFamily: Fonts.type.bold, fontSize: Fonts.size.regular, color: '#999999' },
+});
 
 const styles = StyleSheet.create({
   row: {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type EasingFunction } from 'react-native';
 
-/** Runs from 0 to 1 once, from the moment that the view is there. */
+/** For a view that moves in: a value that runs from 0 to 1 once, as soon as the view is drawn. */
 export function useArrival(duration: number, easing?: EasingFunction): Animated.Value {
   const arrival = useRef(new Animated.Value(0)).current;
   useEffect(() => {

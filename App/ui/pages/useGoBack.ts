@@ -5,12 +5,15 @@ type Navigation = Pick<
   'getState' | 'getParent' | 'canGoBack' | 'goBack' | 'dispatch'
 >;
 
-/** A tab is left through the stack around the tabs, not to the tab before it. */
+/** From a tab, the way back leads out of all tabs, not to the tab before. So this finds the stack around them. */
 function stackAround(navigation: Navigation | undefined): Navigation | undefined {
   return navigation?.getState()?.type === 'tab' ? stackAround(navigation.getParent()) : navigation;
 }
 
-/** Goes back one screen, from a screen opened on its own to the first one; undefined where neither leads anywhere. */
+/**
+ * Goes back one screen. From a screen that a link has opened on its own, it goes to the app's first screen. Undefined
+ * on the first screen itself.
+ */
 export function useGoBack(): (() => void) | undefined {
   const stack = stackAround(useNavigation<Navigation>());
   if (stack?.canGoBack()) return () => stack.goBack();

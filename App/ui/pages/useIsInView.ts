@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether no other page covers this one. What belongs to no page is always in view. */
+/** False while another page covers the one that calls this. Outside of all pages always true. */
 export function useIsInView(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

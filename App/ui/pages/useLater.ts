@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Timers that end with the screen. */
+/** Answers with a `setTimeout` whose timers end when the screen closes. */
 export function useLater() {
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>()).current;
   useEffect(() => () => timers.forEach(clearTimeout), [timers]);

@@ -2,9 +2,10 @@ import { endDoubleTap } from 'App/platform/taps';
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
+/** Milliseconds. */
 export const UNFOLDING = 300;
 
-/** For what a page shows in part at first. */
+/** For a text or list that shows only its beginning until a press opens it. */
 export function useUnfolding(): [isOpen: boolean, toggle: () => void] {
   const [isOpen, setOpen] = useState(false);
   const toggle = () => {

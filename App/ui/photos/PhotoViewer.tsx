@@ -6,9 +6,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Tappable } from '../buttons/Tappable';
 import { AppText } from '../text/AppText';
-import { iconLabel } from '../text/iconLabels';
 import { Colors } from '../theme/Colors';
 import { Images } from '../theme/images';
+import { iconLabel } from '../theme/images/iconLabels';
 import type { Picture } from '../theme/images/picture';
 import { Metrics } from '../theme/Metrics';
 import { Modal } from '../windows/Modal';
@@ -18,17 +18,17 @@ import { ZoomablePhotos } from './ZoomablePhotos';
 interface PhotoViewerProps {
   /** Addresses of photos and documents. */
   photos: readonly string[];
-  /** Position of the one to begin with; without it the viewer is closed. */
+  /** Position of the photo to begin with. The viewer is closed while this is undefined. */
   start: number | undefined;
   onClose: () => void;
   closeIcon?: Picture;
-  /** Tells which of how many is in view. */
+  /** Shows which photo of how many is in view: "2 / 5". */
   counted?: boolean;
-  /** Buttons for what can be done with the one in view. */
+  /** Buttons for the photo in view. */
   actions?: (index: number) => ReactNode;
 }
 
-/** Photos over the whole screen, one at a time, to swipe through and to look at closely. */
+/** Shows photos over the whole screen, one at a time, to swipe through and to enlarge. */
 export function PhotoViewer({ start, ...props }: PhotoViewerProps) {
   return (
     <Modal visible={start !== undefined} hideModal={props.onClose} panelStyle={styles.viewer}>
@@ -51,7 +51,7 @@ function OpenViewer(props: PhotoViewerProps & { start: number }) {
           <ZoomablePhotos photos={photos} index={index} onIndex={setIndex} label={place} />
         )}
         {index > 0 && (
-          <Round
+          <RoundButton
             icon={Images.leftAngle}
             label="previous"
             onPress={() => setIndex(index - 1)}
@@ -59,7 +59,7 @@ function OpenViewer(props: PhotoViewerProps & { start: number }) {
           />
         )}
         {index < photos.length - 1 && (
-          <Round
+          <RoundButton
             icon={Images.rightAngle}
             label="next"
             onPress={() => setIndex(index + 1)}
@@ -72,7 +72,7 @@ function OpenViewer(props: PhotoViewerProps & { start: number }) {
           {place}
         </AppText>
       )}
-      <Round icon={closeIcon} onPress={onClose} place={styles.close} />
+      <RoundButton icon={closeIcon} onPress={onClose} place={styles.close} />
       {actions && <View style={styles.actions}>{actions(index)}</View>}
     </>
   );
@@ -91,16 +91,16 @@ function Document({ address, number }: { address: string; number: number }) {
   );
 }
 
-interface RoundProps {
+interface RoundButtonProps {
   icon: Picture;
-  /** Translation key; well-known icons have theirs. */
+  /** Translation key. Well-known icons need none. */
   label?: string;
   onPress: () => void;
   place: StyleProp<ViewStyle>;
 }
 
-/** Stands out from photos of any colour. */
-function Round({ icon, label = iconLabel(icon) ?? '', onPress, place }: RoundProps) {
+/** A button that can be seen on photos of any colour. */
+function RoundButton({ icon, label = iconLabel(icon) ?? '', onPress, place }: RoundButtonProps) {
   const t = useT();
   return (
     <Tappable accessibilityLabel={t(label)} onPress={onPress} style={[styles.round, place]}>

@@ -9,16 +9,16 @@ import type { Picture } from '../theme/images/picture';
 interface PictureViewProps {
   /** One of `Images`, or the address of a remote picture. */
   picture: Picture | string | null | undefined;
-  /** The side of a square picture. Has no effect beside `width` or `height`. */
+  /** The side of a square picture. Ignored where `width` or `height` is given. */
   size?: number;
   width?: DimensionValue;
   height?: DimensionValue;
   fit?: 'contain' | 'cover';
   /** Takes the place of the picture's own tint. */
   tint?: string;
-  /** What the picture says. Without it, screen readers pass over the picture. */
+  /** What screen readers say. Without it, they pass over the picture. */
   label?: string;
-  /** Shown when there is no picture or its address does not answer; by default that a picture is missing here. */
+  /** Shown where there is no picture or it can't be loaded. By default only the latter shows, by an icon. */
   fallback?: Picture;
   style?: StyleProp<ImageStyle>;
 }

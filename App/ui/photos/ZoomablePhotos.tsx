@@ -6,16 +6,16 @@ import { PictureView } from './Picture';
 import { usePhotoGestures } from './usePhotoGestures';
 
 interface ZoomablePhotosProps {
-  /** Addresses. Of documents an icon is shown. */
+  /** Addresses. Documents show as an icon. */
   photos: readonly string[];
-  /** The one in view. */
+  /** Position of the photo in view. */
   index: number;
   onIndex: (index: number) => void;
-  /** What screen readers hear of the one in view. */
+  /** What screen readers say of the photo in view. */
   label: string;
 }
 
-/** Photos as large as their place, one at a time, to swipe through and to look at closely. */
+/** Photos to swipe through, one at a time, and to enlarge by a pinch or a double tap. Fills its parent. */
 export function ZoomablePhotos({ photos, index, onIndex, label }: ZoomablePhotosProps) {
   const area = useRef<View>(null);
   const [window, setWindow] = useState({ left: 0, top: 0, width: 0, height: 0 });

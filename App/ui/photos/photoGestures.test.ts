@@ -1,4 +1,10 @@
-import { pinched, swiped, tappedTwice, WHOLE, within } from './photoGestures';
+import {
+  indexAfterSwipe,
+  limitPlacement,
+  placeAfterDoubleTap,
+  placeAfterPinch,
+  WHOLE,
+} from './photoGestures';
 
 const window = { width: 400, height: 800 };
 
@@ -6,13 +12,13 @@ test.each([
   ['keeps its edges outside the window', { scale: 2, x: 900, y: -900 }, { scale: 2, x: 200, y: -400 }],
   ['is never smaller than the window', { scale: 0.4, x: 30, y: 30 }, WHOLE],
 ])('a photo %s', (_, placement, expected) => {
-  const { scale, x, y } = within(placement, window);
+  const { scale, x, y } = limitPlacement(placement, window);
   expect({ scale, x: x + 0, y: y + 0 }).toEqual(expected);
 });
 
 test('a pinch enlarges around the fingers, wherever they go', () => {
   const before = { x: 100, y: 40 };
-  const placed = pinched(
+  const placed = placeAfterPinch(
     WHOLE,
     [
       { x: before.x - 20, y: before.y },
@@ -32,9 +38,9 @@ test('a pinch enlarges around the fingers, wherever they go', () => {
 });
 
 test('two taps enlarge the tapped place, two more show the whole photo', () => {
-  const enlarged = tappedTwice(WHOLE, { x: 60, y: -20 });
+  const enlarged = placeAfterDoubleTap(WHOLE, { x: 60, y: -20 });
   expect(enlarged.x + 60 * enlarged.scale).toBe(60);
-  expect(tappedTwice(enlarged, { x: 0, y: 0 })).toEqual(WHOLE);
+  expect(placeAfterDoubleTap(enlarged, { x: 0, y: 0 })).toEqual(WHOLE);
 });
 
 test.each([
@@ -45,5 +51,5 @@ test.each([
   ['beyond the last', 2, -150, -1, 2],
   ['before the first', 0, 150, 1, 0],
 ])('a swipe %s', (_, index, distance, speed, expected) => {
-  expect(swiped(index, 3, distance, speed, 400)).toBe(expected);
+  expect(indexAfterSwipe(index, 3, distance, speed, 400)).toBe(expected);
 });

@@ -1,11 +1,19 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder } from 'react-native';
-import { type Placement, type Point, pinched, swiped, tappedTwice, WHOLE, within } from './photoGestures';
+import {
+  indexAfterSwipe,
+  limitPlacement,
+  type Placement,
+  type Point,
+  placeAfterDoubleTap,
+  placeAfterPinch,
+  WHOLE,
+} from './photoGestures';
 
 interface Window {
   width: number;
   height: number;
-  /** Of the window's corner on the page. */
+  /** Where the window's upper left corner lies on the page. */
   left: number;
   top: number;
 }
@@ -31,7 +39,7 @@ function fingersOf({ nativeEvent }: GestureResponderEvent, { left, top, width, h
   return second ? [first ?? second, second] : [first ?? { x: 0, y: 0 }];
 }
 
-/** Pinch, double tap and drag for the photo in view, swipes between photos. */
+/** Enlarges the photo in view by a pinch or a double tap, moves it by a drag, and turns to another photo by a swipe. */
 export function usePhotoGestures(photos: Photos) {
   const latest = useRef(photos);
   latest.current = photos;
@@ -43,62 +51,63 @@ export function usePhotoGestures(photos: Photos) {
   }).current;
   const placed = useRef(WHOLE);
 
-  const place = (next: Placement) => {
-    placed.current = within(next, latest.current.window);
+  const setPlacement = (next: Placement) => {
+    placed.current = limitPlacement(next, latest.current.window);
     for (const part of ['scale', 'x', 'y'] as const) zoom[part].setValue(placed.current[part]);
   };
 
-  const rest = () => {
+  const scrollToPhoto = () => {
     const { index, window } = latest.current;
     const toValue = -index * window.width;
     Animated.timing(strip, { toValue, duration: 180, useNativeDriver: false }).start();
   };
 
   useEffect(() => {
-    place(WHOLE);
-    rest();
+    setPlacement(WHOLE);
+    scrollToPhoto();
   }, [photos.index]);
   useLayoutEffect(() => strip.setValue(-photos.index * photos.window.width), [photos.window.width]);
 
   const panHandlers = useMemo(() => {
     let start = { placement: WHOLE, fingers: [{ x: 0, y: 0 }] as Fingers };
     let tapped = 0;
-    const begin = (fingers: Fingers) => {
+    const startGesture = (fingers: Fingers) => {
       start = { placement: placed.current, fingers };
     };
 
     const move = (fingers: Fingers, dx: number) => {
-      if (fingers.length !== start.fingers.length) begin(fingers);
+      if (fingers.length !== start.fingers.length) startGesture(fingers);
       const { placement, fingers: before } = start;
-      if (before.length === 2 && fingers.length === 2) return place(pinched(placement, before, fingers));
+      if (before.length === 2 && fingers.length === 2)
+        return setPlacement(placeAfterPinch(placement, before, fingers));
       const { index, window } = latest.current;
       if (placement.scale === 1) return strip.setValue(dx - index * window.width);
       const [from, to] = [before[0], fingers[0]];
-      place({ ...placement, x: placement.x + to.x - from.x, y: placement.y + to.y - from.y });
+      setPlacement({ ...placement, x: placement.x + to.x - from.x, y: placement.y + to.y - from.y });
     };
 
     const tap = (at: Point) => {
       const now = Date.now();
       const twice = now - tapped < DOUBLE_TAP_TIME;
       tapped = twice ? 0 : now;
-      if (twice) place(tappedTwice(placed.current, at));
+      if (twice) setPlacement(placeAfterDoubleTap(placed.current, at));
     };
 
-    const settle = (distance: number, speed: number) => {
+    const endSwipe = (distance: number, speed: number) => {
       const { index, count, window, onIndex } = latest.current;
-      const next = swiped(index, count, distance, speed, window.width);
-      if (next === index) rest();
+      const next = indexAfterSwipe(index, count, distance, speed, window.width);
+      if (next === index) scrollToPhoto();
       else onIndex(next);
     };
 
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: (event) => begin(fingersOf(event, latest.current.window)),
+      onPanResponderGrant: (event) => startGesture(fingersOf(event, latest.current.window)),
       onPanResponderMove: (event, { dx }) => move(fingersOf(event, latest.current.window), dx),
       onPanResponderRelease: (event, { dx, dy, vx }) => {
         if (Math.hypot(dx, dy) < TAP_REACH) tap(fingersOf(event, latest.current.window)[0]);
-        if (placed.current.scale === 1) settle(dx, vx);
+        if (placed.current.scale === 1) endSwipe(dx, vx);
       },
     }).panHandlers;
   }, []);

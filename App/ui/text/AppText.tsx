@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 
-/** Within and across these tables, the later row wins. `color` stands between them. */
+/** Styles that a property switches on. Of two that clash the later counts, over both tables; `color` stands between. */
 const sizesAndGreys = StyleSheet.create({
   small: { fontSize: Fonts.size.small },
   caption: { fontSize: Fonts.size.caption },

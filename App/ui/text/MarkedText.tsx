@@ -6,11 +6,11 @@ type Look = Omit<AppTextProps, 'tKey' | 'value' | 'children'>;
 interface MarkedTextProps extends Look {
   tKey: string;
   value?: AppTextProps['value'];
-  /** How the marked parts differ. */
+  /** How the marked parts look; by default bold. */
   mark?: Look;
 }
 
-/** What counts stands between stars in the text. */
+/** For translated texts that mark some of their words by stars, as in "Pay *today*". */
 export function MarkedText({ tKey, value, mark = { bold: true }, style, ...look }: MarkedTextProps) {
   const parts = useT()(tKey, value).split('*');
   return (

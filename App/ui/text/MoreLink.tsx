@@ -6,12 +6,12 @@ import { AppText } from './AppText';
 interface MoreLinkProps {
   tKey: string;
   count?: number;
-  /** For what unfolds in its place. */
+  /** Whether the rest is shown, where the link shows it on the same page. */
   isOpen?: boolean;
   onPress: () => void;
 }
 
-/** Leads to the rest of what a section shows only in part. */
+/** "Show more", below a section that shows only a part. */
 export const MoreLink = ({ tKey, count, isOpen, onPress }: MoreLinkProps) => (
   <Tappable reach={14} aria-expanded={isOpen} onPress={onPress} style={styles.link}>
     <AppText tKey={tKey} value={{ value: count }} caption bold primaryColor />

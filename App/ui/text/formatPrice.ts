@@ -3,15 +3,12 @@ const RUPIAH = new Set(['idr', 'ID']);
 function magnitude(amount: number | string): number {
   const number = Number(amount);
   if (Number.isFinite(number) && number !== 0) return Math.abs(number);
-  // A text such as "Rp 1.500": its separators group thousands.
+  // For texts such as "Rp 1.500", where the dot stands between thousands.
   return Number(String(amount).replace(/\D/g, ''));
 }
 
-/**
- * The key of a text that names a sum in ringgit. Where people pay in rupiah another one leaves the sum out, as long as
- * none in rupiah is known.
- */
-export const withSum = (key: string, currency: string | undefined) =>
+/** For texts that name a sum in ringgit: where people pay in rupiah, this chooses the text without the sum. */
+export const chooseSumText = (key: string, currency: string | undefined) =>
   RUPIAH.has(currency ?? '') ? `${key}_without_sum` : key;
 
 /** "RM150.5", "Rp1.500.000". The currency is a currency or a country code, whichever the caller has. */
@@ -20,7 +17,7 @@ export function formatPrice(
   currency?: string,
 ): string | undefined {
   if (amount === null || amount === undefined) return undefined;
-  // Sums such as 0.1 + 0.2 carry digits that are no money.
+  // Rounded: 0.1 + 0.2 is 0.30000000000000004.
   if (!RUPIAH.has(currency ?? '')) return `RM${typeof amount === 'number' ? +amount.toFixed(2) : amount}`;
   const [whole = '0', fraction = ''] = magnitude(amount).toFixed(2).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, '.');

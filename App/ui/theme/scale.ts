@@ -1,6 +1,6 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 
-/** The phone that the screens were drawn for: sizes are unchanged on it. */
+/** Width of the phone that the screens were designed for. */
 const REFERENCE_WIDTH = 375;
 /** The widest column that the app fills; a browser window or a tablet can be wider. */
 export const COLUMN_WIDTH = 480;
@@ -15,5 +15,8 @@ const round = (size: number) => Math.round(size * 2) / 2;
 
 export const scale = (size: number) => round(size * factor);
 
-/** Follows the screen by half as much: for small text. */
+/** For small text: grows half as much as the screen. */
 export const moderateScale = (size: number) => round(size + (size * factor - size) / 2);
+
+/** Width of the column that the app fills, which follows the window. `Metrics.width` stays as it was at the start. */
+export const useColumnWidth = () => Math.min(useWindowDimensions().width, COLUMN_WIDTH);

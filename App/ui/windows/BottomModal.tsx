@@ -8,7 +8,7 @@ import { Modal } from './Modal';
 interface BottomModalProps {
   visible: boolean;
   hideModal?: () => void;
-  /** A press beside the sheet leaves it open; the back button closes it. */
+  /** A press beside the sheet does not close it, but the back button does. */
   isFirm?: boolean;
   centered?: boolean;
   /** Points, or a share of the window such as "70%". */
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: Metrics.borderRadius,
   },
   sheet: {
-    // It ends with the screen.
+    // The sheet reaches down to the edge of the screen.
     borderBottomLeftRadius: 0,
     borderBottomRightRadius: 0,
     paddingBottom: Math.max(Metrics.section, initialWindowMetrics?.insets.bottom ?? 0),

@@ -30,9 +30,9 @@ interface ConfirmDialogProps extends ConfirmDialogButtonsProps {
   imageSampleStyle?: StyleProp<ImageStyle>;
   /** A spinner in place of the buttons. */
   loading?: boolean;
-  /** The wait can be left: a button below the spinner hides the dialog. */
+  /** Adds a button below the spinner that hides the dialog, for whoever does not want to wait. */
   canLeave?: boolean;
-  /** Shows the success picture and text alone. */
+  /** Shows nothing but the success picture and text. */
   success?: boolean;
   successImage?: Picture;
   successText?: string;

@@ -10,7 +10,7 @@ interface ModalProps {
   visible: boolean;
   /** Called by a press beside the panel, the back button and Escape. */
   hideModal?: () => void;
-  /** A press beside the panel leaves it open. */
+  /** A press beside the panel does not close it. */
   isFirm?: boolean;
   /** What the modal is about, for screen readers. */
   label?: string;
@@ -20,7 +20,7 @@ interface ModalProps {
   children?: ReactNode;
 }
 
-/** Base of sheets and dialogs. A link or a push may open another page: the window waits for the return to its own. */
+/** Base of sheets and dialogs. It hides while a link or a push has opened another page over its own. */
 export function Modal(props: ModalProps) {
   const { visible, hideModal, isFirm, label, areaStyle, panelStyle, children } = props;
   const isInView = useIsInView();
@@ -37,7 +37,7 @@ export function Modal(props: ModalProps) {
       <View style={[styles.area, areaStyle]}>
         <RisingPanel style={panelStyle}>{children}</RisingPanel>
       </View>
-      {/* The app's own banner lies below this window. */}
+      {/* Shows messages that would otherwise appear behind this window. */}
       <FlashMessage />
     </ModalWindow>
   );

@@ -28,16 +28,16 @@ interface Shown extends FlashContent {
   since: number;
 }
 
-/** Milliseconds: a message and a change of screens that come together belong together. */
-const TOGETHER = 500;
+/** Milliseconds. A message that comes this shortly before a change of screens is meant for the new screen. */
+const CARRIED_OVER = 500;
 
 let count = 0;
 const shown = sharedValue<Shown | undefined>(undefined);
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** The places that can show a message. The last one mounted does: an open window covers those below it. */
+/** Ids of the mounted `FlashMessage`s. Only the latest shows messages, as an open window covers the others. */
 const hosts = sharedValue<readonly string[]>([]);
 
-function replace(next: Shown | undefined): void {
+function replaceShown(next: Shown | undefined): void {
   const last = shown.get();
   clearTimeout(timer);
   shown.set(next);
@@ -45,18 +45,19 @@ function replace(next: Shown | undefined): void {
 }
 
 const hide = (content: Shown) => {
-  if (shown.get() === content) replace(undefined);
+  if (shown.get() === content) replaceShown(undefined);
 };
 
 /**
- * Shows a banner at the top of the screen, in place of the one that is there: what was said last is true. It ends by
- * itself, with its screen, or by calling the answer: whoever tries again takes back what was said of the last attempt.
+ * Shows a banner at the top of the screen, in place of the one that is there. It goes after some seconds, or when
+ * another screen opens. The function that it answers with hides it earlier: when somebody tries again what has
+ * failed, for example.
  */
 export function showMessage(content: FlashContent): () => void {
   const text = [content.message, content.description].filter(Boolean).join('. ');
   count += 1;
   const next = { ...content, id: count, since: Date.now() };
-  replace(next);
+  replaceShown(next);
   timer = setTimeout(() => hide(next), content.duration ?? 2500 + 40 * text.length);
   AccessibilityInfo.announceForAccessibility(text);
   return () => hide(next);
@@ -66,10 +67,10 @@ export function showFlashMessage(message: string, type?: FlashMessageType, onHid
   showMessage({ message, type, onHide });
 }
 
-/** To be called when another screen comes into view. What was said on the way to it stays. */
+/** To be called when another screen comes into view. A message shown just before is meant for it, and stays. */
 export function endMessageOfLastScreen(): void {
   const current = shown.get();
-  if (current && Date.now() - current.since > TOGETHER) hide(current);
+  if (current && Date.now() - current.since > CARRIED_OVER) hide(current);
 }
 
 /** Where messages appear: mounted once, over the whole app. */

@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import type { Address } from 'App/services/records';
-import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { positionSoon } from 'App/context/location/positionSoon';
+import { positionSoon } from 'App/context/location/findPosition';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import PromoActions from 'App/state/promo';
 import { useEffect, useRef, useState } from 'react';

@@ -1,6 +1,6 @@
 import type { Address } from 'App/services/records';
-import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';

@@ -10,8 +10,8 @@ import { fullName } from 'App/domain/person/profileUser';
 import { UserProfileModal } from 'App/domain/person/UserProfileModal';
 import type { Reservation } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { ErrorAlert } from 'App/ui/pages/Alerts';
 import { AppText } from 'App/ui/text/AppText';
-import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,11 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { Tappable } from 'App/ui/buttons/Tappable';
-import { SlidePager } from 'App/ui/lists/SlidePager';
-import { StepDot } from 'App/ui/lists/StepDot';
+import { SlidePager } from 'App/ui/pages/SlidePager';
+import { StepDot } from 'App/ui/pages/StepDot';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
-import { withSum } from 'App/ui/text/formatPrice';
+import { chooseSumText } from 'App/ui/text/formatPrice';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
@@ -15,7 +15,7 @@ import { HostInvitation } from './HostInvitation';
 const slidesFor = (country: string | undefined): { text: string; picture: ImageKey }[] => [
   { text: 'host_slider_one', picture: 'carPark' },
   { text: 'host_slider_two', picture: 'time' },
-  { text: withSum('host_slider_three', country), picture: 'insurance' },
+  { text: chooseSumText('host_slider_three', country), picture: 'insurance' },
 ];
 
 /** For members without a car: why to share one, and how to begin. */

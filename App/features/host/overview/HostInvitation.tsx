@@ -2,8 +2,8 @@ import { openRoute } from 'App/navigation/openRoute';
 import { logEvent } from 'App/services/analytics';
 import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/buttons/Button';
+import { WarningAlert } from 'App/ui/pages/Alerts';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { WarningAlert } from 'App/ui/windows/Alerts';
 import { StyleSheet, View } from 'react-native';
 
 function shareCar() {

@@ -1,15 +1,15 @@
 import { initSupportChat } from 'App/context/supportChat';
 import { openRoute } from 'App/navigation/openRoute';
-import { SOON, useKeepFresh } from 'App/requests/useKeepFresh';
+import { POLL_INTERVAL, useKeepFresh } from 'App/requests/useKeepFresh';
 import type { Reservation } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import ReservationActions from 'App/state/reservation';
 import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
 import { Tappable } from 'App/ui/buttons/Tappable';
-import { HorizontalTabs } from 'App/ui/lists/HorizontalTabs';
-import { SlidePager } from 'App/ui/lists/SlidePager';
+import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { SlidePager } from 'App/ui/pages/SlidePager';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
@@ -31,7 +31,10 @@ export function HostReservations() {
   const dispatch = useAppDispatch();
   const load = useReadReservations();
   // Guests send requests, and take them back, at any moment.
-  useKeepFresh(() => dispatch(ReservationActions.reservationRequest()), { onVisit: load, every: SOON });
+  useKeepFresh(() => dispatch(ReservationActions.reservationRequest()), {
+    onVisit: load,
+    every: POLL_INTERVAL,
+  });
 
   // Requests that nobody answers are turned down: a list that did not come must not look like an empty one.
   if (!list) return error && !fetching ? <LoadFailure onRetry={() => void load()} /> : <LoadingIndicator />;

@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { draftNames, forgetDraft } from 'App/requests/drafts';
-import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
-import { sendAs, useIsUnderWay } from 'App/requests/underWay';
+import { type Look, OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
+import { trackSending, useIsBeingSent } from 'App/requests/trackSending';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Id, Reservation } from 'App/services/records';
@@ -23,7 +23,7 @@ export const answeredBy = (request: Reservation, answer: Answer | undefined): Re
 
 const nameOf = (id: Id) => `answer/${id}`;
 /** Whether this request is being answered, on whichever page. */
-export const useIsAnswering = (id: Id) => useIsUnderWay(nameOf(id));
+export const useIsAnswering = (id: Id) => useIsBeingSent(nameOf(id));
 
 interface Listeners {
   onAnswered?: (answer: Answer) => void;
@@ -38,7 +38,7 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
   const answer = async (id: Id, status: Answer, reason: string | null) => {
     const look: Look<unknown> = async () => {
       const now = await api.getReservationDetails(id);
-      if (!now.ok) return UNKNOWN;
+      if (!now.ok) return OUTCOME_UNKNOWN;
       dispatch(ReservationActions.reservationPatchSuccess(now.data));
       readAgain();
       // By its guest, or because the host said no.
@@ -55,7 +55,7 @@ export function useRequestAnswer({ onAnswered, readAgain }: Listeners) {
     return outcome;
   };
   return useSubmit({
-    send: (...given: Parameters<typeof answer>) => sendAs(nameOf(given[0]), () => answer(...given)),
+    send: (...given: Parameters<typeof answer>) => trackSending(nameOf(given[0]), () => answer(...given)),
     onDone: () => showMessage({ message: t('answer_sent') }),
     elsewhere: { done: 'answer_sent', failed: 'answer_not_sent' },
   });

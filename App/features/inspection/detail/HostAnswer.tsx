@@ -2,7 +2,7 @@ import type { TextKey } from 'App/base/translations/en';
 import { t } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
 import { draftNames, forgetDraft } from 'App/requests/drafts';
-import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
+import { type Look, OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Booking, BookingInspection } from 'App/services/records';
@@ -46,7 +46,7 @@ export function HostAnswer({ booking, inspection, readAgain }: HostAnswerProps) 
       const refused = (text: TextKey) => ({ kind: 'refused', refusal: { message: t(text) } }) as const;
       const look: Look<unknown> = async () => {
         const now = await readAgain();
-        if (!now) return UNKNOWN;
+        if (!now) return OUTCOME_UNKNOWN;
         // The host must not agree to photos that they have not seen.
         const isChanged = contentOf(now) !== contentOf(inspection);
         if (now.status === 'pending') return isChanged ? refused('inspection_changed') : null;

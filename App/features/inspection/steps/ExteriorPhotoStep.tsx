@@ -1,7 +1,7 @@
 import { FormButton } from 'App/ui/forms/FormButton';
+import { WarningAlert } from 'App/ui/pages/Alerts';
 import { PictureView } from 'App/ui/photos/Picture';
 import { Images } from 'App/ui/theme/images';
-import { WarningAlert } from 'App/ui/windows/WarningAlert';
 import type { Inspection } from '../wizard/useInspection';
 import { PhotoTiles } from './PhotoTiles';
 import { StepPage } from './StepPage';

@@ -2,7 +2,7 @@ import { t } from 'App/base/translations/Translator';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormScope } from 'App/ui/forms/FormScope';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
-import { WarningAlert } from 'App/ui/windows/WarningAlert';
+import { WarningAlert } from 'App/ui/pages/Alerts';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';

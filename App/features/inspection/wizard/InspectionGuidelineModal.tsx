@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
-import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
+import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';

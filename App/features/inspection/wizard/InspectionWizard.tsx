@@ -1,6 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
-import { SlidePager } from 'App/ui/lists/SlidePager';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { SlidePager } from 'App/ui/pages/SlidePager';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';

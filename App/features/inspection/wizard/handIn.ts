@@ -9,7 +9,7 @@ import {
 } from 'App/domain/inspection/openInspections';
 import { ofKind } from 'App/domain/photo/usePhotoSet';
 import { showAlert } from 'App/platform/alert';
-import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
+import { type Look, OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
 import { photosOf } from 'App/services/photos';
 import type {
@@ -67,7 +67,7 @@ export async function handIn(
 
   const look: Look<ChangedBooking> = async (answer) => {
     const { ok, data } = await api.getBooking(item.id);
-    if (!ok) return UNKNOWN;
+    if (!ok) return OUTCOME_UNKNOWN;
     if (!standingInspection(data.bookingInspection, type)) return null;
     // Stays until it is read: the pages change meanwhile.
     if (!answer) showAlert('', t('inspection_arrived_before'));

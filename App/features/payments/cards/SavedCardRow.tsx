@@ -1,8 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
 import { cardPicture } from 'App/domain/payment/cardPictures';
 import type { Id, PaymentMethod } from 'App/services/records';
-import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';

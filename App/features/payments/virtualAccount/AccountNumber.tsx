@@ -1,12 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
 import { copyText } from 'App/platform/sharing';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { ErrorAlert } from 'App/ui/pages/Alerts';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { ErrorAlert } from 'App/ui/windows/ErrorAlert';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { StyleSheet, View } from 'react-native';
 

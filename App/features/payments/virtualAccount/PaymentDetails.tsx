@@ -1,8 +1,8 @@
 import { local } from 'App/base/time';
 import type { Booking, PaymentIntent } from 'App/services/records';
-import { Countdown } from 'App/ui/forms/Countdown';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
+import { Countdown } from 'App/ui/text/Countdown';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';

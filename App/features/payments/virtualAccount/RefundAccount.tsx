@@ -1,12 +1,12 @@
 import { openRoute } from 'App/navigation/openRoute';
 import type { PayoutAccount } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { WarningAlert } from 'App/ui/pages/Alerts';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { WarningAlert } from 'App/ui/windows/Alerts';
 import { StyleSheet, View } from 'react-native';
 import { bankLogo } from '../banks/bankLogo';
 

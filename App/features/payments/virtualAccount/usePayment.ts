@@ -2,7 +2,7 @@ import { t } from 'App/base/translations/Translator';
 import { ActivePaymentIntent } from 'App/domain/payment/ActivePaymentIntent';
 import { reportPaid } from 'App/domain/payment/reportPaid';
 import { openRoute } from 'App/navigation/openRoute';
-import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
+import { type Look, OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
 import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
@@ -72,7 +72,7 @@ export function usePayment(uuid: string) {
       // The money may have arrived a moment ago, or an earlier cancellation whose answer was lost.
       const look: Look<{ isPaid: boolean }> = async () => {
         const now = await ask();
-        if (!now.ok) return UNKNOWN;
+        if (!now.ok) return OUTCOME_UNKNOWN;
         const { status } = now.data;
         return isUnpaid(status) ? null : { kind: 'done', data: { isPaid: status === 'succeeded' } };
       };

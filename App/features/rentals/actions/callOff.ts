@@ -1,4 +1,4 @@
-import { type Look, sendOrLook, UNKNOWN } from 'App/requests/sendOrLook';
+import { type Look, OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
 import type { Booking, BookingStatus } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
@@ -12,7 +12,7 @@ type Ended = 'heard' | 'found';
 export function callOff(ending: Ending, send = api.cancelBooking): Promise<Outcome<Ended>> {
   const look: Look<Ended> = async () => {
     const now = await api.getBooking(ending.id);
-    if (!now.ok) return UNKNOWN;
+    if (!now.ok) return OUTCOME_UNKNOWN;
     const { status } = now.data;
     if (status === 'cancelled' || status === 'withdrawn') return { kind: 'done', data: 'found' };
     // The host was faster with a no: what is left to send is where the money goes.

@@ -1,4 +1,4 @@
-import { loadScreensAhead } from 'App/navigation/loadScreensAhead';
+import { loadScreensAhead } from 'App/navigation/openRoute';
 import { loadAhead } from 'App/platform/image';
 import { Images } from 'App/ui/theme/images';
 

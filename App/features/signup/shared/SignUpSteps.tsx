@@ -1,6 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
-import { AuthFormStyles } from 'App/ui/forms/formStyles';
-import { StepDot } from 'App/ui/lists/StepDot';
+import { AuthFormStyles } from 'App/ui/forms/FormPage';
+import { StepDot } from 'App/ui/pages/StepDot';
 import { View } from 'react-native';
 
 /** Where in the sign-up somebody is. */

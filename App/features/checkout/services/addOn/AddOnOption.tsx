@@ -1,5 +1,5 @@
-import { SelectionCircle } from 'App/ui/buttons/SelectionCircle';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';

@@ -1,8 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { StyleSheet, View } from 'react-native';
-import { MONTH_NAMES } from '../dates/monthDays';
 import { Colors } from '../theme/Colors';
-import { type DatePart, daysIn, partsOf, range, turned } from './dateWheelRules';
+import { daysIn, MONTH_NAMES, partsOf, replaceDatePart } from './monthDays';
 import { Wheel } from './Wheel';
 
 interface DateWheelProps {
@@ -14,19 +13,23 @@ interface DateWheelProps {
   onChange: (date: string) => void;
 }
 
+const numbersBetween = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => String(first + index));
+
+/** Chooses a date by three wheels: day, month and year. */
 export function DateWheel({ value, earliest, latest, onChange }: DateWheelProps) {
   const t = useT();
   const { year, month, day } = partsOf(value);
   const firstYear = partsOf(earliest).year;
-  const turn = (part: DatePart, first: number) => (row: number) =>
-    onChange(turned(value, part, first + row, earliest, latest));
+  const turn = (part: 'year' | 'month' | 'day', first: number) => (row: number) =>
+    onChange(replaceDatePart(value, part, first + row, { earliest, latest }));
 
   return (
     <View style={styles.wheels}>
-      <View style={styles.window} />
+      <View style={styles.chosenRow} />
       <Wheel
         label={t('date_day')}
-        rows={range(1, daysIn(year, month)).map(String)}
+        rows={numbersBetween(1, daysIn(year, month))}
         chosen={day - 1}
         onTurn={turn('day', 1)}
       />
@@ -38,7 +41,7 @@ export function DateWheel({ value, earliest, latest, onChange }: DateWheelProps)
       />
       <Wheel
         label={t('date_year')}
-        rows={range(firstYear, partsOf(latest).year).map(String)}
+        rows={numbersBetween(firstYear, partsOf(latest).year)}
         chosen={year - firstYear}
         onTurn={turn('year', firstYear)}
       />
@@ -48,8 +51,8 @@ export function DateWheel({ value, earliest, latest, onChange }: DateWheelProps)
 
 const styles = StyleSheet.create({
   wheels: { flexDirection: 'row' },
-  /** Lies behind the rows in the middle. */
-  window: {
+  /** A band of colour behind the middle row of all three wheels. */
+  chosenRow: {
     position: 'absolute',
     top: 80,
     left: 0,

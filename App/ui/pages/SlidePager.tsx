@@ -8,58 +8,57 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useColumnWidth } from '../theme/useColumnWidth';
+import { useColumnWidth } from '../theme/scale';
 
-/** After the last scroll event: the pager stands still. Browsers don't tell when a scroll ends. */
-const SETTLED = 80;
-/** A slow device takes that long to turn to another page by itself. */
-const TURNING = 1000;
+/** Milliseconds after the last scroll event until the pager stands still. Browsers don't tell when scrolling ends. */
+const STOPPED_AFTER = 80;
+/** Milliseconds that a slow device needs to scroll to another page. */
+const TURN_TIME = 1000;
 
 interface SlidePagerProps {
   index: number;
-  /** Somebody has swiped to another page. Without it only a new `index` turns the pages. */
+  /** Called after a swipe to another page. Without it people can't swipe. */
   onIndexChanged?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
-  /** The pages. */
   children: ReactNode;
 }
 
-/** Pages as wide as the app, side by side, turned by a swipe or by a new `index`. All keep their state. */
+/** Shows one child at a time, as wide as the app. A swipe or a new `index` turns to another. All keep their state. */
 export function SlidePager({ index, onIndexChanged, style, children }: SlidePagerProps) {
   const width = useColumnWidth();
   const strip = useRef<ScrollView>(null);
-  const settled = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const shown = useRef({ index: 0, width });
-  const [still, setStill] = useState(index);
-  /** Until then no swipe is expected, unless a finger comes. */
-  const turnsUntil = useRef(0);
+  const [restingPage, setRestingPage] = useState(index);
+  /** Until then the pager scrolls by itself to the page that `index` says, unless a finger touches it. */
+  const turningUntil = useRef(0);
   const latest = useRef(index);
   latest.current = index;
-  // Phones can't scroll before they have laid the pages out; browsers pass over this.
+  // Opens the pager at its page on phones, which can't scroll before the pages are laid out. Browsers ignore this.
   const [start] = useState({ x: index * width, y: 0 });
-  useEffect(() => () => clearTimeout(settled.current), []);
+  useEffect(() => () => clearTimeout(stopTimer.current), []);
   useEffect(() => {
     const last = shown.current;
     if (last.index === index && last.width === width) return;
     shown.current = { index, width };
-    turnsUntil.current = Date.now() + TURNING;
+    turningUntil.current = Date.now() + TURN_TIME;
     strip.current?.scrollTo({ x: index * width, animated: last.width === width });
   }, [index, width]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
-    clearTimeout(settled.current);
-    settled.current = setTimeout(() => {
+    clearTimeout(stopTimer.current);
+    stopTimer.current = setTimeout(() => {
       const next = Math.round(x / width);
       const wanted = latest.current;
-      if (next !== wanted && Date.now() < turnsUntil.current) {
+      if (next !== wanted && Date.now() < turningUntil.current) {
         strip.current?.scrollTo({ x: wanted * width, animated: false });
         return;
       }
       shown.current = { index: next, width };
-      setStill(next);
+      setRestingPage(next);
       if (next !== wanted) onIndexChanged?.(next);
-    }, SETTLED);
+    }, STOPPED_AFTER);
   };
   return (
     <ScrollView
@@ -68,11 +67,11 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
       pagingEnabled
       contentOffset={start}
       scrollEnabled={onIndexChanged !== undefined}
-      // While another screen covers them, browsers don't scroll.
+      // Browsers don't scroll a pager that another screen covers. It is laid out anew when that screen has gone.
       onLayout={() => strip.current?.scrollTo({ x: latest.current * width, animated: false })}
       onScroll={onScroll}
       onTouchStart={() => {
-        turnsUntil.current = 0;
+        turningUntil.current = 0;
       }}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
@@ -80,10 +79,12 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
     >
       {Children.map(children, (page, position) => (
         <View aria-hidden={position !== index} style={[styles.page, { width }]}>
-          {/* The tab key would lead into a neighbour, and scroll to it. */}
+          {/* Hides the other pages: the Tab key would reach their buttons, and scroll there. */}
           <View
             style={
-              onIndexChanged || position === index || position === still ? styles.content : styles.hidden
+              onIndexChanged || position === index || position === restingPage
+                ? styles.content
+                : styles.hidden
             }
           >
             {page}
@@ -95,7 +96,7 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
 }
 
 const styles = StyleSheet.create({
-  // Browsers put each page into a column, phones into the row: `flex` would take the width from it there.
+  // Not `flex`: on phones the pages stand in a row, where it would take their width away.
   page: { flexGrow: 1, flexShrink: 1 },
   content: { flex: 1 },
   hidden: { display: 'none' },

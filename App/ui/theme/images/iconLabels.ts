@@ -1,7 +1,7 @@
-import { Images } from '../theme/images';
-import type { Picture } from '../theme/images/picture';
+import { Images } from './';
+import type { Picture } from './picture';
 
-/** What a press on a well-known icon does: translation keys for buttons that show nothing else. */
+/** What screen readers say of buttons that show nothing but one of these icons: translation keys. */
 const labels = new Map<Picture, string>([
   [Images.leftArrow, 'back_label'],
   [Images.leftArrowWhite, 'back_label'],

@@ -9,11 +9,11 @@ export const LENGTH = { day: 2, month: 2, year: 4 } as const;
 const ADULT = 18;
 const LARGEST = { day: 31, month: 12 } as const;
 
-export type Outcome = { date: string; message?: undefined } | { date: null; message: string };
+type Outcome = { date: string; message?: undefined } | { date: null; message: string };
 
 const wrong = (message: string): Outcome => ({ date: null, message });
 
-/** What leaving a box finds: a date of an adult, or what to tell. */
+/** The date as "YYYY-MM-DD", if it is that of an adult; else the message to show. */
 export function checkDate({ day, month, year }: Parts, now = Date.now()): Outcome {
   if (day.length !== LENGTH.day || month.length !== LENGTH.month || year.length !== LENGTH.year) {
     return wrong('Please enter a valid date.');
@@ -25,7 +25,7 @@ export function checkDate({ day, month, year }: Parts, now = Date.now()): Outcom
 }
 
 /** "5" becomes "05" when the next box is entered. */
-export const padded = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
+export const padPart = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
 
 const WHOLE_DATES = [
   /^(?<day>\d{1,2})\D+(?<month>\d{1,2})\D+(?<year>\d{4})$/,
@@ -33,15 +33,15 @@ const WHOLE_DATES = [
   /^(?<day>\d{2})(?<month>\d{2})(?<year>\d{4})$/,
 ];
 
-/** A whole date that was pasted into one box. */
-export function wholeDate(text: string): Parts | null {
+/** Reads a whole date that somebody has pasted into one box; null if the text is none. */
+export function readWholeDate(text: string): Parts | null {
   const found = WHOLE_DATES.map((form) => form.exec(text.trim())?.groups).find(Boolean);
   const { day = '', month = '', year = '' } = found ?? {};
-  return found ? { day: padded(day), month: padded(month), year } : null;
+  return found ? { day: padPart(day), month: padPart(month), year } : null;
 }
 
-/** What entering a box finds wrong with the one before it. */
-export function checkBefore(entered: Part, parts: Parts): string | null {
+/** The message to show when somebody enters a box, and the number in the box before can't be right. */
+export function checkPartBefore(entered: Part, parts: Parts): string | null {
   const before = entered === 'month' ? 'day' : entered === 'year' ? 'month' : null;
   if (!before) return null;
   const value = Number(parts[before]);

@@ -1,5 +1,5 @@
 import { type DeviceAnswers, setAnswer } from 'App/platform/standIn';
-import { devicePosition } from './devicePosition';
+import { devicePosition } from './findPosition';
 
 const HUAWEI = { huaweiServices: true, googleServices: false };
 const refuse = (code: number) => (_: unknown, failed: (error: object) => void) =>
@@ -12,7 +12,7 @@ test.each<[string, Partial<DeviceAnswers>, string | object]>([
   ['a refusal by the browser', { position: 'browser' }, 'location_denied_android'],
   ["one by Huawei's service", { ...HUAWEI, huaweiLocationError: 10102 }, 'location_denied_hms'],
   ["another error of Huawei's", { ...HUAWEI, huaweiLocationError: 10204 }, 'location_failed'],
-])('answers %s', async (_, answers, expected) => {
+])('a member who wants to be found is told of %s', async (_, answers, expected) => {
   const usual: Partial<DeviceAnswers> = {
     ...{ locationPermission: 'granted', locationRequestAnswer: 'denied', position: null },
     ...{ huaweiServices: false, googleServices: true, huaweiLocationError: null },

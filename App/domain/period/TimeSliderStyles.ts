@@ -1,9 +1,9 @@
 import { platformKind } from 'App/platform/device';
+import { Colors } from 'App/ui/theme/Colors';
+import { Fonts } from 'App/ui/theme/Fonts';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { Shadows } from 'App/ui/theme/shadows';
 import { StyleSheet } from 'react-native';
-import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
-import { Metrics } from '../theme/Metrics';
-import { Shadows } from '../theme/shadows';
 
 const isIos = platformKind === 'ios';
 

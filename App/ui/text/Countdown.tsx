@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { AppText } from '../text/AppText';
 import { Colors } from '../theme/Colors';
+import { AppText } from './AppText';
 
 interface CountdownProps {
-  /** Left at the moment when they are given; another number starts anew. */
+  /** Seconds left. A new value restarts the countdown. */
   seconds: number;
   style?: StyleProp<TextStyle>;
 }
@@ -19,7 +19,7 @@ export function Countdown({ seconds, style }: CountdownProps) {
   const [left, setLeft] = useState(seconds);
 
   useEffect(() => {
-    // Timers rest while the app is in the background: what counts is the clock.
+    // Reads the clock instead of counting ticks: no timer runs while the app is in the background.
     const end = Date.now() + seconds * 1000;
     const show = () => {
       const rest = Math.max(0, Math.round((end - Date.now()) / 1000));

@@ -3,7 +3,7 @@ import { PictureView } from '../photos/Picture';
 import { Colors } from '../theme/Colors';
 import { Images } from '../theme/images';
 
-/** The mark at the end of a row of which one can be chosen. */
+/** Shows whether a row is the chosen one. */
 export function SelectionCircle({ isChosen }: { isChosen: boolean }) {
   return (
     <View style={[styles.circle, isChosen && styles.chosen]}>

@@ -6,13 +6,13 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { arrowKeys } from '../forms/arrowKeys';
 import { AppText } from '../text/AppText';
-import { arrowKeys } from './arrowKeys';
 
 const ROW = 40;
 const ROWS_AROUND = 2;
-/** Without a turn for so many milliseconds, the wheel has stopped. */
-const REST = 120;
+/** Milliseconds without movement after which the wheel has stopped. */
+const STOPPED_AFTER = 120;
 
 interface WheelProps {
   label: string;
@@ -21,13 +21,13 @@ interface WheelProps {
   onTurn: (row: number) => void;
 }
 
-/** A column of texts that turns behind a window; for keyboards and screen readers, one value to move up and down. */
+/** A column of texts to scroll through: the middle one is chosen. Keyboards and screen readers use it like a slider. */
 export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
   const list = useRef<ScrollView>(null);
   const shown = useRef(-1);
-  const wanted = useRef(chosen);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Lists also scroll by themselves, when they are opened, closed or resized: that must not change a date. */
+  const latestChosen = useRef(chosen);
+  const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Lists also scroll by themselves, when they are opened, closed or resized. Only a person may change the date. */
   const isTurnedByHand = useRef(false);
   const turnTo = (row: number, animated: boolean) => {
     shown.current = row;
@@ -36,27 +36,27 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
 
   useEffect(() => {
     if (shown.current !== chosen) turnTo(chosen, false);
-    wanted.current = chosen;
+    latestChosen.current = chosen;
   }, [chosen]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  useEffect(() => () => clearTimeout(stopTimer.current), []);
 
   const step = (by: number) => {
     const row = chosen + by;
     if (row >= 0 && row < rows.length) onTurn(row);
   };
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const row = Math.max(0, Math.min(rows.length - 1, Math.round(nativeEvent.contentOffset.y / ROW)));
-    clearTimeout(rest.current);
-    // It may have stopped between two rows, or on one that the owner does not take.
-    rest.current = setTimeout(() => {
+    clearTimeout(stopTimer.current);
+    // The wheel may have stopped between two rows, or on a row that is outside of the allowed dates.
+    stopTimer.current = setTimeout(() => {
       isTurnedByHand.current = false;
-      turnTo(wanted.current, row === wanted.current);
-    }, REST);
+      turnTo(latestChosen.current, row === latestChosen.current);
+    }, STOPPED_AFTER);
     if (!isTurnedByHand.current || row === shown.current) return;
     shown.current = row;
     onTurn(row);
   };
-  const takeInHand = () => {
+  const markTurnedByHand = () => {
     isTurnedByHand.current = true;
   };
 
@@ -81,9 +81,9 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={follow}
-        onScrollBeginDrag={takeInHand}
-        {...mouseWheel(takeInHand)}
+        onScroll={onScroll}
+        onScrollBeginDrag={markTurnedByHand}
+        {...byHandInBrowsers(markTurnedByHand)}
       >
         <View style={styles.space} />
         {rows.map((text, row) => (
@@ -106,8 +106,11 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
   );
 }
 
-/** Browsers only: they report neither a mouse's wheel nor a finger as the start of a drag. */
-const mouseWheel = (takeInHand: () => void) => ({ onWheel: takeInHand, onTouchMove: takeInHand });
+/** For browsers, which report neither a mouse wheel nor a finger as the start of a drag. */
+const byHandInBrowsers = (markTurnedByHand: () => void) => ({
+  onWheel: markTurnedByHand,
+  onTouchMove: markTurnedByHand,
+});
 
 const styles = StyleSheet.create({
   wheel: { flex: 1, height: ROW * (2 * ROWS_AROUND + 1) },

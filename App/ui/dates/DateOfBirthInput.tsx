@@ -1,22 +1,22 @@
 import { useT } from 'App/base/translations/Translator';
 import { useId, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
+import { BoxInput, FaultText } from '../forms/BoxInput';
+import { FormLabel } from '../forms/FormLabel';
+import type { FormHandle, FormKey } from '../forms/formHandle';
+import { InputWrapper } from '../forms/InputWrapper';
 import { AppText } from '../text/AppText';
 import { Metrics } from '../theme/Metrics';
-import { BoxInput, FaultText } from './BoxInput';
 import {
-  checkBefore,
   checkDate,
+  checkPartBefore,
   LENGTH,
   ORDER,
   type Part,
   type Parts,
-  padded,
-  wholeDate,
+  padPart,
+  readWholeDate,
 } from './dateOfBirth';
-import { FormLabel } from './FormLabel';
-import type { FormHandle, FormKey } from './formHandle';
-import { InputWrapper } from './InputWrapper';
 
 interface DateOfBirthInputProps<Form> {
   label?: string;
@@ -40,31 +40,31 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
   const id = useId();
   const [message, setMessage] = useState<string | null>(null);
   const [parts, setParts] = useState<Parts>({ day: '', month: '', year: '' });
-  // A box is left before the state of its last digit is drawn.
+  // Besides the state: the last digit moves the focus on, and `leaveBox` runs before that digit is in the state.
   const latest = useRef(parts);
   const boxes = useRef<Partial<Record<Part, TextInput | null>>>({});
 
-  const store = (changed: Partial<Parts>) => {
+  const updateParts = (changed: Partial<Parts>) => {
     latest.current = { ...latest.current, ...changed };
     setParts(latest.current);
   };
-  const fail = (text: string) => {
+  const showFault = (text: string) => {
     setMessage(text);
     formikProps.setFieldValue(formikKey, null);
   };
 
-  const type = (part: Part, text: string) => {
-    const pasted = wholeDate(text);
+  const readText = (part: Part, text: string) => {
+    const pasted = readWholeDate(text);
     if (pasted) {
       setMessage(null);
-      store(pasted);
-      // Leaving the box checks the date.
+      updateParts(pasted);
+      // `leaveBox` then checks the date.
       return boxes.current[part]?.blur();
     }
     if (text.length > LENGTH[part]) return;
-    store({ [part]: text });
+    updateParts({ [part]: text });
     const full = text.length === LENGTH[part];
-    if (part === 'year' && !full) return fail('Year must have 4 numbers');
+    if (part === 'year' && !full) return showFault('Year must have 4 numbers');
     if (!full) return;
     if (part === 'year') setMessage(null);
     const next = neighbour(part, 1);
@@ -72,24 +72,24 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
     else boxes.current.year?.blur();
   };
 
-  const enter = (part: Part) => {
+  const enterBox = (part: Part) => {
     const before = neighbour(part, -1);
-    if (before) store({ [before]: padded(latest.current[before]) });
-    const fault = checkBefore(part, latest.current);
-    if (fault) fail(fault);
+    if (before) updateParts({ [before]: padPart(latest.current[before]) });
+    const fault = checkPartBefore(part, latest.current);
+    if (fault) showFault(fault);
     else setMessage(null);
   };
 
-  const leave = () => {
+  const leaveBox = () => {
     const { date, message: fault } = checkDate(latest.current);
-    if (date === null) fail(fault);
+    if (date === null) showFault(fault);
     else formikProps.setFieldValue(formikKey, date);
   };
 
-  const goBack = (part: Part) => {
+  const returnToBoxBefore = (part: Part) => {
     const isShort = latest.current[part].length <= (part === 'month' ? 1 : 0);
     const before = neighbour(part, -1);
-    // A moment later: the browser deletes in the box that has the focus after this.
+    // After this event, else the browser would delete a digit of the box that gets the focus.
     if (before && isShort) setTimeout(() => boxes.current[before]?.focus());
   };
 
@@ -111,10 +111,10 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
                 keyboardType="phone-pad"
                 autoComplete="off"
                 value={parts[part]}
-                onChangeText={(text) => type(part, text)}
-                onFocus={() => enter(part)}
-                onBlur={leave}
-                onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && goBack(part)}
+                onChangeText={(text) => readText(part, text)}
+                onFocus={() => enterBox(part)}
+                onBlur={leaveBox}
+                onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && returnToBoxBefore(part)}
                 style={styles.box}
               />
             </View>

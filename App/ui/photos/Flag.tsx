@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { PictureView } from '../photos/Picture';
 import { Colors } from '../theme/Colors';
 import type { Picture } from '../theme/images/picture';
+import { PictureView } from './Picture';
 
 interface FlagProps {
   /** Two-letter country code. A code without a flag leaves the place empty. */
@@ -16,7 +16,7 @@ export function Flag({ code, width = 20 }: FlagProps) {
     let current = true;
     import('./flags').then(
       ({ flagOf }) => current && setFlag(flagOf(code)),
-      () => undefined, // The country's name stands beside its flag and says the same.
+      () => undefined, // Without a flag the country's name, which stands beside it, is enough.
     );
     return () => {
       current = false;

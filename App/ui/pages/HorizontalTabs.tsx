@@ -11,7 +11,7 @@ export interface HorizontalTab {
   /** Translation key, or the text itself. */
   name: string;
   count?: number;
-  /** Puts a red dot beside the name: the translation key of what waits there. */
+  /** Shows a red dot beside the name. The translation key of what screen readers say of it. */
   news?: string;
 }
 
@@ -67,7 +67,7 @@ export function HorizontalTabs({ tabs, selectedKey, onTabPress, hideCount, hideT
   );
 }
 
-/** The strip takes 25 points; what it draws and takes touches on reaches beyond. */
+/** Points above and below the strip that its tabs take touches on, without moving what stands there. */
 const REACH = 10;
 
 const styles = StyleSheet.create({

@@ -1,5 +1,0 @@
-import { setStringAsync } from 'expo-clipboard';
-
-export async function copyText(text: string): Promise<void> {
-  if (!(await setStringAsync(text))) throw new Error('The text could not be copied');
-}

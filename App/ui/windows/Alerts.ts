@@ -1,3 +1,0 @@
-export { ErrorAlert } from './ErrorAlert';
-export { SuccessAlert } from './SuccessAlert';
-export { WarningAlert } from './WarningAlert';
