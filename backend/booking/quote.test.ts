@@ -3,7 +3,7 @@
 import type { Translate } from 'App/base/translations/Translator';
 import { driverFee, plainLines, transportLines } from 'App/domain/booking/bookingPriceRules';
 import { driverOf, shownLines } from 'App/domain/booking/fees';
-import { wishesOf } from 'App/features/checkout/availabilityCheck';
+import { extrasOf } from 'App/features/checkout/bookingRequest';
 import type { CheckoutParams } from 'App/features/checkout/params';
 import { feeRows } from 'App/features/checkout/stepTwo/feeRows';
 import type { Address, Booking, BookingPrice, CountryCode, Quote } from 'App/services/records';
@@ -83,7 +83,7 @@ test.each<[car: string, hours: number, promo: number, (addresses: Address[]) => 
     heldPromos(world).set(me.user.uuid, [{ ...promo, currency: country === 'ID' ? 'idr' : 'myr' }]);
     const choices = choose(me.addresses);
     const wish = {
-      ...{ listingUUID: uuid, userPromoUUID: percent ? promo.id : null, ...wishesOf(country, choices) },
+      ...{ listingUUID: uuid, userPromoUUID: percent ? promo.id : null, ...extrasOf(country, choices) },
       ...{
         requestStartAt: world.clock.at(country, 40, 9),
         requestEndAt: world.clock.at(country, 40, 9 + hours),

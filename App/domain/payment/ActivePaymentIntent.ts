@@ -4,7 +4,7 @@ import { storedRecord } from 'App/base/storedRecord';
 import { storage } from 'App/platform/storage';
 import { Booking, PaymentIntent, paymentIntent } from 'App/services/records';
 
-/** The one payment that the member has begun and not finished. A chauffeur's booking holds its intent in a field. */
+/** A car's payment stands in the record itself, a chauffeur's in `paymentIntentDetail`. */
 const StoredPayment = partial({
   ...paymentIntent,
   paymentIntentDetail: PaymentIntent,
@@ -16,6 +16,7 @@ const KEY = '@activePaymentIntent';
 
 const lastStored = sharedValue<StoredPayment | null>(null);
 
+/** The one payment that the member has begun and not finished. The device keeps it, so that the banner can lead back. */
 export const ActivePaymentIntent = {
   get: () => storedRecord(KEY, StoredPayment),
   set: async (payment: StoredPayment) => {

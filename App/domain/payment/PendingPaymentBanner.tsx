@@ -1,4 +1,7 @@
 import { openRoute } from 'App/navigation/openRoute';
+import { useIsHere } from 'App/requests/useIsHere';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
+import { api } from 'App/services/api';
 import { Button } from 'App/ui/buttons/Button';
 import { Card } from 'App/ui/lists/Card';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -6,18 +9,46 @@ import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useColumnWidth } from 'App/ui/theme/scale';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { paymentPage } from './pendingPayment';
-import { usePendingPayment } from './usePendingPayment';
+import { ActivePaymentIntent } from './ActivePaymentIntent';
+import { reportPaid } from './AnalyticUtils';
+import { announceBooking } from './announceBooking';
+import { isPaymentOpen, type PaymentState, paymentPage, readPayment } from './pendingPayment';
+
+/** Milliseconds. */
+const CHECK_INTERVAL = 30_000;
+
+/** The payment that the member has begun and not finished. Reads how it stands while the screen is in view. */
+function usePendingPayment(): PaymentState | null {
+  const [open, setOpen] = useState<PaymentState | null>(null);
+  const isHere = useIsHere();
+  const check = async () => {
+    const stored = await ActivePaymentIntent.get();
+    const state = stored && (await readPayment(api, stored));
+    // When the service doesn't answer, the banner stays as it is.
+    if (!isHere() || (stored && !state)) return;
+    const isOver = state && !isPaymentOpen(state);
+    setOpen(isOver ? null : state);
+    if (!isOver) return;
+    if (state.detail.status === 'succeeded') {
+      reportPaid(state.detail, state.kind);
+      if (state.detail.booking) announceBooking(state.detail.booking);
+    }
+    await ActivePaymentIntent.remove();
+  };
+  const checkNow = useKeepFresh(check, { onVisit: check, every: CHECK_INTERVAL });
+  useEffect(() => ActivePaymentIntent.onStored(checkNow), [checkNow]);
+  return open;
+}
 
 interface PendingPaymentBannerProps {
   style?: StyleProp<ViewStyle>;
-  /** Stands here while no payment is open. */
+  /** Shown while no payment is open. */
   otherwise?: ReactNode;
 }
 
-/** Leads back to a payment that was begun and not finished. */
+/** Says that a payment is not finished, and leads back to it. */
 export function PendingPaymentBanner({ style, otherwise = null }: PendingPaymentBannerProps) {
   const width = useColumnWidth() * 0.85;
   const payment = usePendingPayment();

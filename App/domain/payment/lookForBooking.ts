@@ -1,29 +1,43 @@
 import { local } from 'App/base/time';
-import { type Look, OUTCOME_UNKNOWN } from 'App/requests/sendOrLook';
+import { type Look, lookTwice, OUTCOME_UNKNOWN } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
 import type { Booking, BookingStatus } from 'App/services/records';
-import type { Wish } from './openRequest';
+import { OpenRequest, type Trip } from './openRequest';
+import { rememberPayment } from './rememberPayment';
 
-const HOLDS: readonly BookingStatus[] = ['accepted', 'requested', 'processing'];
+/** While a booking has one of these, nobody else can book the car for that time. */
+const RESERVES_CAR: readonly BookingStatus[] = ['accepted', 'requested', 'processing'];
 
-const isSame = (one: string, other: string) => local(one).isSame(local(other));
+const isSameMoment = (one: string, other: string) => local(one).isSame(local(other));
 
-/** Finds the guest's own booking of this car for this time: it is there when only the answer to the request got lost. */
+/** Looks among the guest's bookings for one of this trip, to find out whether a request without an answer has arrived. */
 export const lookForBooking =
-  ({ listingUUID, requestStartAt, requestEndAt }: Wish): Look<Booking> =>
+  ({ listingUUID, requestStartAt, requestEndAt }: Trip): Look<Booking> =>
   async () => {
     const bookings = await api.getRent();
     if (!bookings.ok) return OUTCOME_UNKNOWN;
     const booking = bookings.data.find(
       ({ listing, status, ...period }) =>
         listing.uuid === listingUUID &&
-        HOLDS.includes(status) &&
-        isSame(period.requestStartAt, requestStartAt) &&
-        isSame(period.requestEndAt, requestEndAt),
+        RESERVES_CAR.includes(status) &&
+        isSameMoment(period.requestStartAt, requestStartAt) &&
+        isSameMoment(period.requestEndAt, requestEndAt),
     );
     return booking ? { kind: 'done', data: booking } : null;
   };
 
-/** The payment that a booking waits for. */
+/** The payment that the booking is waiting for, if any. */
 export const openPaymentOf = ({ status, paymentIntent }: Booking) =>
   status === 'processing' ? paymentIntent : undefined;
+
+/**
+ * For a request that was still open when the app was closed: if there is a booking that has to be paid, the device keeps
+ * its payment, and the banner on the home page leads there.
+ */
+export async function findOpenPayment(trip: Trip): Promise<void> {
+  const found = await lookTwice(lookForBooking(trip));
+  // No answer about the bookings: the request stays stored, and the next start of the app looks again.
+  if (found && found.kind !== 'done') return;
+  if (found && openPaymentOf(found.data)) await rememberPayment(found.data.id);
+  await OpenRequest.remove();
+}

@@ -3,37 +3,37 @@ import { storedRecord } from 'App/base/storedRecord';
 import { storage } from 'App/platform/storage';
 import { OPEN_REQUEST } from 'App/services/signInStore';
 
-/** What tells one wish for a booking from another: a car, for a time. */
-const Wish = record({ listingUUID: text, requestStartAt: text, requestEndAt: text });
-export type Wish = Of<typeof Wish>;
+const trip = { listingUUID: text, requestStartAt: text, requestEndAt: text };
 
-/** `isPaidLater`: its guest still has to pay, on a provider's page or at a bank. */
-const StoredWish = record({
-  listingUUID: text,
-  requestStartAt: text,
-  requestEndAt: text,
-  isPaidLater: maybe(flag),
-});
+/** A car and a period: what tells one request for a booking from another. */
+const Trip = record(trip);
+export type Trip = Of<typeof Trip>;
 
-/** A device that can't store it still books. */
-const tried = <T>(job: Promise<T>) =>
+/** `isPaidLater`: the guest pays after booking, on a provider's page or at a bank. */
+const StoredRequest = record({ ...trip, isPaidLater: maybe(flag) });
+
+/** A request that can't be stored on the device is sent all the same. */
+const logFailure = <T>(job: Promise<T>) =>
   job.catch((error) => console.error('The open request could not be noted:', error));
 
-/** The latest request for a booking of which the guest has not heard yet what became of it. */
+/**
+ * The latest request for a booking whose outcome the guest does not know yet: no answer has come, or the app was closed
+ * before.
+ */
 export const OpenRequest = {
-  get: () => storedRecord(OPEN_REQUEST, StoredWish),
-  /** Whether an earlier request for the same may have arrived. */
-  has: async (wish: Wish): Promise<boolean> => {
-    const open = await tried(storedRecord(OPEN_REQUEST, Wish));
+  get: () => storedRecord(OPEN_REQUEST, StoredRequest),
+  /** Whether the open request is for this trip. */
+  has: async ({ listingUUID, requestStartAt, requestEndAt }: Trip): Promise<boolean> => {
+    const open = await logFailure(storedRecord(OPEN_REQUEST, Trip));
     return (
-      open?.listingUUID === wish.listingUUID &&
-      open.requestStartAt === wish.requestStartAt &&
-      open.requestEndAt === wish.requestEndAt
+      open?.listingUUID === listingUUID &&
+      open.requestStartAt === requestStartAt &&
+      open.requestEndAt === requestEndAt
     );
   },
-  set: ({ listingUUID, requestStartAt, requestEndAt }: Wish, isPaidLater = false) =>
-    tried(
+  set: ({ listingUUID, requestStartAt, requestEndAt }: Trip, isPaidLater = false) =>
+    logFailure(
       storage.set(OPEN_REQUEST, JSON.stringify({ listingUUID, requestStartAt, requestEndAt, isPaidLater })),
     ),
-  remove: () => tried(storage.remove(OPEN_REQUEST)),
+  remove: () => logFailure(storage.remove(OPEN_REQUEST)),
 };

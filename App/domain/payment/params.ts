@@ -12,38 +12,38 @@ import type {
 } from 'App/services/records';
 import type { WheelMateBookingRequest } from 'App/services/records/chauffeur';
 
-/** Tells analytics of a payment, once, when its booking is found paid. */
+/** Reports the payment to analytics. Called once, when the booking is found to be paid. */
 export type ReportPayment = (progress: BookingProgress) => void;
 
 export type EWalletOptionsParams =
   | { booking: BookingRequest; listing: Listing | null; pricing: BookingPrice; screen?: undefined }
   | { booking: WheelMateBookingRequest; screen: 'WM'; paymentType?: string };
 
-/** A booking that was just asked for, or an older one whose payment goes on. */
+/** A booking that was made a moment ago, or an older one whose payment goes on. */
 export type BookingToPay =
   | Pick<RequestedBooking, 'id' | 'source' | 'ewalletsData'>
   | (Pick<Booking, 'id' | 'paymentIntent'> & { source?: string });
 
 export interface EWalletPaymentParams {
   booking: BookingToPay;
-  /** An older payment goes on. */
+  /** The payment was begun earlier and goes on. */
   checkPayment?: boolean;
   onAddPaymentAnalyticEvent?: ReportPayment;
 }
 
 export interface EWalletPhoneParams {
   wallet: Pick<PaymentChannel, 'channelCode' | 'name'>;
-  /** A request that is still to be sent, or the booking whose payment goes on. */
+  /** A request that has not been sent yet, or the booking whose payment goes on. */
   booking: BookingRequest | { id: Id };
   pricing: Partial<BookingPrice>;
   checkPayment?: boolean;
   onAddPaymentAnalyticEvent?: ReportPayment;
 }
 
-/** A chauffeur's booking, paid on the provider's page. */
+/** For a ride with a chauffeur, paid on the page of an e-wallet. */
 export interface EWalletPaymentMyParams {
   link: string;
-  /** Its uuid. */
+  /** Uuid of the payment intent. */
   paymentIntentId: string;
   screen: 'WM';
   booking?: WheelMateBookingRequest | Partial<PaymentIntent>;
@@ -63,7 +63,7 @@ export type PaymentOptionsParams = { checkout?: boolean; external?: boolean; scr
 
 export type CardPageParams = { checkout?: boolean } | undefined;
 
-/** Opened in the middle of a payment, which goes on afterwards. `type` stands in the title. */
+/** With `checkout` the form leads back to the payment from which it was opened. `type` stands in its title. */
 export type PayoutFormParams = { checkout?: boolean; type?: 'Bank' } | undefined;
 
 export interface PayoutDetailsParams {

@@ -1,9 +1,9 @@
-/** How a purchase is paid, as the back end calls it. */
+/** The means of payment, by the back end's names. */
 export const PAYMENT_TYPE = {
   VIRTUAL_ACCOUNT: 'virtual-account',
   CREDIT_CARD: 'credit-card',
   E_WALLET: 'ewallet',
-  /** The one in the app. */
+  /** The wallet in this app. */
   WALLET: 'wallet',
   /** Malaysian e-wallets: Touch N Go and GrabPay. */
   DODI: 'dodi',

@@ -1,12 +1,12 @@
 import type { HttpResponse } from 'App/platform/http/types';
 import type { Booking, PaymentIntent } from 'App/services/records';
 import type { StoredPayment } from './ActivePaymentIntent';
-import { askPayment, isOpen, paymentPage } from './pendingPayment';
+import { isPaymentOpen, paymentPage, readPayment } from './pendingPayment';
 
 const intent: PaymentIntent = { uuid: 'p1', status: 'pending', meta: {} };
 const good = <T>(data: T): HttpResponse<T> => ({ ok: true, status: 200, data, problem: null });
 
-/** A back end that knows the stored payment, and finds it by the booking's id or by its own uuid. */
+/** Answers with the stored payment, both for the booking's id and for the payment's uuid. */
 const serviceOf = ({ paymentIntentDetail, ...stored }: StoredPayment) => ({
   getBooking: async (id: string | number) =>
     good({ id, refNo: 'KV7', listing: {}, paymentIntent: { ...intent, ...stored } } as Booking),
@@ -52,8 +52,8 @@ test.each<[string, StoredPayment, kind: string, route: string | undefined, param
     'VirtualBankProcessingScreen',
     { paymentIntentId: 'p1' },
   ],
-])('a payment through %s is asked about and goes on', async (_, stored, kind, route, params) => {
-  const state = await askPayment(serviceOf(stored), stored);
+])('a payment through %s can be continued where it was left', async (_, stored, kind, route, params) => {
+  const state = await readPayment(serviceOf(stored), stored);
   expect(state?.kind).toBe(kind);
   const page = state && paymentPage(state);
   expect(page?.route).toBe(route);
@@ -65,15 +65,18 @@ test.each<[PaymentIntent['status'], boolean]>([
   ['processing', true],
   ['succeeded', false],
   ['failed', false],
-])('a payment that is %s is open: %s', async (status, expected) => {
-  const state = await askPayment(serviceOf({ status }), { uuid: 'p1' });
-  expect(state && isOpen(state)).toBe(expected);
+])('a payment that is %s is still open: %s', async (status, expected) => {
+  const state = await readPayment(serviceOf({ status }), { uuid: 'p1' });
+  expect(state && isPaymentOpen(state)).toBe(expected);
 });
 
-test.each([404, 401, 503, null])('an answer with the status %s says nothing of a payment', async (status) => {
-  const refuse = async () => ({ ok: false as const, status, data: {}, problem: 'CLIENT_ERROR' as const });
-  const service = { getBooking: refuse, getPaymentIntent: refuse };
-  for (const stored of [{ uuid: 'p1' }, { entityId: 7, meta: { ewalletType: 'DANA' } }]) {
-    expect(await askPayment(service, stored)).toBeNull();
-  }
-});
+test.each([404, 401, 503, null])(
+  'an answer with the status %s neither ends nor changes a payment',
+  async (status) => {
+    const refuse = async () => ({ ok: false as const, status, data: {}, problem: 'CLIENT_ERROR' as const });
+    const service = { getBooking: refuse, getPaymentIntent: refuse };
+    for (const stored of [{ uuid: 'p1' }, { entityId: 7, meta: { ewalletType: 'DANA' } }]) {
+      expect(await readPayment(service, stored)).toBeNull();
+    }
+  },
+);

@@ -4,13 +4,13 @@ import type { Booking, Id, PaymentIntent } from 'App/services/records';
 import type { StoredPayment } from './ActivePaymentIntent';
 import type { EWalletPaymentMyParams, EWalletPaymentParams, EWalletPhoneParams } from './params';
 import { E_WALLET_CODE, PAYMENT_TYPE } from './paymentTypes';
-import { isMalaysian, walletCode, walletData } from './walletData';
+import { isMalaysianWallet, walletCode, walletData } from './walletData';
 
 export interface PaymentState {
   detail: PaymentIntent;
-  /** How analytics call the means of payment. */
+  /** Names the means of payment in the analytics events. */
   kind: string;
-  /** A chauffeur's booking, which has no car. */
+  /** For a ride with a chauffeur, which has no car. */
   isChauffeur?: boolean;
 }
 
@@ -19,14 +19,14 @@ interface PaymentService {
   getPaymentIntent(uuid: string): Promise<HttpResponse<PaymentIntent>>;
 }
 
-/** How a payment stands; null when that can't be learnt now: only a good answer may end it. */
-export async function askPayment(api: PaymentService, stored: StoredPayment): Promise<PaymentState | null> {
+/** Reads how a payment stands. Null when there is no good answer, which doesn't mean that the payment has ended. */
+export async function readPayment(api: PaymentService, stored: StoredPayment): Promise<PaymentState | null> {
   const { uuid = '', entityId = '', meta, paymentMethod, paymentIntentDetail } = stored;
   const wallet = paymentIntentDetail ? undefined : walletCode(stored);
   if (wallet) {
     const { ok, data: booking } = await api.getBooking(entityId);
     if (!ok || !booking.paymentIntent?.status) return null;
-    const kind = isMalaysian(wallet) ? wallet : 'e-wallet';
+    const kind = isMalaysianWallet(wallet) ? wallet : 'e-wallet';
     return { kind, detail: { ...booking.paymentIntent, booking } };
   }
   const { ok, data: detail } = await api.getPaymentIntent(paymentIntentDetail?.uuid ?? uuid);
@@ -35,7 +35,7 @@ export async function askPayment(api: PaymentService, stored: StoredPayment): Pr
   return { detail, kind: meta?.bank_code ? PAYMENT_TYPE.VIRTUAL_ACCOUNT : 'card' };
 }
 
-export const isOpen = ({ detail: { status } }: PaymentState) =>
+export const isPaymentOpen = ({ detail: { status } }: PaymentState) =>
   status === 'pending' || status === 'processing';
 
 const OVO = { channelCode: E_WALLET_CODE.OVO, name: 'OVO' };
@@ -46,7 +46,7 @@ interface Page {
   params: object;
 }
 
-/** Where an open payment goes on; null for a means of payment that this version of the app doesn't know. */
+/** The page on which an open payment goes on; null for an e-wallet that this version of the app doesn't know. */
 export function paymentPage({ detail, isChauffeur }: PaymentState): Page | null {
   const { booking, uuid, meta } = detail;
   if (isChauffeur) {
@@ -62,5 +62,7 @@ export function paymentPage({ detail, isChauffeur }: PaymentState): Page | null 
     return { route: 'EWalletOVOScreen', params };
   }
   const params: EWalletPaymentParams = { booking, checkPayment: true };
-  return isMalaysian(wallet) || WALLETS.includes(wallet) ? { route: 'EWalletPaymentWeb', params } : null;
+  return isMalaysianWallet(wallet) || WALLETS.includes(wallet)
+    ? { route: 'EWalletPaymentWeb', params }
+    : null;
 }

@@ -2,19 +2,19 @@ import { api } from 'App/services/api';
 import type { Id } from 'App/services/records';
 import { ActivePaymentIntent } from './ActivePaymentIntent';
 
-const isOf = (id: Id, entityId: Id | undefined) => String(id) === String(entityId);
+const isSameId = (one: Id, other: Id | undefined) => String(one) === String(other);
 
-/** Keeps an open payment on the device, for the way back to it. Does nothing when it is there already. */
+/** Stores the payment of a booking on the device, unless it is there already, so that the banner can lead back to it. */
 export async function rememberPayment(bookingId: Id): Promise<void> {
   const stored = await ActivePaymentIntent.get();
-  if (isOf(bookingId, stored?.entityId)) return;
+  if (isSameId(bookingId, stored?.entityId)) return;
   const { ok, data } = await api.getBooking(bookingId);
   const intent = ok && data.paymentIntent;
   if (intent) await ActivePaymentIntent.set({ ...intent, entityId: intent.entityId ?? bookingId });
 }
 
-/** Once a payment was reported, or its booking cancelled, the banner must not find it again. */
+/** For a payment that has been reported, or whose booking is cancelled: the banner no longer leads to it. */
 export async function forgetPayment(bookingId: Id): Promise<void> {
   const stored = await ActivePaymentIntent.get();
-  if (isOf(bookingId, stored?.entityId ?? stored?.booking?.id)) await ActivePaymentIntent.remove();
+  if (isSameId(bookingId, stored?.entityId ?? stored?.booking?.id)) await ActivePaymentIntent.remove();
 }

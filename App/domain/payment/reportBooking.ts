@@ -1,8 +1,8 @@
 import { logEvent, streamEvent } from 'App/services/analytics';
-import type { BookingProgress, BookingRequest, Listing } from 'App/services/records';
+import type { BookingProgress, BookingRequest } from 'App/services/records';
 import { AnalyticUtils, type PaymentInfoItem } from './AnalyticUtils';
 
-/** A request, with what events tell of it. */
+/** A request for a booking, with what the events say about it. */
 export interface Order {
   request: BookingRequest;
   item: PaymentInfoItem;
@@ -10,16 +10,9 @@ export interface Order {
   promoCode: string | null;
 }
 
-export const paymentItemOf = ({ uuid, model }: Pick<Listing, 'uuid' | 'model'>): PaymentInfoItem => ({
-  item_id: uuid,
-  item_brand: model.brand.name,
-  item_name: model.name,
-  item_category: model.type,
-});
-
 const SERVICES = ['leanplum', 'firebase', 'appsflyer'];
 
-/** Codes of the campaign for first bookings. */
+/** Promo codes of the campaign for first bookings, and the country of each. */
 const FIRST_BOOKING: Readonly<Record<string, string>> = {
   JOMKORVI: 'MY',
   HALOKORVI: 'ID',
@@ -27,7 +20,7 @@ const FIRST_BOOKING: Readonly<Record<string, string>> = {
   HALOKORVI50: 'ID',
 };
 
-const aboutBooking = ({ refNo, listingUUID, status }: BookingProgress) => ({
+const bookingData = ({ refNo, listingUUID, status }: BookingProgress) => ({
   ref_no: refNo,
   uuid: listingUUID,
   status,
@@ -44,7 +37,7 @@ export function reportBooked(
 ): void {
   const { netAmount, currency } = progress;
   AnalyticUtils.paymentInfo({ items: [item], value: netAmount, currency, paymentType: request.paymentType });
-  const data = { ...aboutBooking(progress), origin, type: isInstant ? 'instant' : 'request' };
+  const data = { ...bookingData(progress), origin, type: isInstant ? 'instant' : 'request' };
   logEvent({ key: 'checkout', data }, SERVICES);
   void streamEvent({ data });
   const country = promoCode && Object.hasOwn(FIRST_BOOKING, promoCode) && FIRST_BOOKING[promoCode];
@@ -52,12 +45,12 @@ export function reportBooked(
 }
 
 export function reportFailed(progress: BookingProgress): void {
-  const data = aboutBooking(progress);
+  const data = bookingData(progress);
   logEvent({ key: 'checkout_fail', data }, SERVICES);
   void streamEvent({ data: { type: 'checkout_fail', ...data } });
 }
 
-/** At each press of the button. */
+/** For each press of PAY with a promo chosen. */
 export function reportPromo(
   promo_code: string | null,
   { requestStartAt, requestEndAt }: BookingRequest,

@@ -2,21 +2,21 @@ import type { EWalletData, PaymentIntent } from 'App/services/records';
 import type { BookingToPay } from './params';
 import { E_WALLET_CODE, PAYMENT_TYPE } from './paymentTypes';
 
-/** The payment provider writes these in either spelling. */
+/** The payment provider spells these names in two ways. */
 export const walletData = (data: EWalletData = {}) => ({
   ewalletType: data.ewallet_type || data.ewalletType,
   checkoutUrl: data.checkout_url || data.checkoutUrl,
-  /** Leads into the wallet's own app. */
+  /** Opens the wallet's own app. */
   appCheckoutUrl: data.mobile_deeplink_checkout_url || data.mobileDeeplinkCheckoutUrl,
 });
 
 const MALAYSIAN: readonly string[] = [PAYMENT_TYPE.DODI, PAYMENT_TYPE.GRAB];
 const E_WALLETS: readonly string[] = [...Object.values(E_WALLET_CODE), ...MALAYSIAN];
 
-/** A Malaysian wallet is a way to pay of its own; an Indonesian one is named to the payment provider. */
-export const isMalaysian = (wallet: string) => MALAYSIAN.includes(wallet);
+/** Each Malaysian wallet is a payment type of its own; Indonesian ones are all of the type "ewallet". */
+export const isMalaysianWallet = (wallet: string) => MALAYSIAN.includes(wallet);
 
-/** Which e-wallet a payment runs through. In Malaysia only the channel may tell. */
+/** The e-wallet that a payment is made with. Malaysian payments may name it only as their channel. */
 export function walletCode({ meta, paymentMethod }: Partial<PaymentIntent>): string | undefined {
   const { channel = '', metadata } = paymentMethod ?? {};
   return (
@@ -28,12 +28,12 @@ export function walletCode({ meta, paymentMethod }: Partial<PaymentIntent>): str
 
 export interface Checkout {
   address?: string;
-  /** Opens in the wallet's own app. */
+  /** The address opens the wallet's own app, not a page. */
   isApp: boolean;
   wallet?: string;
 }
 
-/** Where a booking is paid: a new one brings the provider's data along, an older one has them in its payment. */
+/** Where a booking is paid. A new booking has the provider's data in `ewalletsData`, an older one in its payment. */
 export function checkoutOf(booking: BookingToPay): Checkout {
   const intent = 'paymentIntent' in booking ? booking.paymentIntent : undefined;
   const data = walletData('ewalletsData' in booking ? booking.ewalletsData : intent?.meta);

@@ -3,18 +3,18 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { calendarOf, type DayChoice, tapped } from './dayChoice';
+import { calendarOf, type DayChoice, tapDay } from './dayChoice';
 
 interface AvailabilityCalendarProps extends DayChoice {
   today: string;
   isTodayOver: boolean;
-  /** Of one car; without it all cars are meant. */
+  /** The free days of one car. Undefined in a search over all cars. */
   availableDates?: readonly string[];
   maxDate?: string;
   onChoose: (choice: DayChoice) => void;
 }
 
-/** Shows which days can be had, and takes one or a range in two taps. */
+/** Shows the free days. Two taps choose a day or a range. */
 export function AvailabilityCalendar(props: AvailabilityCalendarProps) {
   const { startDate, endDate, today, onChoose } = props;
   const choice = { startDate, endDate };
@@ -24,7 +24,7 @@ export function AvailabilityCalendar(props: AvailabilityCalendarProps) {
       <MonthCalendar
         {...calendarOf(choice, props)}
         current={startDate ?? today}
-        onDayPress={(day) => onChoose(tapped(choice, day))}
+        onDayPress={(day) => onChoose(tapDay(choice, day))}
       />
       <View style={styles.legend}>
         <Sample color={Colors.darkGreyDark} tKey="legend_available" />

@@ -2,7 +2,7 @@ import type { DayMarking } from 'App/ui/dates/MonthCalendar';
 import { Colors } from 'App/ui/theme/Colors';
 import type { ViewStyle } from 'react-native';
 
-/** How days of a car's calendar are marked. `status` tells an editor of availability what a day is. */
+/** How a day of a car's calendar looks. By `status`, hosts who edit their calendar get the right choices for the day. */
 export interface AvailabilityMarking extends DayMarking {
   status?: 'selection' | 'booked' | 'available';
 }
@@ -39,7 +39,7 @@ export const AvailabilityCalendarStyles = {
   endStyle,
   endAvailableStyle: { ...endStyle, ...AVAILABLE },
   endBookedStyle: { ...endStyle, ...BOOKED, status: 'booked' },
-  /** The first of two taps. */
+  /** The first day of a range that has no end yet. */
   singleTap,
   singleTapAvailable: { ...singleTap, ...AVAILABLE, status: 'available' },
   availableStyle: { ...AVAILABLE, status: 'available' },

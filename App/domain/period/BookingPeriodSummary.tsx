@@ -7,9 +7,9 @@ import { View } from 'react-native';
 import { BookingPeriodSummaryStyles } from './BookingPeriodSummaryStyles';
 import type { BookingPeriod } from './bookingPeriod';
 
-/** The days may also be instants. */
+/** The days can also be instants. */
 interface BookingPeriodSummaryProps extends Partial<BookingPeriod> {
-  /** The host does not offer the car then. */
+  /** The host doesn't offer the car in this period. */
   availabilityWarning?: boolean;
   editable?: boolean;
   setDateModalVisibility?: () => void;
@@ -45,7 +45,7 @@ export function BookingPeriodSummary(props: BookingPeriodSummaryProps) {
 }
 
 interface EndProps {
-  /** Stands where no day is chosen yet. */
+  /** Translation key, shown until a day is chosen. */
   label: string;
   date: string | null | undefined;
   time: string | null | undefined;

@@ -2,7 +2,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
 
-/** The windows in which days and times are chosen. */
+/** For the windows in which people choose days and times. */
 export const DateTimeModalStyles = StyleSheet.create({
   container: { flex: 1, backgroundColor: Colors.snow },
   outputContainer: {

@@ -1,8 +1,10 @@
+import { parseLocal } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
 import { logEvent } from 'App/services/analytics';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Modal } from 'App/ui/windows/Modal';
 import { ScrollView, View } from 'react-native';
@@ -10,23 +12,22 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AvailabilityCalendar } from './AvailabilityCalendar';
 import { type BookingPeriod, instantsOf } from './bookingPeriod';
 import { DateTimeModalStyles } from './DateTimeModalStyles';
-import { PeriodEnd } from './PeriodEnd';
 import { isTodayOver } from './periodRules';
 import { TimeSlider } from './TimeSlider';
 import { usePeriodChoice } from './usePeriodChoice';
 
 interface GuestDateTimePickerProps extends Partial<BookingPeriod> {
   showDateModal: boolean;
-  /** The owner flips its flag. */
+  /** Opens the window, or closes it. */
   setDateModalVisibility: () => void;
-  /** "localSearch": the period is for one car. */
+  /** With "localSearch" the period is for one car, without for a search over all cars. */
   flag?: 'localSearch';
   listingUUID?: string;
-  /** The car's free days from today on, in order. */
+  /** The free days of the car from today on, in their order. */
   availableDates?: readonly string[];
-  /** Translation key of the button for one car's period. */
+  /** Translation key of the button below the period of one car. */
   btnText?: string;
-  /** The confirmed period as instants; two nulls for none. */
+  /** Called with the confirmed period as instants, or with two nulls when the person has cleared it. */
   callBack?: (instants: { startDate: string | null; endDate: string | null }) => void;
   setStartDay?: (day: string | null) => void;
   setEndDay?: (day: string | null) => void;
@@ -34,7 +35,7 @@ interface GuestDateTimePickerProps extends Partial<BookingPeriod> {
   setEndTime?: (time: string | null) => void;
 }
 
-/** Days and times of a booking, for a search over all cars or for one car. */
+/** The window in which people choose the days and times of a booking. */
 export function GuestDateTimePicker(props: GuestDateTimePickerProps) {
   const t = useT();
   return (
@@ -59,7 +60,7 @@ function Picker(props: GuestDateTimePickerProps) {
     isLocal ? (listingUUID ?? '') : undefined,
   );
   const { period, limits, isComplete } = choice;
-  const isBegun = period.startDate !== null;
+  const hasStart = period.startDate !== null;
 
   const confirm = () => {
     props.setStartDay?.(period.startDate);
@@ -76,7 +77,7 @@ function Picker(props: GuestDateTimePickerProps) {
   };
   const confirmText = isLocal
     ? (props.btnText ?? 'guest_proceed')
-    : isBegun
+    : hasStart
       ? 'show_cars_btn'
       : 'show_all_cars_btn';
   const sliders = [
@@ -91,7 +92,7 @@ function Picker(props: GuestDateTimePickerProps) {
         leftAction={setDateModalVisibility}
         rightText="clear_btn"
         rightAction={choice.clear}
-        rightActionEnabled={isBegun}
+        rightActionEnabled={hasStart}
       />
       <ScrollView>
         <View style={DateTimeModalStyles.outputContainer}>
@@ -106,26 +107,49 @@ function Picker(props: GuestDateTimePickerProps) {
           isTodayOver={!isLocal && isTodayOver(limits)}
           availableDates={isLocal ? (availableDates ?? []) : undefined}
           maxDate={limits.car?.till?.format('YYYY-MM-DD')}
-          onChoose={choice.choose}
+          onChoose={choice.chooseDays}
         />
         <View style={DateTimeModalStyles.timePickerContainer}>
-          {sliders.map(([slider, label, time]) => (
+          {sliders.map(([handover, label, time]) => (
             <TimeSlider
-              key={slider}
+              key={handover}
               label={label}
               time={time ?? ''}
               minimumValue={limits.day.start}
               maximumValue={limits.day.end}
               disabled={!isComplete}
-              onSlide={(next) => choice.slide(slider, next)}
-              onRelease={(next) => choice.release(slider, next)}
+              onSlide={(next) => choice.showTime(handover, next)}
+              onRelease={(next) => choice.chooseTime(handover, next)}
             />
           ))}
         </View>
       </ScrollView>
       <View style={DateTimeModalStyles.bottomButton}>
-        <FormButton title={confirmText} isValid={isComplete || (!isLocal && !isBegun)} onPress={confirm} />
+        <FormButton title={confirmText} isValid={isComplete || (!isLocal && !hasStart)} onPress={confirm} />
       </View>
     </View>
   );
 }
+
+interface PeriodEndProps {
+  /** "YYYY-MM-DD" */
+  day: string | null;
+  time: string | null;
+  /** Translation key, shown while no day is chosen. */
+  label: string;
+}
+
+const PeriodEnd = ({ day, time, label }: PeriodEndProps) => (
+  <View>
+    {day ? (
+      <AppText bold dark>
+        {parseLocal(day, 'YYYY-MM-DD')?.format('ddd, DD MMM')}
+      </AppText>
+    ) : (
+      <AppText tKey={label} lighter />
+    )}
+    <AppText caption style={DateTimeModalStyles.outputTime}>
+      {time}
+    </AppText>
+  </View>
+);

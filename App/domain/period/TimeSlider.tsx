@@ -6,19 +6,19 @@ import { stepOf, timeOfStep } from './periodRules';
 import { TimeSliderStyles } from './TimeSliderStyles';
 
 interface TimeSliderProps {
-  /** Translation key of what the time is for. */
+  /** Translation key. */
   label: string;
   time: string;
-  /** The hours of a day in which cars change hands. */
+  /** The hours in which people can pick up and return cars. */
   minimumValue: string;
   maximumValue: string;
   disabled: boolean;
-  /** While the thumb is held. */
+  /** Called while the thumb is moving. */
   onSlide: (time: string) => void;
   onRelease: (time: string) => void;
 }
 
-/** A time of the day on the half hour. */
+/** Chooses a time of the day in steps of half an hour. */
 export function TimeSlider(props: TimeSliderProps) {
   const { label, time, minimumValue, maximumValue, disabled, onSlide, onRelease } = props;
   const t = useT();

@@ -24,7 +24,7 @@ test.each([
 beforeAll(() => jest.useFakeTimers({ now: Date.parse('2026-03-01T00:00:00Z') }));
 afterAll(() => jest.useRealTimers());
 
-test('a link names instants, shown as times of the app’s country', () => {
+test('the instants of a link become days and times of the app’s country', () => {
   expect(periodBetween('2026-03-05T06:00:00Z', '2026-03-06T16:30:00+08:00')).toEqual({
     startDate: '2026-03-05',
     startTime: '02:00pm',
@@ -38,8 +38,8 @@ test.each([
   ['a missing end', '2026-03-05T06:00:00Z', undefined],
   ['an end before the start', '2026-03-05T06:00:00Z', '2026-03-04T06:00:00Z'],
   ['a start that is over', '2026-02-05T06:00:00Z', '2026-03-06T06:00:00Z'],
-  ['a day that is not', '2026-99-05', '2026-99-06'],
-  ['thousands of years', '2026-03-05T06:00:00Z', '9999-12-31T06:00:00Z'],
+  ['a day that does not exist', '2026-99-05', '2026-99-06'],
+  ['a period of thousands of years', '2026-03-05T06:00:00Z', '9999-12-31T06:00:00Z'],
 ])('a link with %s has no period', (_, start, end) => {
   expect(periodBetween(start, end)).toEqual(NO_PERIOD);
 });
@@ -50,7 +50,7 @@ test.each([
   [25 * 60, 25, 2],
   [53 * 60 + 30, 53, 3],
   [-60, -1, 0],
-])('%i minutes are %i hours and %i days', (minutes, hours, days) => {
+])('a period of %i minutes has %i full hours, and costs %i days', (minutes, hours, days) => {
   const start = Date.UTC(2026, 2, 5);
   const instants = {
     requestStartAt: new Date(start).toISOString(),

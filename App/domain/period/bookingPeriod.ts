@@ -1,10 +1,7 @@
 import { local, parseLocal } from 'App/base/time';
 import type { Dayjs } from 'dayjs';
 
-/**
- * The period of a search or a booking, as screens hand it on: days "YYYY-MM-DD", times on the half hour as "hh:mma".
- * All are null while no period is chosen.
- */
+/** Days are "YYYY-MM-DD", times "hh:mma" on the half hour. All four are null until a period is chosen. */
 export interface BookingPeriod {
   startDate: string | null;
   endDate: string | null;
@@ -14,7 +11,7 @@ export interface BookingPeriod {
 
 export const NO_PERIOD: BookingPeriod = { startDate: null, endDate: null, startTime: null, endTime: null };
 
-/** "12:00 pm" and "9:00am" are read as well. */
+/** Also reads times such as "12:00 pm" and "9:00am". */
 export function momentOf(day: string | null | undefined, time: string | null | undefined): Dayjs | null {
   if (!day || !time) return null;
   const [, hour = '', minute, half = ''] = /^(\d{1,2}):(\d{2})\s*([ap]m)$/i.exec(time.trim()) ?? [];
@@ -28,7 +25,7 @@ export interface Instants {
   requestEndAt: string;
 }
 
-/** What requests say of a period; null while it is not complete, or ends before it begins. */
+/** The period as requests name it. Null when it is incomplete, or ends before it starts. */
 export function instantsOf(period: Partial<BookingPeriod>): Instants | null {
   const start = momentOf(period.startDate, period.startTime);
   const end = momentOf(period.endDate, period.endTime);
@@ -36,16 +33,19 @@ export function instantsOf(period: Partial<BookingPeriod>): Instants | null {
   return { requestStartAt: start.toISOString(), requestEndAt: end.toISOString() };
 }
 
-/** Browsers also take "5" for a date. */
+/** Without the check, browsers would read "5" as a date, too. */
 const parseInstant = (text = '') => (/^\d{4}-\d{2}-\d{2}/.test(text) ? Date.parse(text) : Number.NaN);
 
-/** A calendar marks each day of a period: those of centuries would stop the app. */
-const LONGEST_LINK = 366 * 86_400_000;
+/** Milliseconds. The calendar marks each day of a period, so one of many years would freeze the app. */
+const MAX_LENGTH = 366 * 86_400_000;
 
-/** The period of a link, which names instants. None when they are no dates, past, in the wrong order, or over a year apart. */
+/**
+ * Reads the two instants of a link. Answers with `NO_PERIOD` when they are no dates, in the past, in the wrong order, or
+ * more than a year apart.
+ */
 export function periodBetween(start: string | undefined, end: string | undefined): BookingPeriod {
   const [from, to] = [parseInstant(start), parseInstant(end)];
-  if (!from || !to || from < Date.now() || to <= from || to - from > LONGEST_LINK) return NO_PERIOD;
+  if (!from || !to || from < Date.now() || to <= from || to - from > MAX_LENGTH) return NO_PERIOD;
   const [first, last] = [local(from), local(to)];
   return {
     startDate: first.format('YYYY-MM-DD'),
@@ -55,11 +55,11 @@ export function periodBetween(start: string | undefined, end: string | undefined
   };
 }
 
-/** Whole hours; what is begun does not count. */
+/** The full hours of a period, without the last one if it is only part of an hour. */
 export const hoursOf = ({ requestStartAt, requestEndAt }: Instants): number =>
   Math.trunc((Date.parse(requestEndAt) - Date.parse(requestStartAt)) / 3_600_000);
 
-/** Days that are paid for: each begun one, counted by whole hours. */
+/** The days that a guest pays for: 25 full hours are two days. */
 export function getDays(instants: Instants): number {
   const hours = hoursOf(instants);
   return hours < 0 ? 0 : Math.max(1, Math.ceil(hours / 24));

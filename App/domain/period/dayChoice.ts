@@ -9,8 +9,8 @@ export interface DayChoice {
 
 export const NO_DAYS: DayChoice = { startDate: null, endDate: null };
 
-/** Two taps choose a day or a range; a complete choice stays until it is cleared. */
-export function tapped({ startDate, endDate }: DayChoice, day: string): DayChoice {
+/** The choice after a tap on a day: the first tap sets the start, the second one the end. Further taps change nothing. */
+export function tapDay({ startDate, endDate }: DayChoice, day: string): DayChoice {
   if (startDate && endDate) return { startDate, endDate };
   if (!startDate) return { startDate: day, endDate: null };
   return day < startDate ? NO_DAYS : { startDate, endDate: day };
@@ -18,11 +18,11 @@ export function tapped({ startDate, endDate }: DayChoice, day: string): DayChoic
 
 interface Calendar {
   today: string;
-  /** Too late for a pick-up. */
+  /** It is too late to pick up a car today. */
   isTodayOver: boolean;
-  /** Of one car, from today on; without it all cars are meant. */
+  /** The free days of one car from today on. Undefined in a search over all cars. */
   availableDates?: readonly string[];
-  /** The last day of the car's window. */
+  /** The last day on which the car can be returned. */
   maxDate?: string;
 }
 
@@ -37,7 +37,7 @@ const marksOf = ({ startDate, endDate }: DayChoice): Marked => {
   return { ...Object.fromEntries(within), [startDate]: Marks.startStyle, [endDate]: Marks.endStyle };
 };
 
-/** What the month shows, and which days can be pressed. */
+/** How the calendar shows the days, and which of them can be tapped. */
 export function calendarOf(choice: DayChoice, calendar: Calendar) {
   const { today, isTodayOver, availableDates, maxDate } = calendar;
   const firstDay = isTodayOver ? addDays(today, 1) : today;

@@ -1,12 +1,12 @@
 import type { Dayjs } from 'dayjs';
 import { type BookingPeriod, momentOf } from './bookingPeriod';
 
-export type Slider = 'pickup' | 'dropoff';
+export type Handover = 'pickup' | 'dropoff';
 
-/** Both days are chosen. */
+/** A period with both days and both times. */
 export type ChosenPeriod = { [Field in keyof BookingPeriod]: string };
 
-/** What one car allows for a period that begins on the chosen day; without `till` it has no end. */
+/** When a car is free for a booking that starts on the chosen day. `till` is null when nobody has booked it afterwards. */
 export interface CarWindow {
   from: Dayjs;
   till: Dayjs | null;
@@ -14,21 +14,22 @@ export interface CarWindow {
 
 export interface Limits {
   now: Dayjs;
-  /** Between now and the earliest pick-up of a search over all cars. */
+  /** Minutes that hosts need to answer before the earliest pick-up. Applies to a search over all cars. */
   bufferMinutes: number;
-  /** The hours of a day in which cars change hands, such as "6:00am" and "11:30pm". */
+  /** The hours in which people can pick up and return cars, such as "6:00am" and "11:30pm". */
   day: { start: string; end: string };
-  /** One car's period knows the car's own window instead of the buffer; null while it is not known. */
+  /** For the period of one car, its own window replaces the buffer. Null until it has loaded. */
   car?: CarWindow | null;
 }
 
-export const STEP_MINUTES = 30;
+const STEP_MINUTES = 30;
 const STEPS_AN_HOUR = 60 / STEP_MINUTES;
-const LAST_PAIR = { startTime: '11:00pm', endTime: '11:30pm' };
+/** The latest times for a booking of one day. */
+const LAST_TIMES = { startTime: '11:00pm', endTime: '11:30pm' };
 
-export const timeOf = (moment: Dayjs) => moment.locale('en').format('hh:mma');
+const timeOf = (moment: Dayjs) => moment.locale('en').format('hh:mma');
 
-/** Half hours since midnight; minutes between them count as the full hour. */
+/** Half hours since midnight. A time between two of them, such as 10:15, counts as the full hour. */
 export function stepOf(time: string): number {
   const [, hour = '0', minute, half = ''] = /^(\d{1,2}):(\d{2})\s*([ap])m$/i.exec(time) ?? [];
   const hours = (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0);
@@ -41,21 +42,21 @@ export function timeOfStep(step: number): string {
   return `${shown}:${step % STEPS_AN_HOUR ? '30' : '00'}${hour < 12 ? 'am' : 'pm'}`;
 }
 
-/** The next half hour, and the time that hosts need to answer. */
+/** The next half hour, plus the time that hosts need to answer. */
 export const earliestPickup = ({ now, bufferMinutes }: Pick<Limits, 'now' | 'bufferMinutes'>): Dayjs =>
   now.startOf('minute').add(STEP_MINUTES - (now.minute() % STEP_MINUTES) + bufferMinutes, 'minute');
 
 const dayOf = (moment: Dayjs) => moment.format('YYYY-MM-DD');
 const endOf = (limits: Limits, day: string) => momentOf(day, limits.day.end);
 
-/** In the evening no pick-up of that day is left. */
+/** Whether it is too late to pick up a car today. */
 export function isTodayOver(limits: Limits): boolean {
   const earliest = earliestPickup(limits);
   const end = endOf(limits, dayOf(limits.now));
   return end !== null && earliest.isAfter(end);
 }
 
-/** The earliest moment at which the car can be had on its first day, and the latest at which it is back on its last. */
+/** The earliest pick-up on the first day, and the latest return on the last. Null when any time of the day will do. */
 function boundsOf(period: ChosenPeriod, limits: Limits) {
   const { now, car } = limits;
   if (car !== undefined) {
@@ -69,11 +70,8 @@ function boundsOf(period: ChosenPeriod, limits: Limits) {
   return { from: start && earliest.isBefore(start) ? start : earliest, till: null };
 }
 
-/**
- * The times that the days allow. `moved` is what the person has just changed: the other time gives way to it, and after
- * new days both do.
- */
-export function settled(period: ChosenPeriod, limits: Limits, moved: Slider | 'days'): ChosenPeriod {
+/** Moves the times of a period into what its days allow. `changed` is what the person has just chosen. */
+export function adjustTimes(period: ChosenPeriod, limits: Limits, changed: Handover | 'days'): ChosenPeriod {
   const { startDate, endDate } = period;
   const isOneDay = startDate === endDate;
   const { from, till } = boundsOf(period, limits);
@@ -83,12 +81,12 @@ export function settled(period: ChosenPeriod, limits: Limits, moved: Slider | 'd
 
   if (from && pickup.isBefore(from)) pickup = from;
   if (till && !dropoff.isBefore(till)) dropoff = till;
-  // Whoever has the car for its only day has it to the end.
-  if (isOneDay && from && till && moved === 'days') dropoff = till;
+  // A car that is free for a single day is booked until the end of that day, unless the person chooses otherwise.
+  if (isOneDay && from && till && changed === 'days') dropoff = till;
   if (isOneDay && !dropoff.isAfter(pickup)) {
     const latest = till ?? endOf(limits, endDate) ?? dropoff;
     if (pickup.add(STEP_MINUTES, 'minute').isAfter(latest)) {
-      if (!till) return { ...period, ...LAST_PAIR };
+      if (!till) return { ...period, ...LAST_TIMES };
       pickup = latest.subtract(STEP_MINUTES, 'minute');
     }
     dropoff = pickup.add(STEP_MINUTES, 'minute');

@@ -1,18 +1,47 @@
 import { local } from 'App/base/time';
+import { logEvent } from 'App/services/analytics';
+import { api } from 'App/services/api';
 import { useAppSelector } from 'App/state';
 import { SettingSelectors } from 'App/state/setting';
 import { useEffect, useState } from 'react';
 import { type BookingPeriod, NO_PERIOD } from './bookingPeriod';
 import { type DayChoice, NO_DAYS } from './dayChoice';
-import { type ChosenPeriod, type Limits, type Slider, settled } from './periodRules';
-import { useCarWindow } from './useCarWindow';
+import { adjustTimes, type CarWindow, type ChosenPeriod, type Handover, type Limits } from './periodRules';
+
+const parseMoment = (instant: string | null | undefined) => {
+  const moment = local(instant || Number.NaN);
+  return moment.isValid() ? moment : null;
+};
+
+/** When one car is free for a booking that starts on `startDate`. Null until the answer for that very day has come. */
+function useCarWindow(uuid: string | undefined, startDate: string | null): CarWindow | null {
+  const [loaded, setLoaded] = useState<{ startDate: string; window: CarWindow } | null>(null);
+
+  useEffect(() => {
+    if (!uuid || !startDate) return;
+    let isCurrent = true;
+    api.listingBookingTill(uuid, startDate).then((answer) => {
+      if (!isCurrent) return;
+      const from = answer.ok ? parseMoment(answer.data.startDate) : null;
+      if (answer.ok && from) {
+        return setLoaded({ startDate, window: { from, till: parseMoment(answer.data.endDate) } });
+      }
+      logEvent({ key: 'booking_till_error', data: { listing: uuid, startDate } }, ['firebase']);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [uuid, startDate]);
+
+  return loaded?.startDate === startDate ? loaded.window : null;
+}
 
 const NOON = '12:00pm';
 
 const isChosen = (period: BookingPeriod): period is ChosenPeriod =>
   Object.values(period).every((part) => part !== null);
 
-/** The days and times in the making. `listingUUID` is the one car that they are for. */
+/** The period that the person is choosing. With `listingUUID` it is for that car, without for a search over all cars. */
 export function usePeriodChoice(given: Partial<BookingPeriod>, listingUUID?: string) {
   const [period, setPeriod] = useState<BookingPeriod>({
     ...NO_PERIOD,
@@ -28,23 +57,26 @@ export function usePeriodChoice(given: Partial<BookingPeriod>, listingUUID?: str
     day: SettingSelectors.getBookingTimePicker(setting),
     ...(listingUUID !== undefined && { car }),
   };
-  const settle = (next: BookingPeriod, moved: Slider | 'days') =>
-    setPeriod(isChosen(next) ? settled(next, limits, moved) : next);
+  const change = (next: BookingPeriod, changed: Handover | 'days') =>
+    setPeriod(isChosen(next) ? adjustTimes(next, limits, changed) : next);
+  const withTime = (handover: Handover, time: string) => ({
+    ...period,
+    [handover === 'pickup' ? 'startTime' : 'endTime']: time,
+  });
 
-  // The car's window may come after both days were chosen.
+  // The car's window may arrive after both days were chosen.
   useEffect(() => {
-    if (car) settle(period, 'pickup');
+    if (car) change(period, 'pickup');
   }, [car]);
 
   return {
     period,
     limits,
     isComplete: isChosen(period),
-    choose: (days: DayChoice) => settle({ ...period, ...days }, 'days'),
-    slide: (slider: Slider, time: string) =>
-      setPeriod({ ...period, [slider === 'pickup' ? 'startTime' : 'endTime']: time }),
-    release: (slider: Slider, time: string) =>
-      settle({ ...period, [slider === 'pickup' ? 'startTime' : 'endTime']: time }, slider),
+    chooseDays: (days: DayChoice) => change({ ...period, ...days }, 'days'),
+    /** Shows the time under the thumb while it is moving. `chooseTime` adjusts the other time to it afterwards. */
+    showTime: (handover: Handover, time: string) => setPeriod(withTime(handover, time)),
+    chooseTime: (handover: Handover, time: string) => change(withTime(handover, time), handover),
     clear: () => setPeriod({ ...NO_DAYS, startTime: NOON, endTime: NOON }),
   };
 }

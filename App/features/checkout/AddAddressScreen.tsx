@@ -19,8 +19,24 @@ import { useFormik } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FIELDS, valuesOf } from './addresses/addressForm';
 import type { AddAddressParams } from './params';
+
+/** The member can correct these lines of the place that they have found. */
+const FIELDS = [
+  { key: 'addressLine1', label: 'form_label_address_line_one', placeholder: 'Floor/ Unit' },
+  { key: 'addressLine2', label: 'form_label_address_line_two', placeholder: 'Damansara Heights' },
+  { key: 'stateRegionProvince', label: 'form_label_state', placeholder: 'Kuala Lumpur' },
+  { key: 'postalCode', label: 'form_label_postcode', placeholder: '50490' },
+] as const;
+
+type Values = Record<(typeof FIELDS)[number]['key'], string>;
+
+const valuesOf = (place: Place | null): Values => ({
+  addressLine1: place?.addressLine1 ?? '',
+  addressLine2: place?.addressLine2 ?? '',
+  stateRegionProvince: place?.stateRegionProvince ?? '',
+  postalCode: place?.postalCode ?? '',
+});
 
 function useNewAddress({ setDelivery }: NonNullable<AddAddressParams>) {
   const [place, setPlace] = useState<Place | null>(null);
@@ -34,7 +50,7 @@ function useNewAddress({ setDelivery }: NonNullable<AddAddressParams>) {
   });
   const form = useFormik({
     initialValues: valuesOf(place),
-    // Another place brings lines of its own.
+    // Fills the fields anew for another place.
     enableReinitialize: true,
     onSubmit: async (values) => {
       if (place) await submit({ ...place, ...values });
@@ -85,7 +101,7 @@ export default function AddAddressScreen({ route: { params = {} } }: ScreenProps
   );
 }
 
-/** Opens the search for places, and shows what was found there. */
+/** Opens the search for places, and shows the chosen one. */
 function PlaceBox({ place, onChoose }: { place: Place | null; onChoose: (place: Place | null) => void }) {
   const [isSearching, setSearching] = useState(false);
   const choose = (found: Place | null) => {

@@ -1,20 +1,21 @@
+import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
-import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
+import { Slider } from 'App/ui/forms/Slider';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
-import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { BottomModal } from 'App/ui/windows/BottomModal';
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DriverHourSlider } from './driverHours/DriverHourSlider';
+import { ExplanationSheet } from './ExplanationSheet';
 import type { DriverHoursParams } from './params';
+import { MIN_DRIVER_HOURS } from './services/addOn/addOnRules';
 
 export default function CheckoutDriverDurationPickerScreen({
   route: { params },
@@ -57,19 +58,54 @@ export default function CheckoutDriverDurationPickerScreen({
         </Tappable>
       </View>
       <FormButton title="submit_btn" onPress={submit} style={styles.submit} />
-      <Explanation visible={isExplained} hide={() => setExplained(false)} />
+      <ExplanationSheet visible={isExplained} hide={() => setExplained(false)}>
+        <AppText tKey="checkout_driver_duration_instruction" lh={20} />
+      </ExplanationSheet>
     </View>
   );
 }
 
-const Explanation = ({ visible, hide }: { visible: boolean; hide: () => void }) => (
-  <BottomModal visible={visible} hideModal={hide} centered contentStyle={styles.explanation}>
-    <ScrollView style={styles.text}>
-      <AppText tKey="checkout_driver_duration_instruction" lh={20} />
-    </ScrollView>
-    <Button small title="Saya mengerti" onPress={hide} />
-  </BottomModal>
-);
+interface DriverHourSliderProps {
+  longest: number;
+  hours: number;
+  /** Called when the guest lets go of the thumb. */
+  onChoose: (hours: number) => void;
+}
+
+function DriverHourSlider({ longest, hours, onChoose }: DriverHourSliderProps) {
+  const t = useT();
+  const [shown, setShown] = useState(hours);
+  useEffect(() => setShown(hours), [hours]);
+  return (
+    <View>
+      <AppText tKey="checkout_driver_duration_hour_title" bold centered />
+      <AppText bold centered primaryColor style={styles.hours}>
+        {shown}
+      </AppText>
+      <View style={styles.row}>
+        <AppText>{MIN_DRIVER_HOURS}</AppText>
+        <Slider
+          minimumValue={MIN_DRIVER_HOURS}
+          maximumValue={longest}
+          values={[shown]}
+          onChange={([value = shown]) => setShown(value)}
+          onEnd={([value = shown]) => onChoose(value)}
+          labels={[t('checkout_driver_duration_hour_title')]}
+          thumbWidth={60}
+          thumb={(value) => (
+            <View style={styles.thumb}>
+              <AppText white bold caption>
+                {value}
+              </AppText>
+            </View>
+          )}
+          style={styles.slider}
+        />
+        <AppText>{longest}</AppText>
+      </View>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
@@ -81,6 +117,15 @@ const styles = StyleSheet.create({
   },
   whole: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection, minHeight: 44 },
   submit: { margin: Metrics.section },
-  explanation: { width: scale(320), alignSelf: 'center', gap: Metrics.section, padding: Metrics.section },
-  text: { flexGrow: 0, maxHeight: 400 },
+  hours: { fontSize: 56, lineHeight: 68 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection },
+  slider: { flex: 1 },
+  thumb: {
+    height: 28,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: Colors.primary,
+  },
 });

@@ -1,40 +1,36 @@
+import { useScreenView } from 'App/context/useScreenView';
+import { carName } from 'App/domain/car/carCard';
 import { SeasonalBundleBanner } from 'App/domain/car/SeasonalBundleBanner';
 import { BookingPeriodSummary } from 'App/domain/period/BookingPeriodSummary';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack } from 'App/navigation/openRoute';
-import { firebase } from 'App/platform/analytics';
-import { streamEvent } from 'App/services/analytics';
+import type { Listing } from 'App/services/records';
+import { Button } from 'App/ui/buttons/Button';
 import { FormScope } from 'App/ui/forms/FormScope';
+import { OptionCard } from 'App/ui/forms/OptionCard';
 import { Divider } from 'App/ui/lists/Divider';
 import { TitledSection } from 'App/ui/lists/TitledSection';
 import { ErrorAlert } from 'App/ui/pages/Alerts';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useEffect, useRef } from 'react';
+import { scale } from 'App/ui/theme/scale';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CheckoutNotes } from './CheckoutNotes';
-import { IncludedList } from './IncludedList';
 import type { CheckoutParams } from './params';
-import { CarSummary } from './stepTwo/CarSummary';
+import { CheckoutNotes } from './stepTwo/CheckoutNotes';
 import { FeeDetails } from './stepTwo/FeeDetails';
-import { includedRows, NOT_INCLUDED } from './stepTwo/includedRows';
-import { PayButton } from './stepTwo/PayButton';
+import { IncludedList, includedRows, NOT_INCLUDED } from './stepTwo/IncludedList';
 import { PaymentPart } from './stepTwo/PaymentPart';
-import { PromoPart } from './stepTwo/PromoPart';
-import { useStepTwo } from './stepTwo/useStepTwo';
-
-function useOpenedEvents() {
-  useEffect(() => {
-    firebase.logScreenView('CheckoutScreen');
-    void streamEvent({ data: { type: 'set_screen', screen: 'CheckoutScreen' } });
-  }, []);
-}
+import { type StepTwo, useStepTwo } from './stepTwo/useStepTwo';
 
 export default function CheckoutScreen({ route: { params } }: ScreenProps<CheckoutParams>) {
-  useOpenedEvents();
+  useScreenView('CheckoutScreen');
   const { top, bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
   const paymentAt = useRef(0);
@@ -54,7 +50,7 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
         ref={scroller}
         contentContainerStyle={[styles.content, { paddingBottom: Metrics.section + bottom }]}
       >
-        <FormScope form={{ isSubmitting: step.isSending, handleSubmit: step.press }}>
+        <FormScope form={{ isSubmitting: step.isSending, handleSubmit: step.pay }}>
           <CarSummary car={params.item} />
           <Divider />
           <TitledSection title="car_detail_booking_period_title">
@@ -87,7 +83,83 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
   );
 }
 
+const OFFERS = [
+  ['isInstant', Images.instant],
+  ['allowDelivery', Images.delivery],
+  ['allowDriver', Images.withDriver],
+  ['korviShield', Images.superProtection],
+] as const;
+
+const CarSummary = ({ car }: { car: Listing }) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <AppText bold dark>
+        {carName(car)}
+      </AppText>
+      <AppText caption light>
+        {car.location.addressLine2}
+      </AppText>
+      <View style={styles.offers}>
+        {OFFERS.map(([offer, icon]) => car[offer] && <PictureView key={offer} picture={icon} size={18} />)}
+      </View>
+    </View>
+    <PictureView
+      picture={car.featuredMedia}
+      fallback={Images.noCarPlaceholder}
+      width={120}
+      height={80}
+      fit="cover"
+      style={styles.photo}
+    />
+  </View>
+);
+
+/** A promo can't be combined with the host's own discount. */
+function PromoPart({ step: { quote, promo, choosePromo } }: { step: StepTwo }) {
+  const { bookingPromo, pricingPolicy } = quote;
+  if (!bookingPromo && pricingPolicy) {
+    return (
+      <OptionCard
+        disabled
+        title={pricingPolicy.name}
+        subtitle="checkout_promo_excluded"
+        customDisableColor={Colors.greenHiglight}
+      />
+    );
+  }
+  return (
+    <View style={styles.part}>
+      <AppText tKey="promo_code_title" accessibilityRole="header" caption bold />
+      <OptionCard
+        title={promo.code ? 'promo_code_chosen' : 'select_promo_code'}
+        subtitle={promo.code ?? undefined}
+        onPress={choosePromo}
+        {...(promo.code && { customIcon: Images.tick, customStyles: styles.chosen })}
+      />
+    </View>
+  );
+}
+
+/** Shows a spinner instead while a price is loaded or a booking is sent, so that the guest can't press twice. */
+const PayButton = ({ step: { isSending, isPriceLoading, button, pay } }: { step: StepTwo }) =>
+  isSending || isPriceLoading ? (
+    <View style={styles.place} accessibilityLiveRegion="polite">
+      <LoadingIndicator type="small" style={styles.spinner} />
+      {isSending && <AppText tKey="checkout_sending" caption centered />}
+    </View>
+  ) : (
+    <Button large title={button.title} disabled={button.disabled} onPress={pay} />
+  );
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   content: { gap: Metrics.section, padding: Metrics.section },
+  row: { flexDirection: 'row', gap: Metrics.section },
+  texts: { flex: 1, gap: 4 },
+  offers: { flexDirection: 'row', gap: Metrics.halfSection, marginTop: 4 },
+  photo: { borderRadius: Metrics.borderRadius },
+  part: { gap: 12 },
+  chosen: { borderColor: Colors.green },
+  place: { minHeight: scale(60), justifyContent: 'center', gap: Metrics.halfSection },
+  spinner: { flexGrow: 0, flexShrink: 0, flexBasis: 24 },
 });

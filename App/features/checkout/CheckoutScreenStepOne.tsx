@@ -7,20 +7,18 @@ import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ServiceKind } from './services/DeliveryPickupServices';
-import { AddressReminder } from './stepOne/AddressReminder';
-import { ChoicesInIndonesia } from './stepOne/ChoicesInIndonesia';
-import { ChoicesInMalaysia } from './stepOne/ChoicesInMalaysia';
-import { ImportantNotes } from './stepOne/ImportantNotes';
-import { notesOn } from './stepOne/nextStep';
+import type { ServiceKind } from './services/carServices';
+import { ChoicesInIndonesia, ChoicesInMalaysia } from './stepOne/Choices';
+import { ImportantNotes, notesOn } from './stepOne/ImportantNotes';
 import { StepOneFooter } from './stepOne/StepOneFooter';
 import { useStepOne } from './stepOne/useStepOne';
 
-/** Where the services stand that are marked as incomplete. */
-const SERVICES_AT = scale(100);
+/** How far the page scrolls to show the services with a missing address. */
+const SERVICES_TOP = scale(100);
 
 export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps<CheckoutStepOneParams>) {
   const { item, bookingDuration } = params;
@@ -29,16 +27,16 @@ export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps
   const { acceptanceRate } = useHostTrackedRate(item.user);
   const step = useStepOne(params);
   const { code, quote } = step;
-  const [isLookingUp, setLookingUp] = useState(false);
+  const [isAddOnLoading, setAddOnLoading] = useState(false);
   const [isPriceOpen, setPriceOpen] = useState(false);
   const [marksMissing, setMarksMissing] = useState(false);
-  const [reminder, setReminder] = useState<ServiceKind>();
+  const [withoutAddress, setWithoutAddress] = useState<ServiceKind>();
 
-  const next = () => {
-    const missing = step.next();
-    if (missing !== 'addOn') return setReminder(missing);
+  const pressNext = () => {
+    const missing = step.goOn();
+    if (missing !== 'addOn') return setWithoutAddress(missing);
     setMarksMissing(true);
-    scroller.current?.scrollTo({ y: SERVICES_AT, animated: true });
+    scroller.current?.scrollTo({ y: SERVICES_TOP, animated: true });
   };
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -54,18 +52,21 @@ export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps
           place={item.location.addressLine2}
         />
         {code === 'ID' ? (
-          <ChoicesInIndonesia {...{ item, step, bookingDuration, marksMissing }} setLoading={setLookingUp} />
+          <ChoicesInIndonesia
+            {...{ item, step, bookingDuration, marksMissing }}
+            setLoading={setAddOnLoading}
+          />
         ) : (
           <ChoicesInMalaysia item={item} step={step} />
         )}
       </ScrollView>
       <StepOneFooter
         quote={quote}
-        isLoading={isLookingUp || step.standing === 'asking'}
-        isOutdated={step.standing !== 'current'}
-        askAgain={step.askAgain}
+        isLoading={isAddOnLoading || step.priceState === 'loading'}
+        isOutdated={step.priceState !== 'current'}
+        loadPrice={step.loadPrice}
         showDetails={() => setPriceOpen(true)}
-        next={next}
+        next={pressNext}
       />
       <PriceBreakdown
         showPriceModal={isPriceOpen}
@@ -74,8 +75,22 @@ export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps
         country={code}
         noCTA
       />
-      <AddressReminder kind={reminder} hide={() => setReminder(undefined)} />
+      <AddressReminder kind={withoutAddress} hide={() => setWithoutAddress(undefined)} />
     </View>
+  );
+}
+
+/** Malaysia: asks for the address of a selected service. */
+function AddressReminder({ kind, hide }: { kind: ServiceKind | undefined; hide: () => void }) {
+  const text = `checkout_${kind}_address_missing`;
+  return (
+    <ConfirmDialog
+      visible={kind !== undefined}
+      title={text}
+      subtitle={`${text}_hint`}
+      onConfirmation={hide}
+      hideModal={hide}
+    />
   );
 }
 

@@ -21,12 +21,12 @@ import { UserPromoList } from './promos/UserPromoList';
 interface PromoScreenProps extends ScreenProps<PromoTabParams> {
   /** Only promos of this service can be chosen. */
   promoService?: PromoService;
-  /** The list is about to be asked for. */
+  /** The list will be loaded in a moment. */
   isWaiting?: boolean;
   onRetry?: () => void;
 }
 
-/** The promos that the member holds; opened by a checkout, one of them or none can be chosen. */
+/** The member's own promos. In the checkout, the guest chooses one of them or none. */
 export default function PromoScreen(props: PromoScreenProps) {
   useScreenView('PromoScreen');
   const { promoService = 'korvi', isWaiting, onRetry } = props;
@@ -46,7 +46,7 @@ export default function PromoScreen(props: PromoScreenProps) {
     return (
       <UserPromoList
         service={promoService}
-        isOld={error === true}
+        isOutdated={error === true}
         {...{ list, typed, params, chosen, setChosen, onRetry }}
       />
     );
@@ -73,7 +73,7 @@ function ApplyButton({ isValid, onApply }: { isValid: boolean; onApply: () => vo
   const goBack = useGoBack();
   const isHere = useIsHere();
   const press = () => {
-    // A second press would leave the checkout too.
+    // Otherwise a second press would close the checkout, too.
     if (!isHere()) return;
     onApply();
     goBack?.();

@@ -1,16 +1,45 @@
+import { positionSoon } from 'App/context/location/findPosition';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import PromoActions from 'App/state/promo';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
 import { SlidePager } from 'App/ui/pages/SlidePager';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AvailablePromosScreen from './AvailablePromosScreen';
 import PromoScreen from './PromoScreen';
 import type { PromoTabParams } from './params';
-import { useUserPromos } from './promos/useUserPromos';
+import { type PromoBooking, promoQuery } from './promos/promoRules';
+
+/** Loads the member's promos. Which of them they can use depends on the booking, and on where the member is. */
+function useUserPromos(booking: PromoBooking) {
+  const dispatch = useAppDispatch();
+  const saved = useAppSelector(({ location }) => location.location);
+  const [isLocating, setLocating] = useState(true);
+  /** The number of the newest load. Older ones do nothing, nor does any after the page was closed. */
+  const newest = useRef(0);
+  useEffect(
+    () => () => {
+      newest.current += 1;
+    },
+    [],
+  );
+
+  const load = async () => {
+    newest.current += 1;
+    const current = newest.current;
+    setLocating(true);
+    const position = await positionSoon(saved);
+    if (newest.current !== current) return;
+    dispatch(PromoActions.promoRequest({ ...promoQuery(booking), ...position }));
+    setLocating(false);
+  };
+  return { isLocating, load };
+}
 
 const TABS = [
   { key: 'my_promos', name: 'my_promos' },
@@ -19,7 +48,7 @@ const TABS = [
 
 const indexOf = (wanted: string) => TABS.findIndex(({ key }) => key === wanted);
 
-/** The member's own promos and those that anybody may redeem. */
+/** One tab with the member's own promos, one with those that anybody can add to theirs. */
 export default function PromoTabScreen({ route }: ScreenProps<PromoTabParams>) {
   const { booking, promoService } = route.params ?? {};
   const goBack = useGoBack();

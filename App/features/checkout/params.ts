@@ -16,42 +16,41 @@ export type PricedCar = Listing & { bookingPrice: Quote };
 /** Malaysia: how damage is covered. */
 export type Protection = 'basic' | 'super';
 
-/** Indonesia: the service that the guest has chosen beside the car. */
+/** Indonesia: the service that the guest has added to the car. */
 export interface AddOnSelection {
   type: 'with-driver' | 'with-delivery' | 'no-addon';
   pickupAddress?: Address;
-  /** A delivered car is fetched where it was brought. */
+  /** The same as `pickupAddress` for a delivery without a driver. */
   dropOffAddress?: Address;
-  /** As priced for the area of the pick-up address. */
+  /** The price in the area of the pick-up address. */
   addOnPolicy?: AddOnPolicy;
-  /** Whole hours; with a driver only. */
+  /** Whole hours with a driver. */
   driverDuration?: number;
   isDelivery?: true;
 }
 
-/** What the first step hands to the second. */
+/** What the first step passes to the second. */
 export type CheckoutParams = BookingPeriod & {
   item: PricedCar;
   origin: VisitOrigin;
   /** Malaysia: one of the two protections; Indonesia: a package, or "basic" where none is offered. */
   selectedCdw?: Protection | InsurancePackage;
   addOn?: AddOnSelection;
-  /** Malaysia: where the car is brought at the start, and fetched at the end. */
+  /** Malaysia: where the car is delivered at the start, and fetched at the end. */
   delivery?: Address;
   pickup?: Address;
 };
 
 export type AddressKind = 'delivery' | 'pick-up' | 'drop-off' | 'billing' | 'tracker' | 'normal';
 
-/** Of a screen on which a saved address is picked. */
 export type AddressListParams =
   | {
       type?: AddressKind;
       title?: string;
       selectedAddress?: Address;
-      /** The other end of the same trip: "same as …" takes it over. */
+      /** The address at the other end of the trip. "Same as …" chooses it here, too. */
       preferenceAddress?: Address;
-      /** Hears the picked address; nothing when the one picked before is gone. */
+      /** Called with the chosen address, or with undefined when the member has deleted `selectedAddress`. */
       setDelivery?: (address: Address | undefined) => void;
     }
   | undefined;
@@ -66,13 +65,13 @@ export type AddAddressParams =
   | undefined;
 
 export interface DriverHoursParams {
-  /** Whole hours of the booking: the most that can be chosen. */
+  /** Whole hours of the booking, which the driver's hours can't exceed. */
   bookingDuration: number;
   duration: number;
   onSelectDuration: (hours: number) => void;
 }
 
-/** Of a link or a push. */
+/** A promo in a link or a push. */
 export interface PromoLink {
   page?: string;
   title?: string;
@@ -83,16 +82,16 @@ export interface PromoLink {
 
 export type PromoTabParams =
   | {
-      /** Opened to choose a promo, not only to look at them. */
+      /** The guest comes from the checkout to choose a promo. */
       checkout?: boolean;
       type?: 'normal' | 'deeplink' | 'profile';
       selectedPromoUUID?: Id | null;
       selectedPromoCode?: string | null;
       setPromo?: (id: Id | null, code: string | null) => void;
       booking?: Partial<Instants> & { listingUUID?: string; bookingType?: string };
-      /** The price so far; only whether there is one matters. */
+      /** With a price, the guest can also choose to use no promo. */
       bookingPrice?: object | null;
-      /** Holds while no promo is chosen. */
+      /** The host's discount, which applies when the guest uses no promo. */
       defaultPolicy?: (Partial<Pick<PricingPolicy, 'unit'>> & { name?: string }) | null;
       /** Only promos of this service can be chosen. */
       promoService?: 'korvi' | 'wheelmate';

@@ -18,7 +18,7 @@ export const CheckoutRoutes = {
     options: noHeader,
   },
   AddressScreenWithGeofence: {
-    screen: lazyScreen<AddressListParams>(() => import('./AddressScreenWithGeofence')),
+    screen: lazyScreen<AddressListParams>(() => import('./AddressListScreen')),
     options: noHeader,
   },
   AllPromoScreen: { screen: lazyScreen<PromoTabParams>(() => import('./PromoTabScreen')), options: noHeader },

@@ -2,17 +2,17 @@ import { OpenRequest } from 'App/domain/payment/openRequest';
 import { useEffect } from 'react';
 
 async function followOpenRequest(): Promise<void> {
-  const wish = await OpenRequest.get();
-  if (!wish) return;
-  if (wish.isPaidLater) {
-    const { findOpenPayment } = await import('App/domain/payment/findOpenPayment');
-    return findOpenPayment(wish);
+  const request = await OpenRequest.get();
+  if (!request) return;
+  if (request.isPaidLater) {
+    const { findOpenPayment } = await import('App/domain/payment/lookForBooking');
+    return findOpenPayment(request);
   }
-  const { resume } = await import('./stepTwo/bookingRun');
-  await resume(wish);
+  const { resumeBooking } = await import('./stepTwo/bookingRun');
+  await resumeBooking(request);
 }
 
-/** The app was closed, or the page loaded anew, before a booking was settled: its guest hears of it now. */
+/** When the app was closed before a booking was answered or paid, finds out at the next start what became of it. */
 export function useOpenRequest(): void {
   useEffect(() => {
     followOpenRequest().catch((error) => console.error('The open request could not be followed:', error));

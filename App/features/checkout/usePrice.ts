@@ -9,60 +9,61 @@ import { useAppSelector } from 'App/state';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef, useState } from 'react';
 
-type Wish = Omit<AvailabilityCheck, keyof Position>;
+/**
+ * "current": the price is for what is chosen now. After "failed" and "refused" it is an older one. "refused": the service
+ * said no to what is chosen, perhaps because of an address.
+ */
+type PriceState = 'loading' | 'current' | 'failed' | 'refused';
 
-/** Whether the price belongs to what is chosen now. "address": it was refused, and an address may be why. */
-type Standing = 'asking' | 'current' | 'failed' | 'address';
-
-function troubleOf(answer: Failure<ErrorBody>): { standing: Standing; message: string } {
+function readFailure(answer: Failure<ErrorBody>): { state: PriceState; message: string } {
   const outcome = outcomeOf(answer);
   const refusal = outcome.kind === 'refused' ? outcome.refusal : null;
   const said = refusal ? refusal.message : outcome.kind === 'failed' ? outcome.message : undefined;
   return {
-    standing: Number(refusal?.code) === 400 ? 'address' : 'failed',
+    state: Number(refusal?.code) === 400 ? 'refused' : 'failed',
     message: said || t(answer.status === null ? 'network_error' : 'checkout_trouble'),
   };
 }
 
 /**
- * What the car costs with all that is chosen. Every new wish is asked about at once, and only the newest one's answer
- * counts; until it comes, and when none comes, the last price stays.
+ * The price of the car with all that is chosen. Asks the service again at each change of `choices`. Until the new price has
+ * come, the page goes on showing the last one.
  */
-export function usePrice(first: Quote, wish: Wish) {
+export function usePrice(first: Quote, choices: Omit<AvailabilityCheck, keyof Position>) {
   const lastPosition = useAppSelector(({ location }) => location.location);
   const [quote, setQuote] = useState(first);
-  const [standing, setStanding] = useState<Standing>('asking');
+  const [priceState, setPriceState] = useState<PriceState>('loading');
   const newest = useRef(0);
-  const endMessage = useRef(() => {});
-  const isHere = useIsHere(() => endMessage.current());
+  const hideMessage = useRef(() => {});
+  const isHere = useIsHere(() => hideMessage.current());
 
-  /** Answers with the new price, if there is one. */
-  const ask = async (): Promise<Quote | null> => {
+  /** Answers with the new price, or null. */
+  const loadPrice = async (): Promise<Quote | null> => {
     newest.current += 1;
     const request = newest.current;
-    endMessage.current();
-    setStanding('asking');
+    hideMessage.current();
+    setPriceState('loading');
     const position = await positionSoon(lastPosition);
     if (request !== newest.current) return null;
-    const answer = await api.checkAvailability({ ...wish, ...position });
+    const answer = await api.checkAvailability({ ...choices, ...position });
     if (request !== newest.current || answer.problem === 'CANCEL_ERROR') return null;
     if (answer.ok) {
       setQuote(answer.data);
-      setStanding('current');
+      setPriceState('current');
       return answer.data;
     }
-    const trouble = troubleOf(answer);
-    setStanding(trouble.standing);
-    if (isHere()) endMessage.current = showMessage({ message: trouble.message, type: 'danger' });
+    const failure = readFailure(answer);
+    setPriceState(failure.state);
+    if (isHere()) hideMessage.current = showMessage({ message: failure.message, type: 'danger' });
     return null;
   };
 
   useEffect(() => {
-    void ask();
+    void loadPrice();
     return () => {
       newest.current += 1;
     };
-  }, [JSON.stringify(wish)]);
+  }, [JSON.stringify(choices)]);
 
-  return { quote, standing, askAgain: ask };
+  return { quote, priceState, loadPrice };
 }

@@ -7,20 +7,16 @@ import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { PaymentIntent } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
-import { Button } from 'App/ui/buttons/Button';
 import { Divider } from 'App/ui/lists/Divider';
-import { HeaderBar } from 'App/ui/pages/HeaderBar';
-import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
-import { useGoBack } from 'App/ui/pages/useGoBack';
-import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
-import { Metrics } from 'App/ui/theme/Metrics';
+import { AppText } from 'App/ui/text/AppText';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { findBank } from './banks/findBank';
+import { StyleSheet, View } from 'react-native';
+import { BankTable, bankName, findBank } from './banks/BankTable';
+import { bankLogo } from './banks/bankLogo';
+import { PAYMENT_INSTRUCTIONS, type PaymentInstruction } from './instructions/texts';
 import { LoadedPart } from './LoadedPart';
+import { PayByList, PayByPage } from './PayByPage';
 import { requestBooking } from './requestBooking';
-import { BankList } from './virtualAccount/BankList';
 import { RefundAccount } from './virtualAccount/RefundAccount';
 
 const isTransfer = ({ paymentMethod }: Partial<PaymentIntent>) =>
@@ -45,41 +41,75 @@ function usePay({ booking }: BankOptionsParams) {
   });
 }
 
-/** The guest pays by a transfer to an account made for this one booking: here they say at which bank. */
+/**
+ * The guest chooses the bank from which they transfer the money. The next page names the account for it, which is made for
+ * this one booking.
+ */
 export default function BankOptionsScreen({ route }: ScreenProps<BankOptionsParams>) {
-  const goBack = useGoBack();
   const payout = useFreshlyLoaded(api.getPayout);
   const account = findBank(payout.data?.bankCode) && (payout.data ?? undefined);
   const [chosen, setChosen] = useState<string>();
   const bankCode = account && (chosen ?? account.bankCode);
   const { submit, isSending } = usePay(route.params);
-  const isLoading = payout.isLoading || isSending;
 
   return (
-    <View style={styles.screen}>
-      <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} title="internet_banking" />
-      {isLoading ? (
-        <LoadingIndicator type="small" />
-      ) : (
-        <>
-          <ScrollView contentContainerStyle={styles.content}>
-            <LoadedPart of={payout} none={<RefundAccount account={undefined} />}>
-              {() => <RefundAccount account={account} />}
-            </LoadedPart>
-            <Divider />
-            <BankList chosen={bankCode} disabled={!account} onChoose={setChosen} />
-          </ScrollView>
-          <View style={styles.bottom}>
-            <Button title="pay_btn" disabled={!bankCode} onPress={() => bankCode && void submit(bankCode)} />
-          </View>
-        </>
-      )}
+    <PayByPage
+      title="internet_banking"
+      isLoading={payout.isLoading || isSending}
+      canPay={Boolean(bankCode)}
+      onPay={() => bankCode && void submit(bankCode)}
+    >
+      <LoadedPart of={payout} none={<RefundAccount account={undefined} />}>
+        {() => <RefundAccount account={account} />}
+      </LoadedPart>
+      <Divider />
+      <BankList chosen={bankCode} disabled={!account} onChoose={setChosen} />
+    </PayByPage>
+  );
+}
+
+const OFFERED = BankTable.ID.filter(
+  ({ code, virtual_account }) => virtual_account || code === 'BCA' || code === 'OTHERS',
+);
+
+const INSTRUCTIONS: Readonly<Record<string, readonly PaymentInstruction[]>> =
+  PAYMENT_INSTRUCTIONS.internet_banking;
+
+interface BankListProps {
+  /** Code of the chosen bank. */
+  chosen: string | undefined;
+  disabled: boolean;
+  onChoose: (code: string) => void;
+}
+
+function BankList({ chosen, disabled, onChoose }: BankListProps) {
+  const t = useT();
+  const options = OFFERED.map((bank) => ({
+    code: bank.code,
+    name: bankName(bank, t),
+    logo: bankLogo(bank.logo),
+    instructions: INSTRUCTIONS[bank.logo ?? ''],
+  }));
+  return (
+    <View style={styles.part}>
+      <AppText
+        tKey="virtual_account_transfer"
+        accessibilityRole="header"
+        bold
+        dark
+        style={disabled && styles.disabled}
+      />
+      <PayByList
+        options={options}
+        chosen={chosen}
+        disabled={disabled}
+        onChoose={({ code }) => onChoose(code)}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.background },
-  content: { gap: Metrics.section, padding: Metrics.section },
-  bottom: { padding: Metrics.section },
+  part: { gap: 12 },
+  disabled: { opacity: 0.3 },
 });

@@ -1,11 +1,11 @@
-import { useT } from 'App/base/translations/Translator';
+import { type Translate, useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import type { PayoutFormParams } from 'App/domain/payment/params';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
-import type { PayoutAccount } from 'App/services/records';
+import type { CountryCode, PayoutAccount } from 'App/services/records';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { SelectField } from 'App/ui/forms/SelectField';
@@ -19,10 +19,36 @@ import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BankTable } from './banks/BankTable';
-import { accountTypes, emptyPayoutForm, payoutAccount } from './payouts/payoutForm';
+import { type Bank, BankTable } from './banks/BankTable';
 
-/** The service answers some refusals with 200. */
+const ACCOUNT_TYPES = ['savings', 'current'] as const;
+
+const accountTypes = (t: Translate) => ACCOUNT_TYPES.map((type) => ({ type, name: t(`${type}_account`) }));
+
+interface PayoutForm {
+  bank: Bank | undefined;
+  accountType: ReturnType<typeof accountTypes>[number] | undefined;
+  accountNumber: string;
+  name: string;
+}
+
+const emptyPayoutForm = (country: CountryCode, t: Translate): PayoutForm => ({
+  bank: BankTable[country][0],
+  accountType: accountTypes(t)[0],
+  accountNumber: '',
+  name: '',
+});
+
+const payoutAccount = ({ bank, accountType, accountNumber, name }: PayoutForm): PayoutAccount => ({
+  bank: bank?.name ?? '',
+  bankCode: bank?.code ?? '',
+  accountType: accountType?.type,
+  // People copy the number as their bank card shows it, with blanks between the groups.
+  accountNumber: accountNumber.replace(/[\s-]/g, ''),
+  name,
+});
+
+/** The service refuses some accounts with status 200 and a list of errors. */
 function hasErrors(body: unknown): boolean {
   const { errors } = (body ?? {}) as { errors?: object | null };
   return Object.keys(errors ?? {}).length > 0;
@@ -59,7 +85,7 @@ function usePayoutForm(isCheckout: boolean) {
   return { form: { ...form, isSubmitting: isSending }, banks: BankTable[code], isAsking, setAsking, confirm };
 }
 
-/** Where refunds go, and what a host earns. */
+/** The form for the bank account that refunds and a host's earnings go to. */
 export default function CheckoutAddPayoutScreen({ route }: ScreenProps<PayoutFormParams>) {
   const { checkout = false, type } = route.params ?? {};
   const t = useT();

@@ -8,42 +8,41 @@ import { api } from 'App/services/api';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { PaymentPage } from './ewallets/PaymentPage';
-import type { Finding } from './ewallets/statusChecks';
-import { useStatusChecks } from './ewallets/useStatusChecks';
+import { type PaymentFinding, useStatusChecks } from './ewallets/statusChecks';
 
-/** A chauffeur's booking is paid on the page of a Malaysian e-wallet. */
+/** Where the guest pays for a chauffeur: on the page of a Malaysian e-wallet. */
 export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWalletPaymentMyParams>) {
   const t = useT();
   const isHere = useIsHere();
   const goBack = useGoBack() ?? (() => {});
-  const say = (key: string) => showMessage({ message: t(key), type: 'danger' });
+  const warn = (key: string) => showMessage({ message: t(key), type: 'danger' });
 
-  /** What was begun stays on the device: home leads back to it. */
-  const endUnpaid = () => {
+  /** The payment stays on the device: the banner on the home page leads back to it. */
+  const leaveUnpaid = () => {
     if (!isHere()) return;
-    say('ewallet_not_completed');
+    warn('ewallet_not_completed');
     goBack();
   };
-  const ask = async (_: boolean, isCurrent: () => boolean): Promise<Finding> => {
+  const readStatus = async (_: boolean, isCurrent: () => boolean): Promise<PaymentFinding> => {
     const { ok, status, data } = await api.getPaymentIntent(params.paymentIntentId);
     if (!isCurrent()) return 'unknown';
     if (!ok) {
-      say(status === null ? 'network_error' : 'booking_status_unknown');
+      warn(status === null ? 'network_error' : 'booking_status_unknown');
       return 'unknown';
     }
     if (data.status === 'pending' || data.status === 'processing') return 'open';
     if (data.status === 'succeeded') {
       await ActivePaymentIntent.remove();
       openRoute('WheelMateSuccessBookingScreen');
-    } else endUnpaid();
+    } else leaveUnpaid();
     return 'ended';
   };
-  const payment = useStatusChecks(ask);
+  const payment = useStatusChecks(readStatus);
   return (
     <PaymentPage
       address={params.link}
       payment={payment}
-      onReturn={(isUnpaid) => (isUnpaid ? endUnpaid() : payment.begin())}
+      onReturn={(isUnpaid) => (isUnpaid ? leaveUnpaid() : payment.start())}
       goBack={goBack}
     />
   );

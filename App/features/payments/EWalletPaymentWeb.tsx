@@ -1,7 +1,11 @@
+import { APP_INFO } from 'App/base/appInfo';
+import { settings } from 'App/base/settings';
 import { useT } from 'App/base/translations/Translator';
 import type { EWalletPaymentParams } from 'App/domain/payment/params';
+import { E_WALLET_CODE } from 'App/domain/payment/paymentTypes';
 import { type Checkout, checkoutOf } from 'App/domain/payment/walletData';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { openAddress } from 'App/platform/address';
 import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
@@ -10,16 +14,32 @@ import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
-import { openWallet } from './ewallets/openWallet';
 import { PaymentPage } from './ewallets/PaymentPage';
 import { useCarPayment } from './ewallets/useCarPayment';
 
-/** Opens the wallet's app at once; each return from there is a reason to ask whether the booking is paid. */
-function useWalletApp(checkout: Checkout, { begin, check }: ReturnType<typeof useCarPayment>) {
+const goPayStorePage = () =>
+  settings[APP_INFO.PLATFORM_OS === 'ios' ? 'GOPAY_APPSTORE_URL' : 'GOPAY_PLAYSTORE_URL'];
+
+/** Opens the payment in the wallet's app; where GoPay's app is missing, its store page. False when neither opened. */
+async function openWallet({ address = '', wallet }: Checkout): Promise<boolean> {
+  const hasStorePage = wallet !== E_WALLET_CODE.SHOPEEPAY;
+  try {
+    await openAddress(address).catch((error) => {
+      if (!hasStorePage) throw error;
+      return openAddress(goPayStorePage());
+    });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Opens the wallet's app at once, and checks the payment each time the guest comes back from there. */
+function useWalletApp(checkout: Checkout, { start, check }: ReturnType<typeof useCarPayment>) {
   const t = useT();
   const open = async () => {
     if (!(await openWallet(checkout))) showMessage({ message: t('ewallet_app_missing'), type: 'danger' });
-    begin();
+    start();
   };
   useEffect(() => {
     if (checkout.isApp) void open();
@@ -41,14 +61,14 @@ function Payment({ checkout, params }: PaymentProps) {
     <PaymentPage
       address={checkout.isApp ? undefined : checkout.address}
       payment={payment}
-      onReturn={payment.begin}
+      onReturn={payment.start}
       onOpenApp={openApp}
       goBack={goBack}
     />
   );
 }
 
-/** A booked car is paid at the provider of the guest's e-wallet: on its page, or in its app. */
+/** Where the guest pays for a booked car with an e-wallet: on its provider's page, or in its app. */
 export default function EWalletPaymentWeb({ route: { params } }: ScreenProps<EWalletPaymentParams>) {
   const given = checkoutOf(params.booking);
   const { data, isLoading, load } = useLoaded(

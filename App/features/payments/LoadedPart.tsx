@@ -5,7 +5,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** Of `useLoaded`. */
+/** What `useLoaded` answers with. */
 export interface Loadable<T> {
   data: T | null | undefined;
   isLoading: boolean;
@@ -18,12 +18,12 @@ export const hasFailed = ({ isFailed, refusal }: Loadable<unknown>) => isFailed 
 
 interface LoadedPartProps<T> {
   of: Loadable<T>;
-  /** The service has answered that there is nothing. */
+  /** Shown when the service has answered that there is nothing. */
   none: ReactNode;
   children: (data: T) => ReactNode;
 }
 
-/** One part of a page, which loads and fails without the others. What it holds stays while it is loaded anew. */
+/** A part of a page that loads, or fails, apart from the rest. It goes on showing its data while they are loaded again. */
 export function LoadedPart<T>({ of, none, children }: LoadedPartProps<T>) {
   if (of.data) return children(of.data);
   if (of.isLoading) return <LoadingIndicator type="small" style={styles.loading} />;

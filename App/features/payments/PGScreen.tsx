@@ -14,12 +14,22 @@ import { Colors } from 'App/ui/theme/Colors';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CARD_OUTCOMES, type CardOutcome, isCardOutcome } from './cards/cardOutcomes';
 
-/** Milliseconds: the message is seen before the screen goes. */
+/** What the payment service's page can send at its end, with the message for the member and the event for analytics. */
+const CARD_OUTCOMES = {
+  success: { text: 'card_added', type: 'success', event: 'card_added' },
+  error: { text: 'card_refused', type: 'danger', event: 'card_fail' },
+  duplicate_card: { text: 'card_known', type: 'danger', event: 'card_duplicate' },
+} as const;
+
+type CardOutcome = keyof typeof CARD_OUTCOMES;
+
+const isCardOutcome = (text: string): text is CardOutcome => Object.hasOwn(CARD_OUTCOMES, text);
+
+/** Milliseconds, so that the member sees the message before the page closes. */
 const BACK_AFTER = 400;
 
-function isOfService(address: string): boolean {
+function isPaymentService(address: string): boolean {
   try {
     return new URL(address).origin === new URL(settings.API_PAYMENT_URL).origin;
   } catch {
@@ -27,30 +37,30 @@ function isOfService(address: string): boolean {
   }
 }
 
-function tell(outcome: CardOutcome): void {
+function reportOutcome(outcome: CardOutcome): void {
   const { event } = CARD_OUTCOMES[outcome];
   if (outcome === 'success') firebase.logEvent('add_payment_info');
   logEvent({ key: event }, ['leanplum', 'firebase', 'appsflyer']);
   void streamEvent({ data: { type: event } });
 }
 
-/** A card is typed into the payment service's own page: the app never sees it. */
+/** Members add a card on the payment service's own page, so that the app never has the card's number. */
 export default function PGScreen() {
   const t = useT();
   const { code } = useCountry();
   const { token, read } = useToken();
   const isHere = useIsHere();
   const goBack = useGoBack();
-  const isOver = useRef(false);
+  const hasEnded = useRef(false);
 
   const leave = () => setTimeout(() => isHere() && goBack?.(), BACK_AFTER);
-  const end = (text: string, from: string) => {
-    // A bank's own page may stand in the frame meanwhile: it has no say in this.
-    if (isOver.current || !isCardOutcome(text) || !isOfService(from)) return;
-    isOver.current = true;
+  const endWith = (text: string, from: string) => {
+    // The frame may also show a bank's page. Only the payment service can say that a card was added.
+    if (hasEnded.current || !isCardOutcome(text) || !isPaymentService(from)) return;
+    hasEnded.current = true;
     const { text: key, type } = CARD_OUTCOMES[text];
     showMessage({ message: t(key), type });
-    tell(text);
+    reportOutcome(text);
     leave();
   };
   const leaveWhenOffline = async () => {
@@ -70,13 +80,13 @@ export default function PGScreen() {
         }}
         loadingView={<LoadingIndicator />}
         onError={leaveWhenOffline}
-        onMessage={end}
+        onMessage={endWith}
       />
     </View>
   );
 }
 
-/** Undefined until it is known, null without one. */
+/** `token` is undefined while it is read, and null when there is none. */
 function useToken() {
   const [token, setToken] = useState<string | null>();
   const read = () => {
@@ -90,4 +100,6 @@ function useToken() {
   return { token, read };
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.background } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.background },
+});

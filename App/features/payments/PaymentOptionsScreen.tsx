@@ -69,7 +69,7 @@ export default function PaymentOptionsScreen({ route: { params } }: ScreenProps<
   );
 }
 
-/** Indonesian cards need a word on how to pay with them. */
+/** In Indonesia with a button that explains how to pay by card. */
 function CardsHeading() {
   const t = useT();
   const { code } = useCountry();

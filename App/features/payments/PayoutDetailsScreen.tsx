@@ -1,17 +1,23 @@
+import { local } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
 import { BookingIdRow } from 'App/domain/payment/BookingIdRow';
 import type { PayoutDetailsParams } from 'App/domain/payment/params';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
+import type { Payout } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
 import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PayoutCar } from './payouts/PayoutCar';
-import { PayoutDetailRow } from './payouts/PayoutDetailRow';
+import { PayoutCar, payoutColour } from './payouts/PayoutCar';
 import { payoutLines } from './payouts/payoutLines';
-import { payoutColour, payoutPeriod } from './payouts/payoutTexts';
+
+const formatDay = (instant: string) => local(instant).format('DD MMM YYYY');
+
+/** "12 Mar 2022 - 14 Mar 2022" */
+const formatPeriod = ({ requestStartAt, requestEndAt }: NonNullable<Payout['booking']>) =>
+  requestStartAt && requestEndAt ? `${formatDay(requestStartAt)} - ${formatDay(requestEndAt)}` : undefined;
 
 export default function PayoutDetailsScreen({ route }: ScreenProps<PayoutDetailsParams>) {
   const { item } = route.params;
@@ -20,7 +26,7 @@ export default function PayoutDetailsScreen({ route }: ScreenProps<PayoutDetails
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.block}>
-        <PayoutCar booking={booking} period={booking && payoutPeriod(booking)} />
+        <PayoutCar booking={booking} period={booking && formatPeriod(booking)} />
       </View>
       <BookingIdRow refNo={booking?.refNo ?? ''} />
       <View style={styles.block}>
@@ -44,9 +50,59 @@ export default function PayoutDetailsScreen({ route }: ScreenProps<PayoutDetails
   );
 }
 
+interface PayoutDetailRowProps {
+  /** Translation keys, or the texts themselves. */
+  left: string;
+  leftNote?: string;
+  right?: string;
+  rightNote?: string;
+  rightColor?: string;
+  bold?: boolean;
+}
+
+function PayoutDetailRow(props: PayoutDetailRowProps) {
+  const { left, leftNote, right, rightNote, rightColor, bold } = props;
+  return (
+    <View style={styles.row}>
+      <View style={styles.left}>
+        <AppText tKey={left} bold={bold} dark={bold}>
+          {left}
+        </AppText>
+        {leftNote && (
+          <AppText caption lighter>
+            {leftNote}
+          </AppText>
+        )}
+      </View>
+      <View style={styles.right}>
+        <AppText
+          tKey={right}
+          bold={bold}
+          dark={bold && !rightColor}
+          color={rightColor}
+          alignRight
+          style={styles.value}
+        >
+          {right}
+        </AppText>
+        {rightNote && <AppText alignRight>{rightNote}</AppText>}
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   content: { paddingBottom: Metrics.doubleSection },
   block: { padding: Metrics.section },
   heading: { marginBottom: Metrics.halfSection },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: Metrics.section,
+    paddingVertical: Metrics.halfSection,
+  },
+  left: { flexShrink: 1, gap: 2 },
+  right: { flexShrink: 1, alignItems: 'flex-end', gap: 2 },
+  value: { textTransform: 'capitalize' },
 });

@@ -1,29 +1,41 @@
-import { WEB_LINKS } from 'App/context/country';
+import { useCountry, WEB_LINKS } from 'App/context/country';
 import { useScreenView } from 'App/context/useScreenView';
 import { openRoute } from 'App/navigation/openRoute';
 import { LongList } from 'App/platform/longList';
 import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import type { PayoutSummary } from 'App/services/records';
+import type { Payout, PayoutSummary } from 'App/services/records';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { Card } from 'App/ui/lists/Card';
 import { Divider } from 'App/ui/lists/Divider';
+import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasFailed, type Loadable, LoadedPart } from './LoadedPart';
-import { EarningCard } from './payouts/EarningCard';
-import { EarningsSum, NoEarnings } from './payouts/EarningsSum';
-import { type EarningRow, earningRows } from './payouts/earningRows';
 import { PayoutAccountPart } from './payouts/PayoutAccountPart';
+import { PayoutCar, payoutColour } from './payouts/PayoutCar';
+
+/** The payouts come in groups. Each group is a heading and its payouts. */
+type EarningRow = { heading: string } | { payout: Payout };
+
+const listEarnings = (summary: PayoutSummary | null | undefined): EarningRow[] =>
+  (summary?.payouts ?? []).flatMap(({ groupBy, data }) => [
+    { heading: groupBy },
+    ...data.map((payout) => ({ payout })),
+  ]);
 
 export default function PayoutScreen() {
   useScreenView('PayoutScreen');
   const account = useFreshlyLoaded(api.getPayout);
   const payouts = useFreshlyLoaded(api.getPayoutDetails);
-  // Earnings show once there is an account that they can go to.
+  // Without an account to pay them to, no earnings are shown.
   const earnings: Loadable<PayoutSummary> = account.data ? payouts : { ...account, data: null };
-  const rows = useMemo(() => earningRows(earnings.data), [earnings.data]);
+  const rows = useMemo(() => listEarnings(earnings.data), [earnings.data]);
   const isAccountUnknown = !account.data && hasFailed(account);
 
   return (
@@ -72,9 +84,53 @@ const Row = ({ row }: { row: EarningRow }) =>
     </AppText>
   );
 
+function EarningsSum({ totalPayouts, totalEarnings }: PayoutSummary) {
+  const { code } = useCountry();
+  return (
+    <View style={styles.row}>
+      <AppText tKey="earnings_completed_bookings" value={{ value: totalPayouts }} shrink />
+      <View>
+        <AppText tKey="total_earnings" caption alignRight />
+        <AppText title bold primaryColor alignRight>
+          {formatPrice(totalEarnings, code)}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const NoEarnings = () => (
+  <View style={styles.none}>
+    <PictureView picture={Images.noEarnings} size={180} />
+    <AppText tKey="no_earnings_yet" centered />
+  </View>
+);
+
+const EarningCard = ({ payout }: { payout: Payout }) => (
+  <Card style={styles.card}>
+    <Tappable onPress={() => openRoute('PayoutDetailsScreen', { item: payout })} style={styles.earning}>
+      <PayoutCar booking={payout.booking} />
+      <View style={styles.sum}>
+        <AppText bold dark>
+          {formatPrice(payout.amount, payout.currency)}
+        </AppText>
+        <AppText tKey={payout.status} caption bold color={payoutColour(payout.status)} style={styles.status}>
+          {payout.status}
+        </AppText>
+      </View>
+    </Tappable>
+  </Card>
+);
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   content: { paddingBottom: Metrics.doubleSection },
   head: { gap: Metrics.section, padding: Metrics.section },
   heading: { marginHorizontal: Metrics.section, marginVertical: Metrics.halfSection },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Metrics.section },
+  none: { alignItems: 'center', gap: Metrics.section, paddingVertical: Metrics.section },
+  card: { marginHorizontal: Metrics.section, marginBottom: Metrics.halfSection },
+  earning: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection, padding: 12 },
+  sum: { alignItems: 'flex-end', gap: 2 },
+  status: { textTransform: 'capitalize' },
 });

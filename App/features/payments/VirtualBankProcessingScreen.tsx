@@ -1,25 +1,29 @@
 import type { VirtualBankParams } from 'App/domain/payment/params';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
+import type { PaymentIntent } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
 import { FormScope } from 'App/ui/forms/FormScope';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { SuccessAlert } from 'App/ui/pages/Alerts';
+import { GradientView } from 'App/ui/pages/GradientView';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
 import { useGoBack } from 'App/ui/pages/useGoBack';
+import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { Modal } from 'App/ui/windows/Modal';
+import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { findBank } from './banks/findBank';
+import { findBank } from './banks/BankTable';
 import { BankHeader } from './virtualAccount/BankHeader';
 import { PaymentDetails } from './virtualAccount/PaymentDetails';
-import { PaymentResult } from './virtualAccount/PaymentResult';
 import { usePayment } from './virtualAccount/usePayment';
 
-/** Where the guest reads which account the money goes to, until it has come in. */
+/** Names the account to which the guest has to transfer the money, and shows when it has arrived. */
 export default function VirtualBankProcessingScreen({ route }: ScreenProps<VirtualBankParams>) {
   const payment = usePayment(route.params.paymentIntentId);
   const { data: intent, isLoading, load } = payment.intent;
@@ -47,7 +51,7 @@ export default function VirtualBankProcessingScreen({ route }: ScreenProps<Virtu
   );
 }
 
-/** A bank that this version of the app doesn't know goes by its code. */
+/** For a bank that this version of the app doesn't know, the code stands in for the name. */
 const bankOf = (code = '') => findBank(code) ?? { name: code, code };
 
 function Bottom({ check, cancel, isPaid }: ReturnType<typeof usePayment> & { isPaid: boolean }) {
@@ -72,8 +76,37 @@ function Bottom({ check, cancel, isPaid }: ReturnType<typeof usePayment> & { isP
   );
 }
 
+/** Covers the page for a moment after each check. */
+function PaymentResult({ status }: { status: PaymentIntent['status'] | null }) {
+  const [text, picture] =
+    status === 'succeeded'
+      ? ['virtual_account_payment_success', Images.paymentSuccess]
+      : ['virtual_account_payment_fail', Images.paymentFail];
+  return (
+    <Modal visible={status !== null} panelStyle={styles.panel}>
+      <GradientView style={styles.page}>
+        <StatusBar style="dark" />
+        <PictureView picture={picture} size={220} />
+        <View accessibilityRole="alert" style={styles.texts}>
+          <AppText tKey={text} accessibilityRole="header" bold display white centered />
+          <AppText tKey={`${text}_description`} white centered lh={20} />
+        </View>
+      </GradientView>
+    </Modal>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   strip: { justifyContent: 'center', height: Metrics.header, backgroundColor: Colors.primary },
   bottom: { gap: Metrics.halfSection, padding: Metrics.section },
+  panel: { flex: 1 },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Metrics.doubleSection,
+    padding: Metrics.doubleSection,
+  },
+  texts: { gap: Metrics.section },
 });

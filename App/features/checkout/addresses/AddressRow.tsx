@@ -5,7 +5,10 @@ import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { linesOf } from './addressChoice';
+
+/** The lines of an address without empty ones. Often both lines say the same: then one of them is left out. */
+const linesOf = ({ addressLine1, addressLine2 }: Address): string[] =>
+  [...new Set([addressLine1, addressLine2])].filter((line) => line !== undefined && line !== '') as string[];
 
 interface AddressRowProps {
   address: Address;

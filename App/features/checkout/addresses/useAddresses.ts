@@ -4,29 +4,32 @@ import { api } from 'App/services/api';
 import type { Address } from 'App/services/records';
 import { useEffect, useState } from 'react';
 import type { AddressListParams } from '../params';
-import { choiceAmong, isSame } from './addressChoice';
 
-/** The member's saved addresses, of which one can be chosen. */
+export const isSameAddress = (one: Address | undefined, other: Address | undefined) =>
+  one !== undefined && other !== undefined && String(one.id) === String(other.id);
+
+/** The member's saved addresses, of which they can choose and delete one. */
 export function useAddresses({ selectedAddress, setDelivery }: NonNullable<AddressListParams>) {
   const { data, isLoading, isFailed, refusal, load } = useFreshlyLoaded(api.getAddress);
-  const [choice, setChoice] = useState(selectedAddress);
-  const [gone, setGone] = useState<readonly Address[]>([]);
-  const addresses = (data ?? []).filter((address) => !gone.some((removed) => isSame(removed, address)));
+  const [chosen, setChosen] = useState(selectedAddress);
+  const [deleted, setDeleted] = useState<readonly Address[]>([]);
+  const addresses = (data ?? []).filter((address) => !deleted.some((gone) => isSameAddress(gone, address)));
 
   useEffect(() => {
-    if (data) setChoice((now) => choiceAmong(addresses, now));
+    // A single address is chosen at once.
+    if (data && addresses.length === 1) setChosen(addresses[0]);
   }, [data, addresses.length]);
 
   const removal = useSubmit({
     send: async (address: Address) => {
-      setGone((rows) => [...rows, address]);
+      setDeleted((rows) => [...rows, address]);
       const answer = await api.deleteUserAddress(address.id);
-      if (!answer.ok) setGone((rows) => rows.filter((row) => row !== address));
-      // Whoever opened this page must not go on with an address that is no more.
-      else if (isSame(address, selectedAddress)) setDelivery?.(undefined);
+      if (!answer.ok) setDeleted((rows) => rows.filter((row) => row !== address));
+      // Without this call, the page below would go on with an address that no longer exists.
+      else if (isSameAddress(address, selectedAddress)) setDelivery?.(undefined);
       return answer.ok ? { kind: 'done' as const, data: address } : answer;
     },
-    onDone: (address) => setChoice((now) => (isSame(now, address) ? undefined : now)),
+    onDone: (address) => setChosen((now) => (isSameAddress(now, address) ? undefined : now)),
   });
 
   return {
@@ -34,8 +37,8 @@ export function useAddresses({ selectedAddress, setDelivery }: NonNullable<Addre
     isLoading: isLoading && !data,
     isFailed: !data && (isFailed || refusal !== null),
     load,
-    choice,
-    choose: setChoice,
+    chosen,
+    choose: setChosen,
     remove: removal.submit,
   };
 }

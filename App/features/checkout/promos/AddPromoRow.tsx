@@ -8,9 +8,8 @@ import { StyleSheet } from 'react-native';
 import type { PromoLink } from '../params';
 import { PromoDetailsModal } from './PromoDetailsModal';
 import { PromoInput } from './PromoInput';
-import { completeLink } from './promoRules';
+import { completeLink, type PromoBooking } from './promoRules';
 import { useAddPromo } from './useAddPromo';
-import type { PromoBooking } from './useUserPromos';
 
 interface AddPromoRowProps {
   typed: string;
@@ -21,7 +20,7 @@ interface AddPromoRowProps {
   booking: PromoBooking;
 }
 
-/** Adds a code that was typed, or that a link has brought; what is typed also searches the list below. */
+/** Adds a promo by the code that the member has typed, or that came with a link. The text also filters the list below. */
 export function AddPromoRow({ typed, setTyped, isTyping, setTyping, link, booking }: AddPromoRowProps) {
   const t = useT();
   const promo = useMemo(() => completeLink(link), [link]);

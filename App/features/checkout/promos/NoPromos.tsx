@@ -12,7 +12,7 @@ interface NoPromosProps {
   children?: ReactNode;
 }
 
-/** Scrolls, as the keyboard leaves little room on small phones. */
+/** Scrolls, as on small phones the keyboard covers most of it. */
 export const NoPromos = ({ title, hint, children }: NoPromosProps) => (
   <ScrollView contentContainerStyle={PromoStyles.emptyPromo}>
     <PictureView picture={Images.notFound} size={160} />

@@ -6,14 +6,14 @@ import { Card } from 'App/ui/lists/Card';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { PromoCodeText } from './PromoCodeText';
 import { PromoStyles } from './PromoStyles';
+import { codeSize } from './promoRules';
 
 interface ChoiceProps {
   isChosen: boolean;
-  /** Without it, the choice can't be made. */
+  /** Undefined when this promo can't be chosen. */
   onChoose?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -36,7 +36,7 @@ function Choice({ isChosen, onChoose, style, children }: ChoiceProps) {
 
 interface PromoCardProps extends Pick<ChoiceProps, 'onChoose'> {
   promo: UserPromo;
-  /** Undefined where there is nothing to choose. */
+  /** Undefined outside the checkout, where the card is not a radio button. */
   isChosen?: boolean;
 }
 
@@ -82,7 +82,7 @@ const FirstBookingTag = () => (
 );
 
 interface NoPromoRowProps extends Pick<ChoiceProps, 'isChosen' | 'onChoose'> {
-  /** Of the price policy that holds without a promo. */
+  /** Name of the host's discount, which applies without a promo. */
   policy?: string;
 }
 
@@ -96,3 +96,14 @@ export const NoPromoRow = ({ policy, ...choice }: NoPromoRowProps) => (
     />
   </Choice>
 );
+
+export function PromoCodeText({ code }: { code: string }) {
+  const [size, setSize] = useState<number>();
+  return (
+    <View onLayout={({ nativeEvent }) => setSize(codeSize(nativeEvent.layout.width, code))}>
+      <AppText fs={size} fw400 dark numberOfLines={1}>
+        {code}
+      </AppText>
+    </View>
+  );
+}

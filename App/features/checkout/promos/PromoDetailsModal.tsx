@@ -15,7 +15,7 @@ interface PromoDetailsModalProps {
   addPromo: () => void;
 }
 
-/** What a link or a push has to say of a promo. Its texts come from outside and are shown as they are. */
+/** Shows the promo of a link or a push, in the words that came with it. */
 export function PromoDetailsModal({ route, visible, closeModal, addPromo }: PromoDetailsModalProps) {
   const { cover, title, description, code } = route;
   return (
@@ -24,10 +24,10 @@ export function PromoDetailsModal({ route, visible, closeModal, addPromo }: Prom
       hideModal={closeModal}
       isFirm
       label={title}
-      areaStyle={PromoDetailsModalStyles.area}
-      panelStyle={PromoDetailsModalStyles.panel}
+      areaStyle={styles.area}
+      panelStyle={styles.panel}
     >
-      <ScrollView contentContainerStyle={PromoDetailsModalStyles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <PictureView
           picture={cover ?? Images.promoPlaceholder}
           fallback={Images.promoPlaceholder}
@@ -38,31 +38,20 @@ export function PromoDetailsModal({ route, visible, closeModal, addPromo }: Prom
         <AppText accessibilityRole="header" title bold dark centered>
           {title}
         </AppText>
-        <AppText centered style={PromoDetailsModalStyles.text}>
+        <AppText centered style={styles.text}>
           {description}
         </AppText>
-        <AppText
-          tKey="promo_code_of_link"
-          value={{ code }}
-          bold
-          centered
-          style={PromoDetailsModalStyles.text}
-        />
+        <AppText tKey="promo_code_of_link" value={{ code }} bold centered style={styles.text} />
       </ScrollView>
-      <View style={PromoDetailsModalStyles.buttons}>
-        <Button
-          title="dismiss_btn"
-          transparent
-          onPress={closeModal}
-          buttonStyles={PromoDetailsModalStyles.button}
-        />
-        <Button title="add_promo_btn" onPress={addPromo} buttonStyles={PromoDetailsModalStyles.button} />
+      <View style={styles.buttons}>
+        <Button title="dismiss_btn" transparent onPress={closeModal} buttonStyles={styles.button} />
+        <Button title="add_promo_btn" onPress={addPromo} buttonStyles={styles.button} />
       </View>
     </Modal>
   );
 }
 
-const PromoDetailsModalStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   area: { justifyContent: 'flex-end', margin: Metrics.section },
   panel: {
     flexShrink: 1,

@@ -13,11 +13,11 @@ interface PromoInputProps {
   isFocused: boolean;
   onFocusChange: (isFocused: boolean) => void;
   isReadOnly?: boolean;
-  /** Beside the text. */
+  /** Shown beside the text. */
   children?: ReactNode;
 }
 
-/** Codes have neither small letters nor blanks around them, however they are typed. */
+/** Turns what is typed into capitals without blanks around them, as all codes are written. */
 export function PromoInput(props: PromoInputProps) {
   const { value, onChange, isFocused, onFocusChange, isReadOnly = false, children } = props;
   const label = useT()(props.placeholder);

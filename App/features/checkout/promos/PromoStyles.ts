@@ -2,7 +2,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
 
-/** Shared by the member's promos and the public ones. */
+/** For the lists of the member's own promos and of the public ones. */
 export const PromoStyles = StyleSheet.create({
   page: { flex: 1, minHeight: 0 },
   emptyPromo: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: Metrics.section },

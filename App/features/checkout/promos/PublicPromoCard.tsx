@@ -9,8 +9,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { StyleSheet, View } from 'react-native';
-import { PromoName } from './PromoCard';
-import { PromoCodeText } from './PromoCodeText';
+import { PromoCodeText, PromoName } from './PromoCard';
 import { PromoStyles } from './PromoStyles';
 import { reportAddedPromo } from './useAddPromo';
 
@@ -19,7 +18,7 @@ interface PublicPromoCardProps {
   code: string;
   description?: string;
   expiryDate?: string;
-  /** The service that it belongs to. */
+  /** The service for which the promo can be used. */
   app?: string;
   jumpTo?: (tab: 'my_promos') => void;
 }

@@ -23,15 +23,15 @@ interface UserPromoListProps {
   params: NonNullable<PromoTabParams>;
   chosen: PromoChoice;
   setChosen: (choice: PromoChoice) => void;
-  /** The list is an older one: the last request for it has failed. */
-  isOld?: boolean;
+  /** The last request has failed, so the list is from an earlier one. */
+  isOutdated?: boolean;
   onRetry?: () => void;
 }
 
 const keyOf = ({ id, code }: UserPromo) => `${id}${code}`;
 
 export function UserPromoList(props: UserPromoListProps) {
-  const { list, typed, service, params, chosen, setChosen, isOld = false, onRetry } = props;
+  const { list, typed, service, params, chosen, setChosen, isOutdated = false, onRetry } = props;
   const { checkout, type = 'normal', defaultPolicy } = params;
   const shown = useMemo(() => shownPromos(list, service, typed), [list, service, typed]);
 
@@ -45,7 +45,7 @@ export function UserPromoList(props: UserPromoListProps) {
   );
   const header = (
     <>
-      <ListEnd isFailed={isOld} hasMore={isOld} onRetry={onRetry} failure="promos_not_renewed" />
+      <ListEnd isFailed={isOutdated} hasMore={isOutdated} onRetry={onRetry} failure="promos_not_renewed" />
       {offersNoPromo(list, params) && (
         <NoPromoRow
           policy={defaultPolicy?.name}

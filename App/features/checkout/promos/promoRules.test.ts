@@ -26,19 +26,19 @@ test.each([
   ).toBe(codes);
 });
 
-test('the chosen promo is known by its id, and by its code where it has none', () => {
+test('the chosen promo is recognised by its id, or by its code when it has no id', () => {
   expect(isChosen(promo('ALPHA', { id: 7 }), { id: '7', code: null })).toBe(true);
   expect(isChosen(promo('ALPHA', { id: 7 }), { id: 8, code: 'ALPHA' })).toBe(false);
   expect(isChosen(promo('ALPHA', { id: '' }), { id: null, code: 'ALPHA' })).toBe(true);
 });
 
-test('going without a promo is offered beside a price, and not to who holds one for the first booking', () => {
+test('a guest with a price can choose no promo, unless they have one for their first booking', () => {
   expect(offersNoPromo(HELD, { bookingPrice: {} })).toBe(true);
   expect(offersNoPromo(HELD, undefined)).toBe(false);
   expect(offersNoPromo([...HELD, promo('FIRST', { isMFT: true })], { bookingPrice: {} })).toBe(false);
 });
 
-test('a link needs all its texts, and its picture a safe address', () => {
+test('a promo of a link is shown only with all its texts, and its picture only over https', () => {
   const link = { page: 'promo', title: 'Raya', description: '20% off', code: 'Raya 20' };
   expect(completeLink({ ...link, code: '' })).toBeNull();
   expect(completeLink({ ...link, cover: 'https://x.test/a.png' })?.cover).toBe('https://x.test/a.png');
@@ -47,6 +47,6 @@ test('a link needs all its texts, and its picture a safe address', () => {
   }
 });
 
-test('a long code is written smaller', () => {
+test('a long code gets smaller letters', () => {
   expect([codeSize(100, 'TENLETTERS'), codeSize(300, 'TENLETTERS')]).toEqual([12, 14]);
 });

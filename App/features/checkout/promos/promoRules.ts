@@ -3,7 +3,7 @@ import type { PromoLink, PromoTabParams } from '../params';
 
 export type PromoService = 'korvi' | 'wheelmate';
 
-/** What a checkout is handed back; both are null for no promo. */
+/** The choice that goes back to the checkout. Both fields are null for no promo. */
 export interface PromoChoice {
   id: Id | null;
   code: string | null;
@@ -17,7 +17,7 @@ export const isSelectable = ({ applicable, appName }: UserPromo, service: PromoS
 export const withCode = <T extends { code: string }>(promos: readonly T[], typed: string): T[] =>
   promos.filter(({ code }) => code.includes(typed));
 
-/** Those that can be chosen first; what is typed leaves only the codes that contain it. */
+/** The promos whose code contains what is typed. Those that can be chosen come first. */
 export function shownPromos(list: readonly UserPromo[], service: PromoService, typed: string): UserPromo[] {
   const promos = withCode(list, typed);
   const usable = promos.filter((promo) => isSelectable(promo, service));
@@ -27,11 +27,11 @@ export function shownPromos(list: readonly UserPromo[], service: PromoService, t
 export const isChosen = ({ id, code }: UserPromo, chosen: PromoChoice) =>
   id ? String(id) === String(chosen.id) : code === chosen.code;
 
-/** A member who holds a promo for the first booking is not asked whether to go without. */
+/** Whether the list has a row for no promo. It is left out for members with a promo for their first booking. */
 export const offersNoPromo = (list: readonly UserPromo[], params: PromoTabParams) =>
   Boolean(params?.bookingPrice) && !list.some(({ isMFT }) => isMFT);
 
-/** Links and pushes bring what others have written: half a promo is none, and pictures come over https alone. */
+/** Null when the link lacks one of the texts. Anybody can write a link, so its picture is loaded only over https. */
 export function completeLink(
   link: PromoLink | undefined,
 ): (Required<Omit<PromoLink, 'cover'>> & PromoLink) | null {
@@ -40,8 +40,16 @@ export function completeLink(
   return { page, title, description, code, cover: cover?.startsWith('https://') ? cover : undefined };
 }
 
-const LARGEST = 14;
+/** The booking for which the member chooses a promo. */
+export type PromoBooking = NonNullable<PromoTabParams>['booking'];
 
-/** Long codes are written smaller, so that they stay on one line. */
+export const promoQuery = ({ listingUUID, requestStartAt, requestEndAt }: PromoBooking = {}) => ({
+  listingId: listingUUID,
+  ...{ requestStartAt, requestEndAt },
+});
+
+const MAX_SIZE = 14;
+
+/** The size of the letters with which the code fits on one line. */
 export const codeSize = (lineWidth: number, { length }: string) =>
-  Math.min(LARGEST, (lineWidth / length) * 1.2);
+  Math.min(MAX_SIZE, (lineWidth / length) * 1.2);

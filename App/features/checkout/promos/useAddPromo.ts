@@ -5,7 +5,7 @@ import { api } from 'App/services/api';
 import { useAppDispatch } from 'App/state';
 import PromoActions from 'App/state/promo';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
-import { type PromoBooking, queryOf } from './useUserPromos';
+import { type PromoBooking, promoQuery } from './promoRules';
 
 export const reportAddedPromo = (code: string, expires: string | undefined) =>
   logEvent({ key: 'promo_code_added', data: { promo_code: code, promo_expiry_date: expires } }, [
@@ -13,7 +13,7 @@ export const reportAddedPromo = (code: string, expires: string | undefined) =>
     'appsflyer',
   ]);
 
-/** `onAnswered` hears that the service has spoken about the code, for or against it. */
+/** `onAnswered` is called when the service has accepted the code or refused it, not when the request has failed. */
 export function useAddPromo(booking: PromoBooking, onAnswered: () => void) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -22,7 +22,7 @@ export function useAddPromo(booking: PromoBooking, onAnswered: () => void) {
       logEvent({ key: 'add_promo_code' }, ['leanplum']);
       const answer = await api.addPromo({ code });
       if (answer.ok) {
-        dispatch(PromoActions.promoRequest(queryOf(booking)));
+        dispatch(PromoActions.promoRequest(promoQuery(booking)));
         reportAddedPromo(code, answer.data.expires);
       }
       return answer;

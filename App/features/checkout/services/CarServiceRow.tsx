@@ -1,29 +1,32 @@
+import { useT } from 'App/base/translations/Translator';
+import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { OptionCard } from 'App/ui/forms/OptionCard';
 import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import type { ServicePrice } from './carServicePrice';
-import type { ServiceChoice, ServiceKind } from './DeliveryPickupServices';
-import { ServiceAddressRow } from './ServiceAddressRow';
+import type { ServiceChoice, ServiceKind, ServicePrice } from './carServices';
 
 const TEXTS = {
   delivery: { name: 'car_delivery', what: 'rented_car_delivered', when: 'start_of_booking' },
   pickup: { name: 'car_pickup', what: 'renter_car_collected', when: 'end_of_booking' },
 } as const;
 
-/** The least that a service costs. */
-const LOWEST = 5;
+/** Ringgit: shown until there is an address, on which the exact price depends. */
+const LOWEST_PRICE = 5;
 
 interface CarServiceRowProps {
   kind: ServiceKind;
   choice: ServiceChoice;
   price: ServicePrice;
-  /** The booking begins, or ends, while the service is there. */
+  /** The booking starts, or ends, within the hours of this service. */
   isOpen: boolean;
+  /** The back end has refused one of the addresses. */
   isRefused: boolean;
   isSameAsDelivery: boolean;
   onToggle: () => void;
@@ -78,14 +81,56 @@ const Price = ({ price: { total, slashed } }: { price: ServicePrice }) => (
     {total > 0 ? (
       `+${formatPrice(total, 'myr')}`
     ) : (
-      <AppText tKey="price_from" value={{ value: formatPrice(LOWEST, 'myr') }} caption bold />
+      <AppText tKey="price_from" value={{ value: formatPrice(LOWEST_PRICE, 'myr') }} caption bold />
     )}
   </AppText>
 );
+
+interface ServiceAddressRowProps {
+  label: 'delivery_address' | 'pick_up_address';
+  address?: Address;
+  isRefused: boolean;
+  isSameAsDelivery: boolean;
+  onChoose: (address: Address | undefined) => void;
+}
+
+function ServiceAddressRow(props: ServiceAddressRowProps) {
+  const { label, address, isRefused, isSameAsDelivery, onChoose } = props;
+  const t = useT();
+  const { addressLine1, addressLine2, stateRegionProvince } = address ?? {};
+  const lines = [addressLine1, addressLine2, stateRegionProvince].filter(Boolean).join(', ');
+  const shown = isSameAsDelivery ? t('same_as_delivery_address') : lines || address?.name;
+
+  const choose = () =>
+    openRoute('AddressScreenWithGeofence', {
+      type: 'pick-up',
+      title: 'car_detail_address_title',
+      selectedAddress: address,
+      setDelivery: onChoose,
+    });
+  const look = isRefused ? 'refused' : address ? 'chosen' : 'empty';
+  return (
+    <OptionCard
+      title={label}
+      subtitle={shown || 'select_delivery_address'}
+      onPress={choose}
+      customIcon={ICONS[look]}
+      customStyles={[styles.card, styles[look]]}
+      customSubtitleStyle={styles.line}
+    />
+  );
+}
+
+const ICONS = { refused: Images.hintOrange, chosen: Images.tick, empty: Images.arrowRight };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Metrics.halfSection },
   texts: { flex: 1, gap: 4 },
   title: { flexDirection: 'row', justifyContent: 'space-between', gap: Metrics.halfSection },
   slashed: { textDecorationLine: 'line-through' },
+  card: { marginTop: 12, marginLeft: 44 },
+  line: { lineHeight: 17 },
+  refused: { borderColor: Colors.pending, backgroundColor: Colors.warning },
+  chosen: { borderColor: Colors.green },
+  empty: {},
 });

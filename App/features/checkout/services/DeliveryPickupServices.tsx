@@ -7,36 +7,28 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { CarServiceRow } from './CarServiceRow';
-import { closedService, servicePrice } from './carServicePrice';
+import {
+  closedService,
+  type ServiceChoice,
+  type ServiceHours,
+  type ServiceKind,
+  servicePrice,
+} from './carServices';
 import { ServicesHeading } from './ServicesHeading';
 
-export type ServiceKind = 'delivery' | 'pickup';
-
-export interface ServiceChoice {
-  selected: boolean;
-  data?: Address;
-}
-
-/** Which service the period allows, and their daily hours, as pairs of "HH:mm". */
-export interface ServiceHours {
-  pickup: boolean;
-  dropoff: boolean;
-  operationTime?: { pickup: readonly [string, string]; dropoff: readonly [string, string] };
-}
-
-export interface DeliveryPickupServicesProps {
+interface DeliveryPickupServicesProps {
   allowDelivery?: boolean;
   carDelivery: ServiceChoice;
   carPickup: ServiceChoice;
   addonEnable: ServiceHours;
   pricing: Quote;
-  /** The last price was refused for an address. */
+  /** The back end has refused one of the addresses. */
   error?: boolean;
   toggleSelection: (kind: ServiceKind) => void;
   setAddress: (kind: ServiceKind, address: Address | undefined) => void;
 }
 
-/** Malaysia: the car is brought to the guest, and fetched again. */
+/** Malaysia: the guest can have the car delivered, and fetched at the end. */
 export function DeliveryPickupServices(props: DeliveryPickupServicesProps) {
   const { carDelivery, carPickup, addonEnable, pricing, error = false } = props;
   if (!props.allowDelivery) return null;
@@ -76,7 +68,7 @@ export function DeliveryPickupServices(props: DeliveryPickupServicesProps) {
   );
 }
 
-/** Not yet known hours are told as none. */
+/** Says in which hours the closed service is open, or that they are unknown. */
 function ClosedNote({ hours }: { hours: ServiceHours }) {
   const t = useT();
   const closed = closedService(hours);

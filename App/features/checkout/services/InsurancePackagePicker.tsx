@@ -2,7 +2,6 @@ import { useT } from 'App/base/translations/Translator';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { InsurancePackage } from 'App/services/records';
-import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { RadioGroup } from 'App/ui/forms/RadioGroup';
 import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
@@ -11,22 +10,31 @@ import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { Images } from 'App/ui/theme/images';
-import { Metrics, scale } from 'App/ui/theme/Metrics';
-import { BottomModal } from 'App/ui/windows/BottomModal';
+import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ExplanationSheet } from '../ExplanationSheet';
 import type { Protection } from '../params';
-import { NO_INSURANCE, packagePrice } from './insurancePackages';
 
-export interface InsurancePackagePickerProps {
-  /** What the packages' prices are reckoned on. */
+const NO_INSURANCE: InsurancePackage = {
+  name: 'No Insurance',
+  description: 'Basic Protection',
+  slug: 'basic-protection',
+  serviceCharge: 0,
+};
+
+/** `serviceCharge` is a percentage of the trip's price. */
+const packagePrice = ({ serviceCharge }: InsurancePackage, tripPrice: number) =>
+  Math.round((serviceCharge * tripPrice) / 100);
+
+interface InsurancePackagePickerProps {
   tripPrice: number;
   currency: string;
   selectedPackage: Protection | InsurancePackage;
   onSelectPackage: (choice: InsurancePackage) => void;
 }
 
-/** Indonesia: how damage is covered. Without offers, or without an answer, there is no insurance to choose. */
+/** Indonesia: how damage is covered. When no packages come, "no insurance" is the only choice. */
 export function InsurancePackagePicker(props: InsurancePackagePickerProps) {
   const { tripPrice, currency, selectedPackage, onSelectPackage } = props;
   const { data, isLoading } = useLoaded(api.getSCDWPackages);
@@ -65,7 +73,7 @@ export function InsurancePackagePicker(props: InsurancePackagePickerProps) {
 function Heading({ packages }: { packages: readonly InsurancePackage[] }) {
   const t = useT();
   const [isExplained, setExplained] = useState(false);
-  const hide = () => setExplained(false);
+
   return (
     <View style={styles.heading}>
       <AppText tKey="insurance_packages" accessibilityRole="header" bold dark />
@@ -76,21 +84,18 @@ function Heading({ packages }: { packages: readonly InsurancePackage[] }) {
       >
         <PictureView picture={Images.hint} />
       </Tappable>
-      <BottomModal visible={isExplained} hideModal={hide} centered contentStyle={styles.explanation}>
-        <ScrollView style={styles.texts}>
-          {packages.map(({ slug, name }) => (
-            <View key={slug} style={styles.text}>
-              <AppText tKey={`${slug}_title`} bold dark>
-                {name}
-              </AppText>
-              <AppText tKey={`${slug}_details`} caption lh={18}>
-                {name}
-              </AppText>
-            </View>
-          ))}
-        </ScrollView>
-        <Button small title="Saya mengerti" onPress={hide} />
-      </BottomModal>
+      <ExplanationSheet visible={isExplained} hide={() => setExplained(false)}>
+        {packages.map(({ slug, name }) => (
+          <View key={slug} style={styles.text}>
+            <AppText tKey={`${slug}_title`} bold dark>
+              {name}
+            </AppText>
+            <AppText tKey={`${slug}_details`} caption lh={18}>
+              {name}
+            </AppText>
+          </View>
+        ))}
+      </ExplanationSheet>
     </View>
   );
 }
@@ -101,7 +106,5 @@ const styles = StyleSheet.create({
   rows: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.halfSection, minHeight: 44 },
   name: { flex: 1 },
-  explanation: { width: scale(320), alignSelf: 'center', gap: Metrics.section, padding: Metrics.section },
-  texts: { flexGrow: 0, maxHeight: 400 },
   text: { gap: 4, paddingBottom: Metrics.section },
 });

@@ -7,7 +7,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
-/** `help` is the operator's page on these services. */
+/** `help` is the address of the page that explains these services. */
 export function ServicesHeading({ help }: { help: string }) {
   const t = useT();
   return (

@@ -1,3 +1,4 @@
+import type { CountryCode, Listing, Quote } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { MarkedText } from 'App/ui/text/MarkedText';
@@ -5,7 +6,25 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import type { NoteName } from './nextStep';
+
+type NoteName = 'place' | 'dates' | 'driver' | 'rate';
+
+/** The notes that the guest reads about this car before they go on. */
+export function notesOn(
+  car: Pick<Listing, 'allowDriver' | 'allowBookingWithoutDriver'>,
+  { isOutOfAvailability }: Pick<Quote, 'isOutOfAvailability'>,
+  country: CountryCode | undefined,
+  acceptanceRate: number | undefined,
+): NoteName[] {
+  const notes: Record<NoteName, boolean> = {
+    place: true,
+    dates: isOutOfAvailability === true,
+    driver: country === 'ID' && car.allowDriver === true && car.allowBookingWithoutDriver !== true,
+    // A rate of 0 counts as unknown.
+    rate: Boolean(acceptanceRate) && Number(acceptanceRate) < 50,
+  };
+  return (Object.keys(notes) as NoteName[]).filter((name) => notes[name]);
+}
 
 const ALARM = { error: true };
 

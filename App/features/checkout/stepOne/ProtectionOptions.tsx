@@ -17,13 +17,13 @@ import type { Protection } from '../params';
 export interface ProtectionOptionsProps {
   selectedOption: Protection;
   selectOption: (option: Protection) => void;
-  /** The car has what the better protection needs. */
+  /** The host's car qualifies for the better protection. */
   isExtraProtected: boolean;
   price: Quote;
   countryCode: CountryCode;
 }
 
-/** What the better protection costs for the whole booking. */
+/** The price of the better protection for the whole booking. */
 export const extraProtectionOf = ({ insurancePackages }: Quote): number =>
   insurancePackages.find(({ slug }) => slug === 'extra-protection')?.amount ?? 0;
 
@@ -90,7 +90,7 @@ const ExtraPrice = ({ quote }: { quote: Quote }) => (
 interface OptionProps {
   title: string;
   isChosen: boolean;
-  /** Without it, the option can't be chosen. */
+  /** Undefined when the option can't be chosen. */
   choose?: () => void;
   price: ReactNode;
   children: ReactNode;

@@ -11,7 +11,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { extraProtectionOf, ProtectionOptions, type ProtectionOptionsProps } from './ProtectionOptions';
 
-/** How damage is covered, what that means, and what it costs. */
+/** Malaysia: the guest chooses how damage is covered. */
 export function ProtectionSection(props: ProtectionOptionsProps) {
   const { selectedOption, price } = props;
   const t = useT();

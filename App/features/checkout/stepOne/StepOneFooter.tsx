@@ -11,13 +11,13 @@ import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { Shadows } from 'App/ui/theme/shadows';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OutdatedPrice } from '../OutdatedPrice';
 
 interface StepOneFooterProps {
   quote: Quote;
   isLoading: boolean;
-  /** There was no price for what is chosen: the last one still stands. */
   isOutdated: boolean;
-  askAgain: () => void;
+  loadPrice: () => void;
   showDetails: () => void;
   next: () => void;
 }
@@ -31,16 +31,9 @@ export function StepOneFooter(props: StepOneFooterProps) {
   );
 }
 
-const Total = ({ quote, isOutdated, askAgain, showDetails, next }: StepOneFooterProps) => (
+const Total = ({ quote, isOutdated, loadPrice, showDetails, next }: StepOneFooterProps) => (
   <>
-    {isOutdated && (
-      <View style={styles.row}>
-        <AppText tKey="checkout_price_not_updated" caption error style={styles.outdated} />
-        <Tappable reach={12} onPress={askAgain}>
-          <AppText tKey="try_again_btn" caption bold underline primaryColor />
-        </Tappable>
-      </View>
-    )}
+    {isOutdated && <OutdatedPrice onRetry={loadPrice} />}
     <View style={styles.row}>
       <View style={styles.price}>
         <AppText bold dark subheader>
@@ -65,7 +58,6 @@ const styles = StyleSheet.create({
   },
   spinner: { flex: 0, minHeight: scale(48) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Metrics.section },
-  outdated: { flex: 1 },
   price: { flex: 1, gap: 6 },
   details: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
   next: { width: scale(140) },

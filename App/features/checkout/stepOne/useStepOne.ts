@@ -5,39 +5,39 @@ import { openRoute } from 'App/navigation/openRoute';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { Address, InsurancePackage } from 'App/services/records';
-import { useReducer, useState } from 'react';
-import { wishesOf } from '../availabilityCheck';
+import { useState } from 'react';
+import { extrasOf } from '../bookingRequest';
 import type { AddOnSelection, Protection } from '../params';
-import type { ServiceKind } from '../services/DeliveryPickupServices';
-import { usePrice } from '../usePrice';
 import {
   addressOf,
   type CarServices,
+  changeAddress,
+  initialServices,
   NO_HOURS,
-  offeredServices,
+  type ServiceKind,
   serviceHoursOf,
-  toggled,
-  withAddress,
-} from './carServices';
-import { keptAddOn, missingFor } from './nextStep';
+  toggleService,
+} from '../services/carServices';
+import { usePrice } from '../usePrice';
+import { completeAddOn, missingFor } from './nextStep';
 
-/** Malaysia: the car is brought and fetched, as far as its host and the hour allow. */
+/** Malaysia: the chosen services for the car, and the hours in which they are open. */
 function useCarServices(allowDelivery: boolean, instants: Instants) {
   const { code } = useCountry();
   const settings = useLoaded(() => api.getAddonsSetting(), code);
   const [chosen, setChosen] = useState<CarServices>();
   const hours = settings.data ? serviceHoursOf(settings.data, instants) : NO_HOURS;
-  const services = chosen ?? offeredServices(hours, allowDelivery && code === 'MY');
+  const services = chosen ?? initialServices(hours, allowDelivery && code === 'MY');
   return {
     hours,
     services,
-    toggle: (kind: ServiceKind) => setChosen(toggled(services, kind)),
+    toggle: (kind: ServiceKind) => setChosen(toggleService(services, kind)),
     setAddress: (kind: ServiceKind, address: Address | undefined) =>
-      setChosen(withAddress(services, kind, address)),
+      setChosen(changeAddress(services, kind, address)),
   };
 }
 
-/** What is chosen on the first step, what it costs, and the way on. */
+/** What the guest chooses on the first step, what it costs, and what NEXT does. */
 export function useStepOne({ item, origin, bookingDuration, type: _, ...period }: CheckoutStepOneParams) {
   const { code } = useCountry();
   const { requestStartAt = '', requestEndAt = '' }: Partial<Instants> = instantsOf(period) ?? {};
@@ -45,10 +45,7 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
   const [selectedCdw, choosePackage] = useState<Protection | InsurancePackage>(
     code !== 'ID' && item.korviShield ? 'super' : 'basic',
   );
-  const [addOn, chooseAddOn] = useReducer(
-    (_before: AddOnSelection | undefined, chosen: AddOnSelection) => keptAddOn(chosen),
-    undefined,
-  );
+  const [addOn, setAddOn] = useState<AddOnSelection>();
   const car = useCarServices(item.allowDelivery === true, instants);
   const { services } = car;
   const choices = {
@@ -60,12 +57,12 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
   const price = usePrice(item.bookingPrice, {
     listingUUID: item.uuid,
     ...instants,
-    ...wishesOf(code, choices),
+    ...extrasOf(code, choices),
   });
 
-  /** Goes on, or answers what is still missing. */
-  const next = () => {
-    const isAddressRefused = price.standing === 'address';
+  /** Opens the second step, or answers what the guest still has to choose. */
+  const goOn = () => {
+    const isAddressRefused = price.priceState === 'refused';
     const missing = missingFor(code, item, { addOn, services, isAddressRefused });
     if (!missing) {
       openRoute('CheckoutScreen', {
@@ -84,9 +81,9 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
     days: getDays(instants),
     choices,
     choosePackage,
-    chooseAddOn,
+    chooseAddOn: (chosen: AddOnSelection) => setAddOn(completeAddOn(chosen)),
     car,
-    next,
+    goOn,
   };
 }
 

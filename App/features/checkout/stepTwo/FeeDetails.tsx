@@ -1,11 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
 import { AdditionalDayNote, Detail, PriceRow } from 'App/domain/booking/PriceRows';
-import { Tappable } from 'App/ui/buttons/Tappable';
 import { Divider } from 'App/ui/lists/Divider';
 import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
-import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
+import { OutdatedPrice } from '../OutdatedPrice';
 import type { CheckoutParams } from '../params';
 import { type FeeRow, type Figure, feeRows } from './feeRows';
 import type { StepTwo } from './useStepTwo';
@@ -30,7 +29,11 @@ export function FeeDetails({ step, params }: { step: StepTwo; params: CheckoutPa
           {formatPrice(quote.totalAmount, quote.currency)}
         </AppText>
       </View>
-      {step.isOutdated && <Outdated askAgain={step.showPrice} />}
+      {step.isPriceOutdated && (
+        <View style={styles.outdated}>
+          <OutdatedPrice onRetry={step.checkPrice} />
+        </View>
+      )}
     </View>
   );
 }
@@ -75,19 +78,8 @@ const Figures = ({ sum, figures }: { sum?: string; figures: Figure[] }) => (
   </>
 );
 
-/** The total belongs to what was chosen before. */
-const Outdated = ({ askAgain }: { askAgain: () => void }) => (
-  <View style={styles.outdated}>
-    <AppText tKey="checkout_price_not_updated" caption error style={styles.text} />
-    <Tappable reach={12} onPress={askAgain}>
-      <AppText tKey="try_again_btn" caption bold underline primaryColor />
-    </Tappable>
-  </View>
-);
-
 const styles = StyleSheet.create({
   total: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingTop: 12 },
   struck: { textDecorationLine: 'line-through' },
-  outdated: { flexDirection: 'row', alignItems: 'center', gap: Metrics.section, paddingTop: 12 },
-  text: { flex: 1 },
+  outdated: { paddingTop: 12 },
 });

@@ -18,7 +18,7 @@ const TITLES: Partial<Record<PaymentType, string>> = {
   [PAYMENT_TYPE.VIRTUAL_ACCOUNT]: 'checkout_internet_banking',
 };
 
-function walletLine({ means, wallet }: StepTwo['paying'], t: Translate): string {
+function describeWallet({ means, wallet }: StepTwo['paying'], t: Translate): string {
   const { balance, methods } = means;
   const parts = [
     isShort(means) && t('checkout_insufficient'),
@@ -32,7 +32,7 @@ function walletLine({ means, wallet }: StepTwo['paying'], t: Translate): string 
 
 const MASKED = 'xxxx xxxx xxxx ';
 
-function cardLine({ type, methods }: Means): string | undefined {
+function describeCard({ type, methods }: Means): string | undefined {
   const primary = primaryOf(methods);
   if (!primary) return 'checkout_add_card';
   if (type === PAYMENT_TYPE.WALLET) return MASKED;
@@ -56,18 +56,18 @@ interface PaymentPartProps {
 
 export function PaymentPart({ step, onLayout }: PaymentPartProps) {
   const t = useT();
-  const { means, wallet, setType, isMissing, setMissing } = step.paying;
+  const { means, wallet, setType, isMethodMissing, setMethodMissing } = step.paying;
   const lines: Partial<Record<PaymentType, string>> = {
-    [PAYMENT_TYPE.WALLET]: walletLine(step.paying, t),
-    [PAYMENT_TYPE.CREDIT_CARD]: cardLine(means),
+    [PAYMENT_TYPE.WALLET]: describeWallet(step.paying, t),
+    [PAYMENT_TYPE.CREDIT_CARD]: describeCard(means),
   };
   const choose = (choice: PaymentType) => {
     setType(choice);
-    setMissing(false);
+    setMethodMissing(false);
     if (choice === PAYMENT_TYPE.CREDIT_CARD) {
       openRoute('PaymentOptionsScreen', { checkout: true, external: true });
     }
-    if (choice !== PAYMENT_TYPE.WALLET || isMissing) return;
+    if (choice !== PAYMENT_TYPE.WALLET || isMethodMissing) return;
     if (means.balance === undefined) void wallet.load();
     else if (isShort(means)) openRoute('wallet');
   };
@@ -84,7 +84,7 @@ export function PaymentPart({ step, onLayout }: PaymentPartProps) {
           {...lookOf(choice, means)}
         />
       ))}
-      {(isMissing || (means.type === PAYMENT_TYPE.WALLET && hasWalletAlone(means.methods))) && (
+      {(isMethodMissing || (means.type === PAYMENT_TYPE.WALLET && hasWalletAlone(means.methods))) && (
         <ErrorAlert section="checkout_method_missing" />
       )}
     </View>

@@ -2,15 +2,15 @@ import { type Order, reportBooked } from 'App/domain/payment/reportBooking';
 import { api } from 'App/services/api';
 import { setToken, signOut } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
-import { resume, runFor } from './bookingRun';
+import { resumeBooking, runFor } from './bookingRun';
 
 jest.mock('App/ui/windows/flashMessage');
 jest.mock('App/domain/payment/reportBooking');
 jest.useFakeTimers();
 
 const PERIOD = { requestStartAt: '2026-01-02T02:00:00.000Z', requestEndAt: '2026-01-04T02:00:00.000Z' };
-const wish = { listingUUID: 'myvi', ...PERIOD };
-const order = { request: { ...wish, paymentType: 'wallet' } } as Order;
+const trip = { listingUUID: 'myvi', ...PERIOD };
+const order = { request: { ...trip, paymentType: 'wallet' } } as Order;
 
 const NAMES = { bookingRequest: 'book', getBookingStatus: 'status', getRent: 'list' } as const;
 const done = (data: unknown) => ({ ok: true, status: 200, data });
@@ -23,8 +23,8 @@ const answers = {
   booked: done({ id: 7, status: 'processing' }),
   processing: done({ id: 7, status: 'processing' }),
   requested: done({ id: 7, status: 'requested', refNo: 'KV1' }),
-  /** Its guest has not heard of this one. */
-  untold: done({ id: 7, status: 'requested', refNo: 'KV2' }),
+  /** With a number of its own, as each number is announced only once. */
+  newlyRequested: done({ id: 7, status: 'requested', refNo: 'KV2' }),
   declined: done({ id: 7, status: 'payment_failed', errorMessage: 'Card declined' }),
   none: done([{ ...booking, requestStartAt: '2026-01-01T02:00:00.000Z' }]),
   listed: done([booking]),
@@ -43,8 +43,8 @@ beforeEach(() => {
   jest.mocked(reportBooked).mockReset();
 });
 
-/** Answers in their order, whatever is asked; tells what was asked, and how many seconds after the start. */
-function start(...given: Answer[]) {
+/** Gives the answers in their order, whatever is asked. `asked` names the requests, with their seconds after the start. */
+function startRun(...given: Answer[]) {
   const asked: string[] = [];
   const begin = Date.now();
   for (const [operation, name] of Object.entries(NAMES) as [keyof typeof NAMES, string][]) {
@@ -56,7 +56,7 @@ function start(...given: Answer[]) {
   }
   void signOut();
   setToken('aisyah');
-  const run = runFor(wish);
+  const run = runFor(trip);
   const press = async () => {
     const paid = Promise.all([run.pay(() => order), run.pay(() => order)]);
     await jest.advanceTimersByTimeAsync(60_000);
@@ -66,10 +66,10 @@ function start(...given: Answer[]) {
   return { asked, press, run };
 }
 
-const names = (asked: string[]) => asked.map((entry) => entry.split(' ')[0]).join(' ');
+const namesOf = (asked: string[]) => asked.map((entry) => entry.split(' ')[0]).join(' ');
 
-test('one request, and a question every three seconds until the payment is settled', async () => {
-  const { asked, press } = start('booked', 'processing', 'processing', 'processing', 'requested');
+test('the guest books once, and the payment is checked every three seconds until it has gone through', async () => {
+  const { asked, press } = startRun('booked', 'processing', 'processing', 'processing', 'requested');
   expect(await press()).toMatchObject({ isRunning: false, booked: { refNo: 'KV1' } });
   expect(asked).toEqual(['book 0', 'status 3', 'status 6', 'status 9', 'status 12']);
   await press();
@@ -77,11 +77,14 @@ test('one request, and a question every three seconds until the payment is settl
   expect(reportBooked).toHaveBeenCalledTimes(1);
 });
 
-/** Each press: the answers, what was asked, and whether it ended in a booking. */
+/** One press of PAY: the answers, the requests that it leads to, and whether there is a booking at the end. */
 type Press = [given: Answer[], asked: string, isBooked: boolean];
 
 test.each<[string, ...Press[]]>([
-  ['the answer is lost, the booking is there', [['lost', 'listed', 'requested'], 'book list status', true]],
+  [
+    'the answer is lost, but the booking is there',
+    [['lost', 'listed', 'requested'], 'book list status', true],
+  ],
   ['the service breaks after it has booked', [['broken', 'listed', 'requested'], 'book list status', true]],
   [
     'the request never arrived',
@@ -94,7 +97,7 @@ test.each<[string, ...Press[]]>([
     [['none', 'taken', 'listed', 'requested'], 'list book list status', true],
   ],
   [
-    'there is no connection for a while: nothing is sent before the earlier request is known to have failed',
+    'there is no connection for a while: nothing is sent until the earlier request is known to have failed',
     [['lost', 'lost'], 'book list', false],
     [['lost'], 'list', false],
     [['listed', 'requested'], 'list status', true],
@@ -118,37 +121,37 @@ test.each<[string, ...Press[]]>([
     [['booked', 'requested'], 'book status', true],
   ],
   [
-    "another window's booking is not taken for one's own",
+    'the same trip was booked in another window: that booking is not taken for this one',
     [['taken'], 'book', false],
     [['refused'], 'book', false],
   ],
-])('%s', async (_, ...presses) => {
+])('PAY books once, or says why not: %s', async (_, ...presses) => {
   const given: Answer[] = presses.flatMap(([answersOfPress]) => answersOfPress);
-  const { asked, press } = start(...given);
+  const { asked, press } = startRun(...given);
   for (const [, expected, isBooked] of presses) {
     const before = asked.length;
     const state = await press();
-    expect([names(asked.slice(before)), Boolean(state.booked)]).toEqual([expected, isBooked]);
+    expect([namesOf(asked.slice(before)), Boolean(state.booked)]).toEqual([expected, isBooked]);
   }
 });
 
-test('says why there is no booking: on the screen, or in a banner to who has left', async () => {
-  const seen = start('booked', 'declined');
+test('a declined card is shown on the checkout, or in a banner to a guest who has left it', async () => {
+  const seen = startRun('booked', 'declined');
   const stop = seen.run.state.subscribe(() => {});
   expect(await seen.press()).toEqual({ isRunning: false, trouble: 'Card declined' });
   expect(showMessage).not.toHaveBeenCalled();
   stop();
-  await start('booked', 'declined').press();
+  await startRun('booked', 'declined').press();
   expect(showMessage).toHaveBeenCalledWith(expect.objectContaining({ message: 'Card declined' }));
 });
 
 test.each<[string, Answer[], message: string | null]>([
-  ['is booked', ['listed', 'processing', 'untold'], 'booking_successful'],
+  ['is booked', ['listed', 'processing', 'newlyRequested'], 'booking_successful'],
   ['never arrived', ['none', 'none'], 'booking_not_made'],
   ['is not known yet', ['lost'], null],
-])('after a restart the guest hears of a request that %s', async (_, given, message) => {
-  const { asked } = start(...given);
-  void resume(wish);
+])('after a restart the guest is told about a request that %s', async (_, given, message) => {
+  const { asked } = startRun(...given);
+  void resumeBooking(trip);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(asked).toHaveLength(given.length);
   expect(jest.mocked(showMessage).mock.calls.map(([content]) => content.message)).toEqual(
@@ -157,14 +160,14 @@ test.each<[string, Answer[], message: string | null]>([
   expect(reportBooked).not.toHaveBeenCalled();
 });
 
-test('ends with the sign-in, and begins anew for the next member', async () => {
-  const { asked, run } = start('booked', 'processing', 'requested');
+test('a booking is no longer followed after the member has signed out, and the next member gets a run of their own', async () => {
+  const { asked, run } = startRun('booked', 'processing', 'requested');
   void run.pay(() => order);
   await jest.advanceTimersByTimeAsync(4000);
-  expect(runFor(wish)).toBe(run);
+  expect(runFor(trip)).toBe(run);
   void signOut();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(names(asked)).toBe('book status');
+  expect(namesOf(asked)).toBe('book status');
   expect(showMessage).not.toHaveBeenCalled();
-  expect(runFor(wish)).not.toBe(run);
+  expect(runFor(trip)).not.toBe(run);
 });

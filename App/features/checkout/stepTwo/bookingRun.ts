@@ -1,42 +1,45 @@
-import { sharedValue } from 'App/base/sharedValue';
+import { sharedValue, useSharedValue } from 'App/base/sharedValue';
 import { t } from 'App/base/translations/Translator';
-import { book, type Ending, findBooking, followBooking } from 'App/domain/payment/followBooking';
-import { OpenRequest, type Wish } from 'App/domain/payment/openRequest';
+import { announceBooking } from 'App/domain/payment/announceBooking';
+import { type BookingOutcome, book, findBooking, followBooking } from 'App/domain/payment/followBooking';
+import { OpenRequest, type Trip } from 'App/domain/payment/openRequest';
 import { type Order, reportBooked, reportFailed } from 'App/domain/payment/reportBooking';
-import { sayBooked } from 'App/domain/payment/sayBooked';
+import type { BookingProgress } from 'App/services/records';
 import { presentSignIn } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 
-export interface RunState {
+interface RunState {
   isRunning: boolean;
-  /** Why there is no booking, or why nobody knows: a translation key, or the text itself. */
+  /** Why there is no booking, or that nobody knows: a translation key, or the text itself. */
   trouble?: string;
-  booked?: Extract<Ending, { kind: 'booked' }>['progress'];
+  booked?: BookingProgress;
 }
 
-let endMessage = () => {};
+let hideMessage = () => {};
 
-/** What is said in a banner, and what stays on the screen for who is there. */
-function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> {
+/** Shows a banner, and answers what the checkout itself shows. `isCheckoutOpen`: the guest has not left it. */
+function showOutcome(outcome: BookingOutcome, isCheckoutOpen: boolean): Omit<RunState, 'isRunning'> {
   const warn = (message: string) => {
-    endMessage = showMessage({ message, type: 'danger' });
+    hideMessage = showMessage({ message, type: 'danger' });
   };
-  switch (ending.kind) {
+  switch (outcome.kind) {
     case 'booked':
-      sayBooked(ending.progress);
-      return { booked: ending.progress };
-    case 'failed': {
-      const trouble = ending.progress.errorMessage || ending.progress.message;
-      if (!trouble || !isFollowed) warn(trouble || t('booking_payment_failed'));
+      announceBooking(outcome.progress);
+      return { booked: outcome.progress };
+    case 'unpaid': {
+      const trouble = outcome.progress.errorMessage || outcome.progress.message;
+      if (!trouble || !isCheckoutOpen) warn(trouble || t('booking_payment_failed'));
       return { trouble };
     }
     case 'refused':
-      warn(ending.message || t('checkout_trouble'));
+      warn(outcome.message || t('checkout_trouble'));
       return {};
-    case 'unheard':
-      warn(t(ending.isLost ? 'network_error' : 'checkout_trouble'));
+    case 'unanswered':
+      warn(t(outcome.isLost ? 'network_error' : 'checkout_trouble'));
       return { trouble: 'booking_request_unanswered' };
-    case 'unclear':
+    case 'paymentUnknown':
       warn(t('booking_status_unknown'));
       return { trouble: 'booking_unclear' };
     case 'cancelled':
@@ -44,75 +47,96 @@ function tell(ending: Ending, isFollowed: boolean): Omit<RunState, 'isRunning'> 
   }
 }
 
-type Next = () => Order | null | Promise<Order | null>;
+type PrepareOrder = () => Order | null | Promise<Order | null>;
 
-/** The way of one wish to its booking. It goes on when the guest leaves the screen. */
-function bookingRun(wish: Wish) {
+type OpenOutcome = Extract<BookingOutcome, { kind: 'unanswered' | 'paymentUnknown' }>;
+
+const isOpenOutcome = (outcome: BookingOutcome | null): outcome is OpenOutcome =>
+  outcome?.kind === 'unanswered' || outcome?.kind === 'paymentUnknown';
+
+/** Books one trip, from PAY until its payment has gone through or failed. Goes on when the guest leaves the checkout. */
+function createRun(trip: Trip) {
   const isPresent = presentSignIn();
   const state = sharedValue<RunState>({ isRunning: false });
-  /** What became of the latest request is not known yet. */
-  let open: Extract<Ending, { kind: 'unheard' | 'unclear' }> | undefined;
-  /** The latest request from here. One from before the app was opened anew is not reported: it may have been. */
-  let sent: Order | undefined;
+  /** Set while nobody knows what became of the latest request. */
+  let open: OpenOutcome | undefined;
+  /** The latest order. Undefined for a request from before the app was closed, which may have been reported then. */
+  let order: Order | undefined;
   /** An earlier request got no answer, and may still arrive. */
   let isRepeated = false;
 
-  const finish = async (ending: Ending | null): Promise<void> => {
-    open = ending?.kind === 'unheard' || ending?.kind === 'unclear' ? ending : undefined;
-    const isSettled = ending ? !open && ending.kind !== 'cancelled' : isRepeated;
+  const finish = async (outcome: BookingOutcome | null): Promise<void> => {
+    open = isOpenOutcome(outcome) ? outcome : undefined;
+    // Null after a repeated try: the look before it has shown that the earlier request led to no booking.
+    const isSettled = outcome ? !open && outcome.kind !== 'cancelled' : isRepeated;
     if (isSettled) await OpenRequest.remove();
-    if (sent && ending?.kind === 'booked') reportBooked(sent, ending);
-    if (sent && ending?.kind === 'failed') reportFailed(ending.progress);
-    state.set({ isRunning: false, ...(ending && tell(ending, state.isFollowed())) });
+    if (order && outcome?.kind === 'booked') reportBooked(order, outcome);
+    if (order && outcome?.kind === 'unpaid') reportFailed(outcome.progress);
+    state.set({ isRunning: false, ...(outcome && showOutcome(outcome, state.isFollowed())) });
   };
 
-  const follow = (next: Next): Promise<Ending | null> => {
-    if (open?.kind === 'unclear') return followBooking(open, isPresent);
+  const bookOrFollow = (prepare: PrepareOrder): Promise<BookingOutcome | null> => {
+    if (open?.kind === 'paymentUnknown') return followBooking(open, isPresent);
     isRepeated ||= open !== undefined;
-    const send = async () => {
-      const order = await next();
-      if (!order) return null;
-      await OpenRequest.set(order.request);
-      sent = order;
-      return order.request;
+    const prepareRequest = async () => {
+      const next = await prepare();
+      if (!next) return null;
+      await OpenRequest.set(next.request);
+      order = next;
+      return next.request;
     };
-    return book(wish, send, isPresent, isRepeated);
+    return book(trip, prepareRequest, isPresent, isRepeated);
   };
 
   return {
     state,
-    /** The same wish goes on here, for the same member. */
-    isOpen: () => isPresent() && (state.get().isRunning || open !== undefined),
-    /** `next` is asked for what to send, and may lead elsewhere instead. */
-    pay: async (next: Next): Promise<void> => {
+    /** Whether the same member finds this run again when they come back to the checkout. */
+    isUnfinished: () => isPresent() && (state.get().isRunning || open !== undefined),
+    /** `prepare` is called right before something is sent. It answers null when it leads the guest elsewhere instead. */
+    pay: async (prepare: PrepareOrder): Promise<void> => {
       if (state.get().isRunning || state.get().booked) return;
-      endMessage();
+      hideMessage();
       state.set({ isRunning: true });
-      await finish(await follow(next));
+      await finish(await bookOrFollow(prepare));
     },
+    /** Finds out what became of a request from before the app was closed, and tells the guest. */
     resume: async (): Promise<void> => {
       if (state.get().isRunning) return;
       state.set({ isRunning: true });
-      const ending = await findBooking(wish, isPresent);
-      // Nobody is waiting for it: the next start asks again.
-      if (ending?.kind === 'unheard' || ending?.kind === 'unclear') return state.set({ isRunning: false });
-      await finish(ending ?? { kind: 'refused', message: t('booking_not_made') });
+      const outcome = await findBooking(trip, isPresent);
+      // The guest hasn't asked, so they hear nothing of a failed look. The next start of the app looks again.
+      if (isOpenOutcome(outcome)) return state.set({ isRunning: false });
+      await finish(outcome ?? { kind: 'refused', message: t('booking_not_made') });
     },
   };
 }
 
-export type BookingRun = ReturnType<typeof bookingRun>;
+type BookingRun = ReturnType<typeof createRun>;
 
 const runs = new Map<string, BookingRun>();
 
-/** One for each wish: a guest who comes back to the checkout finds what they have begun there. */
-export function runFor(wish: Wish): BookingRun {
-  const key = [wish.listingUUID, wish.requestStartAt, wish.requestEndAt].join(' ');
+/** The unfinished run of this trip, or a new one. */
+export function runFor(trip: Trip): BookingRun {
+  const key = [trip.listingUUID, trip.requestStartAt, trip.requestEndAt].join(' ');
   const known = runs.get(key);
-  if (known?.isOpen()) return known;
-  const run = bookingRun(wish);
+  if (known?.isUnfinished()) return known;
+  const run = createRun(trip);
   runs.set(key, run);
   return run;
 }
 
-export const resume = (wish: Wish) => runFor(wish).resume();
+export const resumeBooking = (trip: Trip) => runFor(trip).resume();
+
+/** `onBooked` is called once the trip is booked and the checkout is in view. */
+export function useBookingRun(trip: Trip, onBooked: (progress: BookingProgress) => void) {
+  const [run] = useState(() => runFor(trip));
+  const state = useSharedValue(run.state);
+  const isFocused = useIsFocused();
+  const latest = useRef(onBooked);
+  latest.current = onBooked;
+  const { booked } = state;
+  useEffect(() => {
+    if (booked && isFocused) latest.current(booked);
+  }, [booked, isFocused]);
+  return { ...state, pay: run.pay };
+}

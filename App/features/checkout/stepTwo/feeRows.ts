@@ -5,25 +5,25 @@ import type { CountryCode, Quote } from 'App/services/records';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import type { CheckoutParams } from '../params';
 
-/** One service of several that share a row. */
+/** One of several services that share a row. */
 export interface Figure {
   title: string;
   amount: string;
-  /** What it would have cost. */
+  /** The price before the discount, struck through. */
   struck?: string;
 }
 
 export interface FeeRow {
   label: string;
-  /** Lighter lines below the label. */
+  /** Lines below the label. */
   details?: (string | undefined)[];
   amount?: string;
-  /** What it would have cost. */
+  /** The price before the discount, struck through. */
   struck?: string;
   figures?: Figure[];
-  /** Goes off the price. */
+  /** The amount is a discount. */
   isTaken?: boolean;
-  /** The rent is for whole days. */
+  /** Adds the note that a return later in the day than the pick-up costs another day. */
   isRent?: boolean;
 }
 
@@ -45,7 +45,7 @@ const amountOf = ({ bookingLines }: Quote, slug: string) =>
 const packagePrice = ({ insurancePackages }: Quote, slug: string) =>
   insurancePackages.find((offered) => offered.slug === slug)?.amount ?? 0;
 
-/** In Indonesia the host's offer has no row of its own: it is taken off here, unless a promo stands in its place. */
+/** In Indonesia the host's discount has no row of its own but lowers the rent, unless the guest uses a promo instead. */
 function rentRow({ quote, country, t }: Fees): FeeRow {
   const money = (amount: number) => formatPrice(amount, quote.currency);
   const rent = amountOf(quote, 'rental-fee');
@@ -76,7 +76,7 @@ function promoRow({ bookingPromo, currency }: Quote): FeeRow[] {
   return [{ label: `Promo (${code})`, details: [name, description], amount, isTaken: true }];
 }
 
-/** The car is brought to the guest, and fetched. Of a discounted fee, what is left to pay counts. */
+/** Malaysia: the fees for delivering and fetching the car. */
 function transportRow({ quote, choices: { delivery, pickup }, t }: Fees): FeeRow[] {
   if (!delivery && !pickup) return [];
   const sum = ['car-drop-off', 'car-pick-up']
@@ -97,6 +97,7 @@ function transportRow({ quote, choices: { delivery, pickup }, t }: Fees): FeeRow
   ];
 }
 
+/** Malaysia: the host's own discount. */
 function offerRow({ bookingPromo, pricingPolicy, slashedPrice, currency }: Quote, t: Translate): FeeRow[] {
   if (bookingPromo || !pricingPolicy) return [];
   const { name = '', description } = pricingPolicy;
@@ -133,7 +134,7 @@ function addOnRows({ quote, choices: { addOn }, country, t }: Fees): FeeRow[] {
   return value ? [hours, driver] : [driver];
 }
 
-/** Every line of the price, but for the total. */
+/** All lines of the price except the total. */
 export function feeRows(fees: Fees): FeeRow[] {
   const { quote, country, t } = fees;
   return [

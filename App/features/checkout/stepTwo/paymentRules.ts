@@ -6,11 +6,11 @@ const { CREDIT_CARD, E_WALLET, VIRTUAL_ACCOUNT, WALLET } = PAYMENT_TYPE;
 export const primaryOf = (methods: readonly PaymentMethod[]) => methods.find(({ isPrimary }) => isPrimary);
 const walletOf = (methods: readonly PaymentMethod[]) => methods.find(({ channel }) => channel === 'wallet');
 
-/** The wallet needs a second method beside it. */
+/** A wallet pays only when there is another method beside it. */
 export const hasWalletAlone = (methods: readonly PaymentMethod[]) =>
   methods.length === 1 && methods[0]?.type === 'wallet';
 
-/** In the order in which they are offered. */
+/** The ways to pay, in the order in which the guest sees them. */
 export const choicesIn = (country: CountryCode | undefined): PaymentType[] => [
   country === 'ID' ? VIRTUAL_ACCOUNT : WALLET,
   CREDIT_CARD,
@@ -25,7 +25,7 @@ export function firstChoice(country: CountryCode | undefined, methods: readonly 
 export interface Means {
   type: PaymentType;
   total: number;
-  /** Of the wallet in the app; not known until it has loaded. */
+  /** The balance of the wallet in the app. Undefined until it has loaded. */
   balance: number | undefined;
   methods: readonly PaymentMethod[];
 }
@@ -33,10 +33,10 @@ export interface Means {
 export const isShort = ({ total, balance }: Pick<Means, 'total' | 'balance'>) =>
   balance !== undefined && total > balance;
 
-/** What is paid on this screen is booked here; a bank or an e-wallet is chosen on the next one. */
+/** Whether PAY books at once. Otherwise the next page asks for the bank or the e-wallet. */
 const paysHere = ({ type, total }: Means) => total === 0 || type === WALLET || type === CREDIT_CARD;
 
-/** The wallet needs a second method beside it, and a card has to be the primary one. */
+/** A wallet needs enough money and a second method beside it. A card has to be the primary method. */
 function cannotPay(means: Means): boolean {
   const { type, total, balance = 0, methods } = means;
   if (type === WALLET) return total > balance || methods.length === 1;
@@ -51,10 +51,10 @@ export const payButtonOf = (means: Means) => ({
 type Way =
   | { to: 'request'; method?: PaymentMethod }
   | { to: 'BankOptionsScreen' | 'EWalletOptionsScreen' }
-  /** There is nothing to pay with yet. */
+  /** The guest has no card or wallet yet. */
   | { to: 'alert'; method?: PaymentMethod };
 
-/** Where the button leads. The method becomes the member's primary one. */
+/** What a press of the button leads to. `method` becomes the guest's primary one. */
 export function wayToPay({ type, total, methods }: Means): Way {
   if (total === 0) return { to: 'request' };
   if (type === VIRTUAL_ACCOUNT) return { to: 'BankOptionsScreen' };

@@ -3,18 +3,15 @@ import { en } from 'App/base/translations/en';
 import { t } from 'App/base/translations/Translator';
 import type { PaymentType } from 'App/domain/payment/paymentTypes';
 import type { Address, PaymentMethod, Quote } from 'App/services/records';
-import type { CheckoutParams, PricedCar } from '../params';
-import { bookingRequestOf } from './bookingRequest';
+import type { CheckoutParams } from '../params';
 import { feeRows } from './feeRows';
-import { includedRows } from './includedRows';
+import { includedRows } from './IncludedList';
 import { type Means, payButtonOf, wayToPay } from './paymentRules';
 
 beforeAll(() => addShippedTexts({ en }));
 
 const home: Address = { id: 5, name: 'Home' };
 const gold = { name: 'Gold Plan', slug: 'gold-plan', serviceCharge: 10 };
-const instants = { requestStartAt: '2026-01-02T02:00:00.000Z', requestEndAt: '2026-01-04T02:00:00.000Z' };
-const car = { item: { uuid: 'car' } as PricedCar };
 const driver = {
   type: 'with-driver',
   pickupAddress: home,
@@ -23,57 +20,24 @@ const driver = {
   driverDuration: 18,
 } as const;
 
-test('the request for a booking, as each country says it', () => {
-  const order = { instants, promoId: null, position: null };
-  const sent = (given: Omit<Parameters<typeof bookingRequestOf>[0], keyof typeof order>) =>
-    JSON.parse(JSON.stringify(bookingRequestOf({ ...order, ...given })));
-  expect(
-    sent({
-      country: 'MY',
-      params: { ...car, selectedCdw: 'super', delivery: home, pickup: home },
-      paymentType: 'wallet',
-      paymentMethodId: 1,
-    }),
-  ).toEqual({
-    ...{ listingUUID: 'car', ...instants, insurancePackage: 'extra-protection', userPromoUUID: null },
-    addons: [
-      { deliveryId: 5, type: 'car-drop-off' },
-      { deliveryId: 5, type: 'car-pick-up' },
-    ],
-    ...{ paymentType: 'wallet', paymentMethodId: 1 },
-  });
-  expect(
-    sent({ country: 'ID', params: { ...car, selectedCdw: gold, addOn: driver }, paymentType: 'ewallet' }),
-  ).toEqual({
-    ...{ listingUUID: 'car', ...instants, insurancePackage: 'gold-plan', userPromoUUID: null },
-    deliveryId: { type: 'with-driver', pickupAddress: 5, dropOffAddress: 5, geofenceId: 'bali' },
-    ...{ driverDuration: 18, paymentType: 'ewallet' },
-  });
-  const free = { ...order, position: { lat: 3, lng: 101 }, promoId: 'half' };
-  expect(bookingRequestOf({ ...free, country: 'MY', params: car, paymentType: 'wallet' })).toEqual({
-    ...{ listingUUID: 'car', ...instants, insurancePackage: 'basic-protection', userPromoUUID: 'half' },
-    ...{ location: { type: 'Point', coordinates: [101, 3] }, paymentType: 'wallet' },
-  });
-});
-
 const wallet: PaymentMethod = { id: 'w', type: 'wallet', channel: 'wallet', isPrimary: false };
 const card: PaymentMethod = { id: 'c', type: 'card', isPrimary: true };
-const main = (method: PaymentMethod, isPrimary = true) => ({ ...method, isPrimary });
+const makePrimary = (method: PaymentMethod, isPrimary = true) => ({ ...method, isPrimary });
 
 test.each<[PaymentType, Partial<Means>, button: string, way: string]>([
   ['wallet', { balance: 100 }, 'pay_btn', 'request w'],
   ['wallet', { balance: 99.99 }, 'pay_btn off', 'request w'],
   ['wallet', { balance: undefined }, 'pay_btn off', 'request w'],
   ['wallet', { methods: [wallet] }, 'pay_btn off', 'alert w'],
-  ['wallet', { methods: [card, main(card, false)] }, 'pay_btn', 'alert'],
+  ['wallet', { methods: [card, makePrimary(card, false)] }, 'pay_btn', 'alert'],
   ['credit-card', {}, 'pay_btn', 'request c'],
   ['credit-card', { methods: [] }, 'pay_btn', 'alert'],
-  ['credit-card', { methods: [main(wallet), main(card, false)] }, 'pay_btn off', 'request w'],
+  ['credit-card', { methods: [makePrimary(wallet), makePrimary(card, false)] }, 'pay_btn off', 'request w'],
   ['ewallet', {}, 'next_btn', 'EWalletOptionsScreen'],
   ['virtual-account', {}, 'next_btn', 'BankOptionsScreen'],
   ['virtual-account', { total: 0 }, 'pay_btn', 'request'],
   ['wallet', { total: 0, balance: undefined }, 'pay_btn', 'request'],
-])('paying by %s with %j', (type, more, button, expected) => {
+])('the button for paying by %s with %j is %s and leads to %s', (type, more, button, expected) => {
   const means: Means = { type, total: 100, balance: 500, methods: [card, wallet], ...more };
   const { title, disabled } = payButtonOf(means);
   expect(disabled ? `${title} off` : title).toBe(button);
@@ -100,9 +64,9 @@ const bookingPromo = { code: 'CUTI15', discountAmount: 33 };
 type Choices = Partial<CheckoutParams>;
 
 test.each<[string, Quote, 'MY' | 'ID', PaymentType, Choices, string[]]>([
-  ['bare', quote, 'MY', 'wallet', {}, ['RM110 x 2 day(s): RM220', 'Basic Protection: RM0']],
+  ['a car without extras', quote, 'MY', 'wallet', {}, ['RM110 x 2 day(s): RM220', 'Basic Protection: RM0']],
   [
-    'a promo in place of the offer',
+    "a promo, which replaces the host's discount",
     { ...quote, ...offer, bookingPromo },
     'MY',
     'wallet',
@@ -110,7 +74,7 @@ test.each<[string, Quote, 'MY' | 'ID', PaymentType, Choices, string[]]>([
     ['RM110 x 2 day(s): RM220', 'Extra Protection: RM30', 'Promo (CUTI15): -RM33'],
   ],
   [
-    "the host's offer, and services of which one is discounted",
+    "the host's discount, and two services, one of them discounted",
     {
       ...{ ...quote, ...offer },
       bookingLines: [
@@ -129,7 +93,7 @@ test.each<[string, Quote, 'MY' | 'ID', PaymentType, Choices, string[]]>([
     ],
   ],
   [
-    "the host's offer, a package, a driver and a deposit",
+    "the host's discount, an insurance package, a driver and a deposit",
     { ...rupiah, ...offerOf(50_000) },
     'ID',
     'ewallet',
@@ -149,7 +113,7 @@ test.each<[string, Quote, 'MY' | 'ID', PaymentType, Choices, string[]]>([
   expect(rows).toEqual(expected);
 });
 
-test('the mileage goes with the currency', () => {
+test('the free kilometres depend on the currency and the days', () => {
   const mileage = (given: Quote) =>
     includedRows(given, 'MY', {}).flatMap((row) => (row && row.slug === 'mileage' ? [row.titleValue] : []));
   expect([mileage(quote), mileage(rupiah)]).toEqual([[400], [1200]]);

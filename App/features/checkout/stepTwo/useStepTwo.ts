@@ -1,28 +1,23 @@
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { getUserLocation } from 'App/context/location';
-import type { PaymentType } from 'App/domain/payment/paymentTypes';
-import { paymentItemOf, reportPromo } from 'App/domain/payment/reportBooking';
+import { paymentItemOf } from 'App/domain/payment/AnalyticUtils';
+import { reportPromo } from 'App/domain/payment/reportBooking';
 import { type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
 import { openRoute } from 'App/navigation/openRoute';
-import type { BookingProgress, Id, Position } from 'App/services/records';
+import type { BookingProgress, Position } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import payment from 'App/state/payment';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useState } from 'react';
-import { wishesOf } from '../availabilityCheck';
+import { bookingRequestOf, extrasOf } from '../bookingRequest';
 import type { CheckoutParams } from '../params';
+import type { PromoChoice } from '../promos/promoRules';
 import { usePrice } from '../usePrice';
-import { bookingRequestOf } from './bookingRequest';
-import { firstChoice, payButtonOf, wayToPay } from './paymentRules';
-import { useBookingRun } from './useBookingRun';
-import { useWalletBalance } from './useWalletBalance';
-
-interface Promo {
-  id: Id | null;
-  code: string | null;
-}
+import { useBookingRun } from './bookingRun';
+import { payButtonOf, wayToPay } from './paymentRules';
+import { usePaymentChoice } from './usePaymentChoice';
 
 function usePositionAtStart(): Position | null {
   const [position, setPosition] = useState<Position | null>(null);
@@ -32,10 +27,11 @@ function usePositionAtStart(): Position | null {
   return position;
 }
 
+/** The chosen promo, and the price with it. */
 function usePromo({ item, ...params }: CheckoutParams, instants: Instants) {
   const { code } = useCountry();
   const { bookingPromo, pricingPolicy } = item.bookingPrice;
-  const [promo, setPromo] = useState<Promo>({
+  const [promo, setPromo] = useState<PromoChoice>({
     id: bookingPromo?.userPromoUUID ?? null,
     code: bookingPromo?.code || null,
   });
@@ -43,7 +39,7 @@ function usePromo({ item, ...params }: CheckoutParams, instants: Instants) {
     listingUUID: item.uuid,
     ...instants,
     userPromoUUID: promo.id,
-    ...wishesOf(code, params),
+    ...extrasOf(code, params),
   });
   const choosePromo = () =>
     openRoute('PromoTabScreen', {
@@ -58,8 +54,8 @@ function usePromo({ item, ...params }: CheckoutParams, instants: Instants) {
   return { promo, choosePromo, price };
 }
 
-/** Back to the tabs, which show the new booking; in Malaysia with the survey above them. */
-function useWayOn() {
+/** Opens the guest's bookings with the new one; in Malaysia with a survey above them. */
+function useShowBooking() {
   const { code } = useCountry();
   const user = useAppSelector((state) => state.user);
   return ({ refNo }: BookingProgress) => {
@@ -68,21 +64,7 @@ function useWayOn() {
   };
 }
 
-function usePayment(total: number) {
-  const { code } = useCountry();
-  const dispatch = useAppDispatch();
-  const methods = useAppSelector((state) => state.payment.list);
-  const [type, setType] = useState<PaymentType>(() => firstChoice(code, methods));
-  const [isMissing, setMissing] = useState(false);
-  const wallet = useWalletBalance(total, code !== 'ID');
-  useEffect(() => {
-    dispatch(payment.paymentListRequest());
-  }, [dispatch]);
-  const means = { type, total, balance: wallet.balance, methods };
-  return { means, wallet, setType, isMissing, setMissing };
-}
-
-/** The price, the promo and the payment of a booking, and its way from the button on. */
+/** What the second step shows, and what PAY does. `showPayment` scrolls to the ways to pay. */
 export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const t = useT();
   const { code } = useCountry();
@@ -92,21 +74,21 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const instants = { requestStartAt, requestEndAt };
   const position = usePositionAtStart();
   const { promo, choosePromo, price } = usePromo(params, instants);
-  const { quote, standing, askAgain } = price;
-  const run = useBookingRun({ listingUUID: item.uuid, ...instants }, useWayOn());
-  const paying = usePayment(quote.totalAmount);
+  const { quote, priceState, loadPrice } = price;
+  const run = useBookingRun({ listingUUID: item.uuid, ...instants }, useShowBooking());
+  const paying = usePaymentChoice(quote.totalAmount);
 
-  /** Nobody pays what they have not seen: the host may have changed the price a moment ago. */
-  const isSeen = async () => {
-    const updated = await askAgain();
+  /** Answers whether the guest has seen the price that holds now: the host may have changed it a moment ago. */
+  const checkPrice = async () => {
+    const updated = await loadPrice();
     if (!updated) return false;
-    if (standing === 'current' && updated.totalAmount === quote.totalAmount) return true;
+    if (priceState === 'current' && updated.totalAmount === quote.totalAmount) return true;
     const value = formatPrice(updated.totalAmount, updated.currency);
     showMessage({ message: t('checkout_price_updated', { value }), type: 'warning' });
     return false;
   };
 
-  const press = async () => {
+  const pay = async () => {
     const way = wayToPay(paying.means);
     const method = 'method' in way ? way.method : undefined;
     const request = bookingRequestOf({
@@ -115,13 +97,13 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
     });
     if (promo.id !== null) reportPromo(promo.code, request);
     await run.pay(async () => {
-      if (!(await isSeen())) return null;
+      if (!(await checkPrice())) return null;
       if (method) dispatch(payment.paymentDefaultRequest(method.id));
       if (way.to === 'request') {
         return { request, item: paymentItemOf(item), origin, promoCode: promo.code };
       }
       if (way.to === 'alert') {
-        paying.setMissing(true);
+        paying.setMethodMissing(true);
         showPayment();
       } else openRoute(way.to, { booking: request, listing: item, pricing: { ...quote } });
       return null;
@@ -130,9 +112,11 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   };
 
   return {
-    ...{ code, promo, choosePromo, quote, paying, press, showPrice: isSeen },
-    ...{ isPricing: standing === 'asking', isOutdated: standing !== 'asking' && standing !== 'current' },
-    ...{ isSending: run.isRunning || run.booked !== undefined, trouble: run.trouble },
+    ...{ code, promo, choosePromo, quote, paying, pay, checkPrice },
+    isPriceLoading: priceState === 'loading',
+    isPriceOutdated: priceState === 'failed' || priceState === 'refused',
+    isSending: run.isRunning || run.booked !== undefined,
+    trouble: run.trouble,
     button: payButtonOf(paying.means),
   };
 }

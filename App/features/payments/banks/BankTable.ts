@@ -1,24 +1,25 @@
+import type { Translate } from 'App/base/translations/Translator';
 import { INDONESIAN, MALAYSIAN } from './bankNames';
 import type { Step } from './steps';
 
-/** The ones whose marks the app has. */
+/** Banks with a logo in the app. */
 export type BankLogo = 'BCA' | 'BNI' | 'BRI' | 'MANDIRI' | 'PERMATA' | 'BSS' | 'OTHERS';
 
 export interface Bank {
   name: string;
-  /** How the back end knows it. */
+  /** The back end's name for the bank. */
   code: string;
   logo?: BankLogo;
-  /** Bookings can be paid to an account of their own there. */
+  /** The bank can open an account for a single booking, to which the guest transfers the money. */
   virtual_account?: boolean;
-  /** How to pay to such an account from one's own account at this bank. */
+  /** How a customer of this bank transfers money to such an account. */
   virtual_account_instructions?: readonly Step[];
 }
 
-const banks = (names: Record<string, string>): Bank[] =>
+const banksOf = (names: Record<string, string>): Bank[] =>
   Object.entries(names).map(([code, name]) => ({ name, code }));
 
-const KNOWN: readonly Bank[] = [
+const WITH_LOGO: readonly Bank[] = [
   {
     name: 'BNI',
     code: 'BNI',
@@ -105,8 +106,15 @@ const KNOWN: readonly Bank[] = [
   },
 ];
 
-/** By country, in the order in which they are offered. */
+/** The banks of each country, in the order in which people see them. */
 export const BankTable: Record<'MY' | 'ID', readonly Bank[]> = {
-  MY: banks(MALAYSIAN),
-  ID: [...KNOWN, ...banks(INDONESIAN), { name: 'Other Banks', code: 'OTHERS', logo: 'OTHERS' }],
+  MY: banksOf(MALAYSIAN),
+  ID: [...WITH_LOGO, ...banksOf(INDONESIAN), { name: 'Other Banks', code: 'OTHERS', logo: 'OTHERS' }],
 };
+
+/** Looks among the Indonesian banks. */
+export const findBank = (bankCode: string | undefined): Bank | undefined =>
+  BankTable.ID.find(({ code }) => code === bankCode);
+
+/** Only the last row, which stands for all banks that are not in the list, is translated. */
+export const bankName = ({ code, name }: Bank, t: Translate) => (code === 'OTHERS' ? t('other_banks') : name);

@@ -14,5 +14,5 @@ const LOGOS: Readonly<Record<BankLogo, Picture>> = {
 
 const isLogo = (key: string): key is BankLogo => Object.hasOwn(LOGOS, key);
 
-/** By the logo's key, or by the code of a bank: most banks have the general picture. */
+/** `key` is a `BankLogo` or the code of a bank. All banks without a logo get the same picture. */
 export const bankLogo = (key = ''): Picture => LOGOS[isLogo(key) ? key : 'OTHERS'];

@@ -1,4 +1,4 @@
-/** By their SWIFT codes. */
+/** Names of the banks by their SWIFT codes. */
 export const MALAYSIAN = {
   PHBMMYKL: 'Affin Bank Berhad',
   MFBBMYKL: 'Alliance Bank Malaysia Berhad',
@@ -35,7 +35,7 @@ export const MALAYSIAN = {
   AGOBMYKL: 'BANK PERTANIAN MALAYSIA BERHAD-AGROBANK',
 };
 
-/** Those of which the app knows no more than the name. */
+/** Indonesian banks for which the app has neither a logo nor the steps of a transfer. */
 export const INDONESIAN = {
   DANAMON: 'Bank Danamon',
   ARTHA: 'Bank Artha Graha International',

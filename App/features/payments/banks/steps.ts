@@ -1,6 +1,6 @@
 import { useTransModule } from 'App/base/translations/TransModule';
 
-/** Not among the app's texts: they come with the screens that show banks. */
+/** The steps of a transfer. They stand here and not among the app's texts so that they load only with the banks. */
 const WORDING = {
   signIn: { en: 'Sign in to %{value}', id: 'Masuk ke %{value}', ms: 'Log masuk ke %{value}' },
   menu: { en: 'Choose %{value}', id: 'Pilih %{value}', ms: 'Pilih %{value}' },
@@ -36,7 +36,7 @@ const WORDING = {
   },
 } as const;
 
-/** What to do, and with what. */
+/** What the guest does, and with what: ['menu', 'TRANSFER > KORVI']. */
 export type Step = readonly [what: keyof typeof WORDING, value?: string];
 
 const isLanguage = (locale: string): locale is 'en' | 'id' | 'ms' => locale in WORDING.signIn;

@@ -14,7 +14,7 @@ interface SavedCardRowProps {
   unlinkOption: (id: Id) => void;
 }
 
-/** The primary card stays: what is booked later is charged to it. */
+/** The primary card can't be removed, as the next bookings are charged to it. */
 export function SavedCardRow({ item, selectOption, unlinkOption }: SavedCardRowProps) {
   const t = useT();
   const { id, isPrimary, metadata } = item;

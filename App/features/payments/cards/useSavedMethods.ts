@@ -8,14 +8,14 @@ import { useGoBack } from 'App/ui/pages/useGoBack';
 import { useRef, useState } from 'react';
 
 /**
- * The member's means of payment, read at each visit. Who came from a checkout without any goes back there with the
- * first one.
+ * The member's saved cards, read at each visit of the page. A guest who comes from the checkout and adds their first card
+ * is led back there.
  */
 export function useSavedMethods(isCheckout: boolean) {
   const dispatch = useAppDispatch();
   const [isLoading, setLoading] = useState(true);
   const [isFailed, setFailed] = useState(false);
-  /** What was there at the last look. */
+  /** What the last answer held, to find out which card was added since. */
   const known = useRef<readonly Id[]>(undefined);
   const isHere = useIsHere();
   const leave = useRef(useGoBack());
@@ -29,7 +29,7 @@ export function useSavedMethods(isCheckout: boolean) {
     known.current = outcome.data.map(({ id }) => id);
     if (!isCheckout || !earlier) return outcome.kind;
     const added = outcome.data.find(({ id, type }) => type === 'card' && !earlier.includes(id));
-    // Whoever adds a card on the way to a payment wants to pay with it.
+    // A guest who adds a card during the checkout wants to pay with that one.
     if (added && !added.isPrimary) await dispatch(PaymentActions.paymentDefaultRequest(added.id));
     if (earlier.length === 0 && outcome.data.length === 1 && isHere()) leave.current?.();
     return outcome.kind;

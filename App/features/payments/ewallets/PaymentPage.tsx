@@ -1,20 +1,46 @@
 import { settings } from 'App/base/settings';
+import { Button } from 'App/ui/buttons/Button';
+import { GradientView } from 'App/ui/pages/GradientView';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
+import { useArrival } from 'App/ui/pages/useArrival';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PaymentProcessing } from './PaymentProcessing';
 import { ProviderPage } from './ProviderPage';
-import { returnOf } from './returnAddress';
-import type { useStatusChecks } from './useStatusChecks';
+import type { CheckState, useStatusChecks } from './statusChecks';
+
+/** The query of an address, without decoding the values. */
+const parseParamUrl = (address = ''): Record<string, string> =>
+  Object.fromEntries(
+    [...address.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name = '', value = '']) => [name, value]),
+  );
+
+/** The provider's error code for a guest who has gone back without paying. */
+const NOT_PAID = 'AE15112168003064';
+
+/**
+ * Recognises by the address in the frame that the provider has sent the guest back: "unpaid" when they have not paid,
+ * "back" when they may have. Null while they are still paying. `prefix` begins the address to which payments return.
+ */
+export function readReturn(address: string, prefix: string): 'back' | 'unpaid' | null {
+  const { errorCode, cashierOrderId, usePCI } = parseParamUrl(address);
+  if (errorCode === NOT_PAID) return 'unpaid';
+  const isBack = (prefix !== '' && address.startsWith(prefix)) || (cashierOrderId && usePCI === 'false');
+  return isBack ? 'back' : null;
+}
 
 interface PaymentPageProps {
-  /** Of the provider's checkout; without one, it is open in another app. */
+  /** The provider's page. Undefined when the guest pays in the wallet's app. */
   address?: string;
   payment: ReturnType<typeof useStatusChecks>;
-  /** The provider has sent the guest back; `isUnpaid` when it says that there was no payment. */
+  /** Called when the provider sends the guest back. `isUnpaid`: it says that they have not paid. */
   onReturn: (isUnpaid: boolean) => void;
   onOpenApp?: () => void;
   goBack: () => void;
@@ -22,13 +48,13 @@ interface PaymentPageProps {
 
 export function PaymentPage({ address, payment, onReturn, onOpenApp, goBack }: PaymentPageProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const arrive = (place: string) => {
-    const outcome = returnOf(place, settings.PAYMENT_REDIRECT_URL);
+  const checkAddress = (visited: string) => {
+    const outcome = readReturn(visited, settings.PAYMENT_REDIRECT_URL);
     if (outcome) onReturn(outcome === 'unpaid');
   };
   return (
     <View style={styles.screen}>
-      {/* What the provider's last page still has to send goes on unseen. */}
+      {/* Hidden, not removed: the provider's last page may still be sending something. */}
       <View
         style={[
           styles.screen,
@@ -37,7 +63,7 @@ export function PaymentPage({ address, payment, onReturn, onOpenApp, goBack }: P
         ]}
       >
         <ThreePartHeader leftIcon={Images.leftArrow} leftAction={goBack} style={styles.header} />
-        {address && <ProviderPage address={address} onAddress={arrive} goBack={goBack} />}
+        {address && <ProviderPage address={address} onAddress={checkAddress} goBack={goBack} />}
       </View>
       {payment.isProcessing && (
         <PaymentProcessing
@@ -51,8 +77,56 @@ export function PaymentPage({ address, payment, onReturn, onOpenApp, goBack }: P
   );
 }
 
+interface PaymentProcessingProps extends CheckState {
+  onCheck: () => void;
+  onLeave: () => void;
+  /** Opens the wallet's app again. */
+  onOpenApp?: () => void;
+}
+
+/** Covers the page while the app finds out whether the payment has arrived. */
+function PaymentProcessing(props: PaymentProcessingProps) {
+  const { isChecking, openCount, hasFailed, onCheck, onLeave, onOpenApp } = props;
+  const isFocused = useIsFocused();
+  const translateY = useArrival(300).interpolate({
+    inputRange: [0, 1],
+    outputRange: [Metrics.screenHeight, 0],
+  });
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}>
+      {isFocused && <StatusBar style="light" />}
+      <GradientView colors={['#8075FF', '#892AE2']} style={styles.page}>
+        <PictureView picture={Images.walletPendingPayment} width={240} height={200} />
+        <AppText tKey="ewallet_processing" accessibilityLiveRegion="polite" display bold white centered />
+        <View style={styles.waiting}>
+          {isChecking && <LoadingIndicator type="small" color={Colors.snow} />}
+        </View>
+        <View style={styles.buttons}>
+          {onOpenApp && <Button title="ewallet_go_to_payment" onPress={onOpenApp} />}
+          {(openCount >= 2 || hasFailed) && (
+            <>
+              <Button title="virtual_account_check_status" onPress={onCheck} />
+              <Button transparent whiteText title="back_label" onPress={onLeave} />
+            </>
+          )}
+        </View>
+      </GradientView>
+    </Animated.View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   covered: { display: 'none' },
   header: { height: Metrics.header },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Metrics.section,
+    padding: Metrics.doubleSection,
+    backgroundColor: Colors.primary,
+  },
+  waiting: { height: 40 },
+  buttons: { alignSelf: 'stretch', gap: Metrics.section, minHeight: 176 },
 });

@@ -1,8 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
 import type { ReportPayment } from 'App/domain/payment/params';
-import { forgetPayment } from 'App/domain/payment/rememberPayment';
-import { sayBooked } from 'App/domain/payment/sayBooked';
-import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { BookingProgress, Id } from 'App/services/records';
@@ -14,40 +11,36 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { type FlashMessageType, showMessage } from 'App/ui/windows/flashMessage';
 import { StyleSheet, View } from 'react-native';
-import { paymentFailed } from './paymentFailed';
+import { failedPaymentText, finishPaid } from './settledPayment';
 
 interface PhoneProcessingProps {
   bookingId: Id;
   onPaid?: ReportPayment;
 }
 
-function useCheck({ bookingId, onPaid }: PhoneProcessingProps) {
+function usePaymentCheck({ bookingId, onPaid }: PhoneProcessingProps) {
   const t = useT();
   const say = (message: string, type: FlashMessageType = 'danger') => showMessage({ message, type });
-  const tell = async (progress: BookingProgress) => {
+  const showStatus = async (progress: BookingProgress) => {
     const { status, errorMessage } = progress;
-    if (status === 'accepted' || status === 'requested') {
-      sayBooked(progress);
-      onPaid?.(progress);
-      if (onPaid) await forgetPayment(bookingId);
-      openRoute('RentScreen');
-    } else if (errorMessage) say(errorMessage);
+    if (status === 'accepted' || status === 'requested') await finishPaid(bookingId, progress, onPaid);
+    else if (errorMessage) say(errorMessage);
     else if (status === 'processing') say(t('ewallet_awaiting'), 'info');
-    else say(paymentFailed(t, progress));
+    else say(failedPaymentText(t, progress));
   };
   return useSubmit({
     send: async () => {
       const answer = await api.getBookingStatus(bookingId);
-      const isNo = !answer.ok && answer.status !== null;
-      return isNo ? { kind: 'failed', message: t('booking_status_unknown') } : answer;
+      const hasServiceFailed = !answer.ok && answer.status !== null;
+      return hasServiceFailed ? { kind: 'failed', message: t('booking_status_unknown') } : answer;
     },
-    onDone: tell,
+    onDone: showStatus,
   });
 }
 
-/** The guest approves the payment in the wallet's app, and comes back to ask whether it has arrived. */
+/** The guest approves the payment in the wallet's app, comes back, and presses the button to see whether it has arrived. */
 export function PhoneProcessing(props: PhoneProcessingProps) {
-  const { submit, isSending } = useCheck(props);
+  const { submit, isSending } = usePaymentCheck(props);
   return (
     <View style={styles.content}>
       <PictureView picture={Images.walletPendingPayment} width={240} height={200} />

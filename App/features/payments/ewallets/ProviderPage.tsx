@@ -12,7 +12,7 @@ import { type ImageKey, Images } from 'App/ui/theme/images';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Milliseconds that a page without a connection stays. */
+/** Milliseconds. */
 const BACK_AFTER = 400;
 
 interface ProviderPageProps {
@@ -21,7 +21,7 @@ interface ProviderPageProps {
   goBack: () => void;
 }
 
-/** The payment provider's own checkout, with a way back and forward through its pages. */
+/** The payment provider's own pages, with buttons back and forward. Without a connection it goes back by itself. */
 export function ProviderPage({ address, onAddress, goBack }: ProviderPageProps) {
   const t = useT();
   const isHere = useIsHere();
@@ -30,7 +30,7 @@ export function ProviderPage({ address, onAddress, goBack }: ProviderPageProps) 
   const [attempt, setAttempt] = useState(1);
   const [failedAttempt, setFailedAttempt] = useState(0);
 
-  const fail = async () => {
+  const showFailure = async () => {
     const { connected, reachable } = await networkState();
     if (connected || reachable) setFailedAttempt(attempt);
     else setTimeout(() => isHere() && goBack(), BACK_AFTER);
@@ -47,20 +47,20 @@ export function ProviderPage({ address, onAddress, goBack }: ProviderPageProps) 
             title={t('ewallet_title')}
             source={{ uri: address }}
             loadingView={<LoadingIndicator />}
-            onError={fail}
+            onError={showFailure}
             onAddress={onAddress}
             onSteps={setSteps}
           />
         )}
       </View>
       <View style={styles.bar}>
-        <Step
+        <StepButton
           icon="leftAngle"
           label="page_back_label"
           isOpen={steps.back}
           go={() => frame.current?.goBack()}
         />
-        <Step
+        <StepButton
           icon="rightAngle"
           label="page_forward_label"
           isOpen={steps.forward}
@@ -71,14 +71,14 @@ export function ProviderPage({ address, onAddress, goBack }: ProviderPageProps) 
   );
 }
 
-interface StepProps {
+interface StepButtonProps {
   icon: ImageKey;
   label: string;
   isOpen: boolean;
   go: () => void;
 }
 
-function Step({ icon, label, isOpen, go }: StepProps) {
+function StepButton({ icon, label, isOpen, go }: StepButtonProps) {
   const t = useT();
   return (
     <Tappable

@@ -7,8 +7,8 @@ type Row = readonly [code: string, name: string];
 const rows = (channelCategory: PaymentChannel['channelCategory'], ...channels: Row[]): PaymentChannel[] =>
   channels.map(([channelCode, name]) => ({ channelCode, name, currency: 'IDR', channelCategory }));
 
-/** Stand in as long as the payment provider has not told its own. */
-export const LOCAL_PAYMENT_CHANNELS: readonly PaymentChannel[] = [
+/** Shown until the payment provider's own list has arrived. */
+const LOCAL_PAYMENT_CHANNELS: readonly PaymentChannel[] = [
   ...rows(
     'VIRTUAL_ACCOUNT',
     ['BCA', 'BCA virtual account'],
@@ -34,12 +34,12 @@ export const LOCAL_PAYMENT_CHANNELS: readonly PaymentChannel[] = [
   ),
 ];
 
-/** Paid through the provider, which does not list them. */
+/** Wallets that the provider accepts but leaves out of its list. */
 const UNLISTED: readonly string[] = [E_WALLET_CODE.SHOPEEPAY, E_WALLET_CODE.GOPAY];
 
-export function paymentChannels({ paymentChannels: told = [] }: Partial<PaymentChannels>) {
-  if (told.length === 0) return LOCAL_PAYMENT_CHANNELS;
-  return [...told, ...LOCAL_PAYMENT_CHANNELS.filter(({ channelCode }) => UNLISTED.includes(channelCode))];
+function completeChannels({ paymentChannels: listed = [] }: Partial<PaymentChannels>) {
+  if (listed.length === 0) return LOCAL_PAYMENT_CHANNELS;
+  return [...listed, ...LOCAL_PAYMENT_CHANNELS.filter(({ channelCode }) => UNLISTED.includes(channelCode))];
 }
 
 export type EWallet = Pick<PaymentChannel, 'channelCode' | 'name'>;
@@ -49,8 +49,8 @@ export const MY_EWALLET_OPTIONS: readonly EWallet[] = [
   { name: 'GrabPay', channelCode: PAYMENT_TYPE.GRAB },
 ];
 
-export const eWalletItems = (channels: Partial<PaymentChannels>): readonly EWallet[] =>
-  paymentChannels(channels).filter(({ channelCategory }) => channelCategory === 'EWALLET');
+export const listEWallets = (channels: Partial<PaymentChannels>): readonly EWallet[] =>
+  completeChannels(channels).filter(({ channelCategory }) => channelCategory === 'EWALLET');
 
 const LOGOS: Readonly<Record<string, ImageKey>> = {
   [E_WALLET_CODE.OVO]: 'eWalletEvo',

@@ -1,10 +1,10 @@
 import type { BookingToPay } from 'App/domain/payment/params';
 import { checkoutOf } from 'App/domain/payment/walletData';
 import type { BookingRequest } from 'App/services/records';
-import { eWalletItems } from './channels';
-import { firstPhone, walletPhone } from './phoneForm';
-import { paidBy } from './requestByWallet';
-import { returnOf } from './returnAddress';
+import { addWallet } from '../requestBooking';
+import { listEWallets } from './channels';
+import { readReturn } from './PaymentPage';
+import { initialPhone, walletPhone } from './PhonePayment';
 
 const PREFIX = 'https://korvi.test/pay/return';
 
@@ -18,7 +18,7 @@ test.each([
   ['https://wallet.test/?cashierOrderId=&usePCI=false', PREFIX, null],
   ['https://wallet.test/', '', null],
 ])('%s with payments returning to "%s": %s', (address, prefix, outcome) => {
-  expect(returnOf(address, prefix)).toBe(outcome);
+  expect(readReturn(address, prefix)).toBe(outcome);
 });
 
 const page = 'https://wallet.test/1';
@@ -53,7 +53,7 @@ test.each([
   ['OVO', '0812', { paymentType: 'ewallet', ewalletsData: { phone: '0812', ewalletType: 'OVO' } }],
   ['grabPay', undefined, { paymentType: 'grabPay', ewalletsData: {} }],
 ])('a request paid by %s', (wallet, phone, sent) => {
-  expect(paidBy(wish, wallet, phone)).toEqual({ listingUUID: 'c1', ...sent });
+  expect(addWallet(wish, wallet, phone)).toEqual({ listingUUID: 'c1', ...sent });
 });
 
 test.each([812345678, '0812345678', '+62812345678', '0062 812-345-678', '62 0812345678'])(
@@ -62,13 +62,13 @@ test.each([812345678, '0812345678', '+62812345678', '0062 812-345-678', '62 0812
 );
 
 test('a number of another country is not offered to an Indonesian wallet', () => {
-  expect(firstPhone({ phoneNumber: '123456789', phoneCountryCode: '+60' })).toEqual({ phoneNumber: '' });
-  expect(firstPhone({ phoneNumber: '+62812345678' })).toEqual({ phoneNumber: 812345678 });
+  expect(initialPhone({ phoneNumber: '123456789', phoneCountryCode: '+60' })).toEqual({ phoneNumber: '' });
+  expect(initialPhone({ phoneNumber: '+62812345678' })).toEqual({ phoneNumber: 812345678 });
 });
 
 test('wallets that the provider does not list come after its own', () => {
-  const codes = (channels: Parameters<typeof eWalletItems>[0]) =>
-    eWalletItems(channels).map(({ channelCode }) => channelCode);
+  const codes = (channels: Parameters<typeof listEWallets>[0]) =>
+    listEWallets(channels).map(({ channelCode }) => channelCode);
   const told = { channelCode: 'DANA', name: 'DANA', channelCategory: 'EWALLET' } as const;
   expect(codes({})).toEqual(['OVO', 'DANA', 'LINKAJA', 'SHOPEEPAY', 'GOPAY']);
   expect(codes({ paymentChannels: [told] })).toEqual(['DANA', 'SHOPEEPAY', 'GOPAY']);

@@ -1,35 +1,38 @@
-/** Milliseconds: payment providers tell of a payment a little later than the guest is back. */
-const WAIT = 3500;
-/** So often in a row the app asks by itself. */
-const AUTOMATIC = 3;
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 
-/** "open": not settled yet. "unknown": the question failed. "ended": whoever asked has acted on it. */
-export type Finding = 'open' | 'unknown' | 'ended';
+/** Milliseconds before each check: the payment provider reports a payment a little after the guest has come back. */
+const DELAY = 3500;
+/** The app checks by itself until so many answers have found the payment open. */
+const MAX_AUTOMATIC = 3;
 
-/** "itself" goes on until it was answered three times; a "return" is that of the guest from another app. */
-type Cause = 'itself' | 'press' | 'return';
+/** "unknown": there was no good answer. "ended": paid or failed, and `readStatus` has acted on it. */
+export type PaymentFinding = 'open' | 'unknown' | 'ended';
+
+/** "press": the guest has pressed the button. "return": they have come back from the wallet's app. */
+type Cause = 'automatic' | 'press' | 'return';
 
 export interface CheckState {
   isChecking: boolean;
-  /** How many of the app's own questions found the payment open. */
-  counted: number;
+  /** How many automatic checks have found the payment open. */
+  openCount: number;
   hasFailed: boolean;
 }
 
-export const NOT_CHECKED: CheckState = { isChecking: false, counted: 0, hasFailed: false };
+export const NOT_CHECKED: CheckState = { isChecking: false, openCount: 0, hasFailed: false };
 
-interface Questions {
-  /** `isLast`: by hand, after all those of the app. Nothing may be done with an answer when `isCurrent` says no. */
-  ask(isLast: boolean, isCurrent: () => boolean): Promise<Finding>;
-  onChange(state: CheckState): void;
-}
+/**
+ * Reads how the payment stands, and acts on it. `isLast`: the guest has pressed the button after all automatic checks. When
+ * `isCurrent` answers false, the guest has left the page, and the answer must do nothing.
+ */
+type ReadStatus = (isLast: boolean, isCurrent: () => boolean) => Promise<PaymentFinding>;
 
-/** Asks how a payment stands, one question at a time. */
-export function statusChecks({ ask, onChange }: Questions) {
+/** Checks a payment, never twice at the same time. */
+export function statusChecks(readStatus: ReadStatus, onChange: (state: CheckState) => void) {
   let state = NOT_CHECKED;
   let timer: ReturnType<typeof setTimeout>;
-  let run = 0;
-  /** The guest came back while the answer was on its way: it may be from before they paid. */
+  let stops = 0;
+  /** The guest has come back from the wallet's app during a check, whose answer may be from before they paid. */
   let isOutdated = false;
 
   const change = (next: Partial<CheckState>) => {
@@ -37,12 +40,12 @@ export function statusChecks({ ask, onChange }: Questions) {
     onChange(state);
   };
 
-  const answered = (finding: Finding, cause: Cause) => {
-    const counted = state.counted + (finding === 'open' && cause === 'itself' ? 1 : 0);
-    const goesOn = counted > state.counted && counted < AUTOMATIC;
-    change({ counted, isChecking: false, hasFailed: state.hasFailed || finding === 'unknown' });
+  const finish = (finding: PaymentFinding, cause: Cause) => {
+    const isCounted = finding === 'open' && cause === 'automatic';
+    const openCount = state.openCount + (isCounted ? 1 : 0);
+    change({ openCount, isChecking: false, hasFailed: state.hasFailed || finding === 'unknown' });
     if (finding === 'ended') return;
-    if (goesOn) check('itself');
+    if (isCounted && openCount < MAX_AUTOMATIC) check('automatic');
     else if (isOutdated) check('return');
   };
 
@@ -52,23 +55,46 @@ export function statusChecks({ ask, onChange }: Questions) {
       return;
     }
     isOutdated = false;
-    const isLast = cause === 'press' && state.counted >= AUTOMATIC;
-    const mine = run;
-    const isCurrent = () => mine === run;
+    const isLast = cause === 'press' && state.openCount >= MAX_AUTOMATIC;
+    const stopsBefore = stops;
+    const isCurrent = () => stops === stopsBefore;
     change({ isChecking: true });
     timer = setTimeout(async () => {
-      const finding = await ask(isLast, isCurrent);
-      if (isCurrent()) answered(finding, cause);
-    }, WAIT);
+      const finding = await readStatus(isLast, isCurrent);
+      if (isCurrent()) finish(finding, cause);
+    }, DELAY);
   }
 
   return {
     check,
-    /** For when the guest has left: what is still on its way counts no more. */
     stop: () => {
-      run += 1;
+      stops += 1;
       clearTimeout(timer);
       change({ isChecking: false });
     },
   };
+}
+
+/** Checks a payment while its page is in view, from `start` on. */
+export function useStatusChecks(readStatus: ReadStatus) {
+  const latest = useRef(readStatus);
+  latest.current = readStatus;
+  const [state, setState] = useState(NOT_CHECKED);
+  const [{ check, stop }] = useState(() => statusChecks((...given) => latest.current(...given), setState));
+  const [isProcessing, setProcessing] = useState(false);
+  const hasStarted = useRef(false);
+
+  /** Call when the guest has come back from the provider's page, or the wallet's app has opened. */
+  const start = () => {
+    hasStarted.current = true;
+    setProcessing(true);
+    check('automatic');
+  };
+  useFocusEffect(
+    useCallback(() => {
+      if (hasStarted.current) check('automatic');
+      return stop;
+    }, [check, stop]),
+  );
+  return { ...state, isProcessing, start, check };
 }

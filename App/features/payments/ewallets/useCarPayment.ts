@@ -1,62 +1,56 @@
 import { useT } from 'App/base/translations/Translator';
 import type { EWalletPaymentParams } from 'App/domain/payment/params';
 import { forgetPayment, rememberPayment } from 'App/domain/payment/rememberPayment';
-import { sayBooked } from 'App/domain/payment/sayBooked';
 import { openRoute } from 'App/navigation/openRoute';
 import { api } from 'App/services/api';
-import { type FlashMessageType, showMessage } from 'App/ui/windows/flashMessage';
+import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef } from 'react';
-import { paymentFailed } from './paymentFailed';
-import type { Finding } from './statusChecks';
-import { useStatusChecks } from './useStatusChecks';
+import { failedPaymentText, finishPaid } from './settledPayment';
+import { type PaymentFinding, useStatusChecks } from './statusChecks';
 
-/** Bookings of this partner are given up when the payment stays open. */
-const IMPATIENT = 'grab';
+/** For bookings of this `source` the page gives up when the last check still finds the payment open. */
+const SOURCE_WITH_LIMIT = 'grab';
 
-/** Watches the payment of a car's booking until it is settled, and leaves the screen then. */
+/** Checks the payment of a booked car. Leaves the page when it has gone through or failed. */
 export function useCarPayment(
-  { booking, checkPayment, ...params }: EWalletPaymentParams,
+  { booking, checkPayment, onAddPaymentAnalyticEvent }: EWalletPaymentParams,
   goBack: () => void,
 ) {
   const t = useT();
   const { id, source } = booking;
-  const say = (message: string, type: FlashMessageType = 'danger') => showMessage({ message, type });
+  const warn = (message: string) => showMessage({ message, type: 'danger' });
 
-  /** Where the way back could not be kept when the booking was made, each later moment is another chance. */
+  /** Storing the payment needs an answer of the service, which may fail: so each check that finds it open tries again. */
   const remembering = useRef(Promise.resolve());
   const remember = () => {
     if (!checkPayment) remembering.current = rememberPayment(id);
   };
   useEffect(remember, []);
 
-  const ask = async (isLast: boolean, isCurrent: () => boolean): Promise<Finding> => {
+  const readStatus = async (isLast: boolean, isCurrent: () => boolean): Promise<PaymentFinding> => {
+    // Otherwise the payment could be stored after it was forgotten.
     await remembering.current;
     const { ok, status, data } = await api.getBookingStatus(id);
     if (!isCurrent()) return 'unknown';
     if (!ok) {
-      say(t(status === null ? 'network_error' : 'booking_status_unknown'));
+      warn(t(status === null ? 'network_error' : 'booking_status_unknown'));
       return 'unknown';
     }
     if (data.status === 'processing') {
-      if (!isLast || source !== IMPATIENT) {
+      if (!isLast || source !== SOURCE_WITH_LIMIT) {
         remember();
         return 'open';
       }
-      say(t('checkout_trouble'));
+      warn(t('checkout_trouble'));
       openRoute('AppTab');
     } else if (data.status === 'accepted' || data.status === 'requested') {
-      sayBooked(data);
-      if (params.onAddPaymentAnalyticEvent) {
-        params.onAddPaymentAnalyticEvent(data);
-        await forgetPayment(id);
-      }
-      openRoute('RentScreen');
+      await finishPaid(id, data, onAddPaymentAnalyticEvent);
     } else {
-      say(paymentFailed(t, data));
+      warn(failedPaymentText(t, data));
       await forgetPayment(id);
       goBack();
     }
     return 'ended';
   };
-  return useStatusChecks(ask);
+  return useStatusChecks(readStatus);
 }

@@ -1,14 +1,16 @@
+import { openAddress } from 'App/platform/address';
 import { ModalWindow } from 'App/platform/modal';
 import { Button } from 'App/ui/buttons/Button';
+import { GradientView } from 'App/ui/pages/GradientView';
 import { useArrival } from 'App/ui/pages/useArrival';
+import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { COLUMN_WIDTH } from 'App/ui/theme/scale';
 import { type ReactNode, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { LinkedText } from './LinkedText';
-import { ScrollMoreHint } from './ScrollMoreHint';
 import type { PaymentInstruction } from './texts';
 
 const MAX_HEIGHT = 350;
@@ -19,10 +21,13 @@ interface PaymentInstructionsModalProps {
   toggle: () => void;
 }
 
-/** How to pay by one bank, card or wallet. A press beside the box does not close it: long texts are held by the edge. */
+/**
+ * Explains how to pay by one bank, card or wallet. A press beside the box doesn't close it, as the thumb may land there
+ * while it scrolls.
+ */
 export function PaymentInstructionsModal({ instructions, visible, toggle }: PaymentInstructionsModalProps) {
   const [isTall, setTall] = useState(false);
-  /** Whoever has scrolled these texts once knows that they go on. */
+  /** The texts that the guest has scrolled. For these, the hint that there is more below is gone. */
   const [scrolled, setScrolled] = useState<readonly PaymentInstruction[]>();
 
   return (
@@ -63,6 +68,40 @@ function Box({ children }: { children: ReactNode }) {
   );
 }
 
+const ADDRESS = /(https?:\/\/[^\s,]+)/;
+
+/** Shows the web addresses in a text as links. */
+function LinkedText({ text }: { text: string }) {
+  return (
+    <AppText dark lh={21}>
+      {text.split(ADDRESS).map((part) =>
+        ADDRESS.test(part) ? (
+          <AppText
+            key={part}
+            accessibilityRole="link"
+            primaryColor
+            underline
+            onPress={() => void openAddress(part).catch(() => undefined)}
+          >
+            {part}
+          </AppText>
+        ) : (
+          part
+        ),
+      )}
+    </AppText>
+  );
+}
+
+/** An arrow over the end of the texts, to say that there is more below. */
+function ScrollMoreHint() {
+  return (
+    <GradientView colors={['rgba(255,255,255,0)', 'white']} style={styles.band}>
+      <PictureView picture={Images.downAngleGrey} size={scale(30)} />
+    </GradientView>
+  );
+}
+
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
@@ -75,4 +114,14 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1 },
   list: { flexGrow: 0, maxHeight: MAX_HEIGHT },
   entry: { gap: Metrics.baseMargin, paddingTop: 20 },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    paddingTop: scale(20),
+    paddingBottom: 10,
+    pointerEvents: 'none',
+  },
 });

@@ -6,9 +6,9 @@ export interface PaymentInstruction {
 
 const CHECK_STATUS = 'Kembali ke aplikasi KORVI, lalu ketuk "CEK STATUS PEMBAYARAN".';
 
-/** How to pay from Indonesia, as the banks and wallets there explain it: in Indonesian, whatever the app's language. */
+/** How to pay from Indonesia. In Indonesian for everybody, as the banks and wallets there name their menus. */
 export const PAYMENT_INSTRUCTIONS = {
-  /** By the bank's logo. */
+  /** The keys are `BankLogo`s. */
   internet_banking: {
     BNI: [
       {
@@ -170,7 +170,7 @@ Kode CVV adalah 3 angka di belakang kartu. Di kartu American Express, 4 angka di
       },
     ],
   },
-  /** By the payment provider's code. */
+  /** The keys are the payment provider's codes. */
   e_wallet: {
     DANA: [
       {

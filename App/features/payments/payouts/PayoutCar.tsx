@@ -2,12 +2,15 @@ import { carName } from 'App/domain/car/carCard';
 import type { Payout } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
+export const payoutColour = (status: string) => (status === 'pending' ? Colors.pending : Colors.accepted);
+
 interface PayoutCarProps {
   booking: Payout['booking'];
-  /** Below the car's name. */
+  /** Shown below the car's name. */
   period?: string;
 }
 

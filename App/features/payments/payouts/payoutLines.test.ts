@@ -44,8 +44,8 @@ test.each([
     { bookingPrice, bookingLines: [{ slug: 'driver-delivery-fee', amount: 150 }] },
     ['RM200 x 3 day_text RM600', 'Driver Fee: RM150', 'platform_commission_title 10% -RM60'],
   ],
-  ['a booking without its price', {}, []],
-])('the lines of a payout: %s', (_, booking, expected) => {
+  ['no price from the service', {}, []],
+])('the sums of a payout with %s', (_, booking, expected) => {
   const lines = payoutLines(payout(booking), t);
   expect(lines.map(({ left, leftNote, right }) => [left, leftNote, right].filter(Boolean).join(' '))).toEqual(
     expected,

@@ -2,13 +2,13 @@ import type { Translate } from 'App/base/translations/Translator';
 import type { Payout } from 'App/services/records';
 import { formatPrice } from 'App/ui/text/formatPrice';
 
-export interface PayoutLine {
+interface PayoutLine {
   left: string;
   leftNote?: string;
   right: string;
 }
 
-/** What the host's part of the rent was made of. A line whose sum the service did not send is left out. */
+/** How a host's payout adds up. Leaves out lines for which the service has sent no sum. */
 export function payoutLines({ booking, currency }: Payout, t: Translate): PayoutLine[] {
   const { bookingPrice = {}, bookingLines = [], meta } = booking ?? {};
   const { perDayAmount, days, rentalFee, commissionPercent, commissionAmount } = bookingPrice;

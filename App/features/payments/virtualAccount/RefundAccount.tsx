@@ -10,7 +10,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { bankLogo } from '../banks/bankLogo';
 
-/** Where the money goes if the booking does not come about. */
+/** The account to which the money returns if the host refuses the booking, or a link to add one. */
 export const RefundAccount = ({ account }: { account: PayoutAccount | undefined }) =>
   account ? <Known account={account} /> : <Missing />;
 

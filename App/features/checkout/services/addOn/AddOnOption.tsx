@@ -11,7 +11,7 @@ interface AddOnOptionProps {
   subtitle: string;
   fee?: string;
   isMarked: boolean;
-  /** Missing where the option comes with another one. */
+  /** Undefined when the option is part of another one and can't be removed. */
   onPress?: () => void;
   /** Shown while the option is marked. */
   children: ReactNode;

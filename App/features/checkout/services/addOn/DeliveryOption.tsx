@@ -1,36 +1,42 @@
+import { openRoute } from 'App/navigation/openRoute';
+import type { Address } from 'App/services/records';
+import { OptionCard } from 'App/ui/forms/OptionCard';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
-import type { AddOnServicesProps } from '../AddOnServices';
+import type { AddressKind } from '../../params';
 import { AddOnOption } from './AddOnOption';
-import { AddressPickerRow } from './AddressPickerRow';
-import { canBeDelivered } from './addOnRules';
 import type { AddOn } from './useAddOn';
 
-/** There cars are brought within one town only. */
-const BALI = 'Bali';
+interface DeliveryOptionProps {
+  addOn: AddOn;
+  /** The booking starts and ends within the hours of the deliveries. */
+  isOpen: boolean;
+  province?: string;
+  /** Marks addresses that the guest still has to choose. */
+  marksMissing: boolean;
+}
 
-/** A driver brings the car, too: then it is marked and can't be taken away. */
-export function DeliveryOption({ addOn, booking }: { addOn: AddOn; booking: AddOnServicesProps }) {
-  const { option, press, pickup, dropOff } = addOn;
-  const { bookingStartDate, bookingEndDate, deliveryAlert, location } = booking;
+/** With a driver, who brings the car, this option is marked, too, and can't be removed. */
+export function DeliveryOption({ addOn, isOpen, province, marksMissing }: DeliveryOptionProps) {
+  const { option, pressOption, pickup, dropOff } = addOn;
   const hasDriver = option === 'with-driver';
-  const isOpen = canBeDelivered({ requestStartAt: bookingStartDate, requestEndAt: bookingEndDate });
   return (
     <AddOnOption
       title="checkout_delivery_title"
       subtitle="checkout_with_delivery_details"
       isMarked={option !== undefined}
-      onPress={hasDriver ? undefined : () => press('with-delivery')}
+      onPress={hasDriver ? undefined : () => pressOption('with-delivery')}
     >
-      {location?.stateRegionProvince === BALI && <Note text="checkout_with_delivery_option_note" />}
+      {province === 'Bali' && <Note text="checkout_with_delivery_option_note" />}
       {!hasDriver && !isOpen && <Note text="delivery_availability" />}
       {!hasDriver && isOpen && (
         <AddressPickerRow
           kind="delivery"
           address={pickup}
-          isFlagged={deliveryAlert}
+          isFlagged={marksMissing}
           onChoose={addOn.setPickup}
         />
       )}
@@ -40,14 +46,14 @@ export function DeliveryOption({ addOn, booking }: { addOn: AddOn; booking: AddO
             kind="pick-up"
             address={pickup}
             otherEnd={dropOff}
-            isFlagged={deliveryAlert}
+            isFlagged={marksMissing}
             onChoose={addOn.setPickup}
           />
           <AddressPickerRow
             kind="drop-off"
             address={dropOff}
             otherEnd={pickup}
-            isFlagged={deliveryAlert}
+            isFlagged={marksMissing}
             onChoose={addOn.setDropOff}
           />
         </>
@@ -58,6 +64,45 @@ export function DeliveryOption({ addOn, booking }: { addOn: AddOn; booking: AddO
 
 const Note = ({ text }: { text: string }) => <AppText tKey={text} caption lh={17} style={styles.note} />;
 
+const TEXTS = {
+  delivery: { title: 'pick_up_or_drop_off_address', placeholder: 'select_pick_up_or_drop_off_address' },
+  'pick-up': { title: 'pickup_address', placeholder: 'select_pick_up_address' },
+  'drop-off': { title: 'drop_off_address', placeholder: 'select_drop_off_address' },
+} as const satisfies Partial<Record<AddressKind, object>>;
+
+interface AddressPickerRowProps {
+  kind: keyof typeof TEXTS;
+  address?: Address;
+  /** The address at the other end of the trip, which the guest can choose here, too. */
+  otherEnd?: Address;
+  isFlagged: boolean;
+  onChoose: (address: Address | undefined) => void;
+}
+
+function AddressPickerRow({ kind, address, otherEnd, isFlagged, onChoose }: AddressPickerRowProps) {
+  const { title, placeholder } = TEXTS[kind];
+  const isMissing = isFlagged && !address;
+  const lines = [address?.addressLine1, address?.addressLine2].filter(Boolean).join(', ');
+  const choose = () =>
+    openRoute('AddressListScreen', {
+      type: kind,
+      title: 'car_detail_address_title',
+      selectedAddress: address,
+      preferenceAddress: otherEnd,
+      setDelivery: onChoose,
+    });
+  return (
+    <OptionCard
+      title={address?.name ?? title}
+      subtitle={address ? lines || address.name : isMissing ? placeholder : 'address_name_here'}
+      onPress={choose}
+      customIcon={isMissing ? Images.hintOrange : Images.arrowRight}
+      customStyles={isMissing && styles.missing}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   note: { padding: Metrics.baseMargin, borderRadius: 8, backgroundColor: Colors.lightGreyLighter },
+  missing: { borderColor: Colors.pending, backgroundColor: Colors.warning },
 });

@@ -1,5 +1,5 @@
 import { setZoneOf } from 'App/base/time';
-import { canBeDelivered, optionAfter, serviceTotal } from './addOnRules';
+import { canBeDelivered, getBlocks, getBlocksByHour, optionAfterPress, serviceTotal } from './addOnRules';
 
 beforeAll(() => setZoneOf('ID'));
 afterAll(() => setZoneOf('MY'));
@@ -7,18 +7,18 @@ afterAll(() => setZoneOf('MY'));
 const free = { allowDelivery: true, needsDriver: false };
 const undelivered = { allowDelivery: false, needsDriver: false };
 
-it.each([
+test.each([
   [undefined, 'with-driver', free, 'with-driver'],
   ['with-delivery', 'with-driver', free, 'with-driver'],
   ['with-delivery', 'with-delivery', free, undefined],
   ['with-driver', 'with-driver', free, 'with-delivery'],
   ['with-driver', 'with-driver', undelivered, undefined],
   ['with-driver', 'with-driver', { allowDelivery: true, needsDriver: true }, 'with-driver'],
-] as const)('from %s, a press on %s (%o) leads to %s', (current, pressed, offer, next) => {
-  expect(optionAfter(current, pressed, offer)).toBe(next);
+] as const)('with %s chosen, a press on %s (%o) leads to %s', (current, pressed, offer, next) => {
+  expect(optionAfterPress(current, pressed, offer)).toBe(next);
 });
 
-it.each([
+test.each([
   ['08:00', '22:00', true],
   ['07:30', '12:00', false],
   ['12:00', '22:30', false],
@@ -27,9 +27,30 @@ it.each([
   expect(canBeDelivered({ requestStartAt: at(from), requestEndAt: at(to) })).toBe(can);
 });
 
-it('prices drivers by blocks of 12 hours, deliveries by days', () => {
+test('a driver is paid by blocks of 12 hours, a delivery by days', () => {
   const booking = { days: 3, driverHours: 18 };
   expect(serviceTotal('with-driver', 150_000, booking)).toBe(300_000);
   expect(serviceTotal('with-delivery', 50_000, booking)).toBe(150_000);
   expect(serviceTotal(undefined, 50_000, booking)).toBe(0);
+});
+
+test.each([
+  [0, 1],
+  [17, 1],
+  [18, 2],
+  [29.5, 2],
+  [30, 3],
+  [36, 3],
+  [-1, 0],
+  [Number.NaN, 0],
+])('%d hours with a driver are %i blocks', (hours, blocks) => {
+  expect(getBlocksByHour(hours)).toBe(blocks);
+});
+
+test('only full hours count towards a block', () => {
+  const end = (time: string) => ({
+    requestStartAt: '2026-03-05T00:00:00Z',
+    requestEndAt: `2026-03-05T${time}:00Z`,
+  });
+  expect([getBlocks(end('17:59')), getBlocks(end('18:00'))]).toEqual([1, 2]);
 });

@@ -1,46 +1,52 @@
 import { local } from 'App/base/time';
-import type { Instants } from 'App/domain/period/bookingPeriod';
-import { getBlocksByHour } from '../../hourBlocks';
+import { hoursOf, type Instants } from 'App/domain/period/bookingPeriod';
 import type { AddOnSelection } from '../../params';
+
+/** Drivers are paid by blocks of twelve hours. Six hours beyond a full block count as one more. */
+export const getBlocksByHour = (hours: number): number =>
+  hours >= 0 ? Math.max(1, Math.floor((hours + 6) / 12)) : 0;
+
+export const getBlocks = (instants: Instants): number => getBlocksByHour(hoursOf(instants));
 
 export type AddOnOptionName = Exclude<AddOnSelection['type'], 'no-addon'>;
 
-/** A booking needs a driver for at least that long. */
-export const SHORTEST_DRIVE = 12;
+/** A driver comes for at least so many hours. */
+export const MIN_DRIVER_HOURS = 12;
 
-export const hoursToStartWith = (bookingDuration: number) => Math.max(SHORTEST_DRIVE, bookingDuration);
+export const initialHours = (bookingDuration: number) => Math.max(MIN_DRIVER_HOURS, bookingDuration);
 
 interface Offer {
   allowDelivery: boolean;
-  /** The car is not let without one. */
+  /** The host doesn't offer the car without a driver. */
   needsDriver: boolean;
 }
 
-/** What a press on an option leads to. */
-export function optionAfter(
+/** The chosen option after a press on one of them. */
+export function optionAfterPress(
   current: AddOnOptionName | undefined,
   pressed: AddOnOptionName,
   { allowDelivery, needsDriver }: Offer,
 ): AddOnOptionName | undefined {
   if (needsDriver) return 'with-driver';
   if (current !== pressed) return pressed;
-  // Whoever takes the driver away may still want the car brought.
+  // "with-driver" includes the delivery, which a guest who removes the driver may still want.
   return pressed === 'with-driver' && allowDelivery ? 'with-delivery' : undefined;
 }
 
-const OPEN = { from: 8 * 60, to: 22 * 60 };
+/** Minutes since midnight. */
+const DELIVERY_HOURS = { from: 8 * 60, to: 22 * 60 };
 
 const isOpenAt = (instant: string) => {
   const moment = local(instant);
   const minute = moment.hour() * 60 + moment.minute();
-  return OPEN.from <= minute && minute <= OPEN.to;
+  return DELIVERY_HOURS.from <= minute && minute <= DELIVERY_HOURS.to;
 };
 
-/** Cars are brought and fetched by day. */
+/** Whether the booking starts and ends within the hours in which cars are delivered and fetched. */
 export const canBeDelivered = ({ requestStartAt, requestEndAt }: Instants) =>
   isOpenAt(requestStartAt) && isOpenAt(requestEndAt);
 
-/** A driver costs by the 12 hours, a delivery by the day. */
+/** `price` is for 12 hours with a driver, or for a day with delivery. */
 export const serviceTotal = (
   option: AddOnOptionName | undefined,
   price: number,

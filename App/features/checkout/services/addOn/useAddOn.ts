@@ -3,13 +3,13 @@ import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { AddOnPolicy, Address, ErrorBody } from 'App/services/records';
 import { useEffect, useState } from 'react';
-import type { AddOnServicesProps } from '../AddOnServices';
-import { type AddOnOptionName, hoursToStartWith, optionAfter } from './addOnRules';
+import type { AddOnSelection } from '../../params';
+import { type AddOnOptionName, initialHours, optionAfterPress } from './addOnRules';
 
 type Price = { policy: AddOnPolicy; isKnown: boolean };
 
-/** The price of the area that the address lies in. Where only the area is known, the booking's own price counts. */
-async function priceAt(option: AddOnOptionName, address: Address): Promise<HttpResponse<Price, ErrorBody>> {
+/** Reads the price for the area in which the address lies. `isKnown` is false when only the area was found. */
+async function loadPrice(option: AddOnOptionName, address: Address): Promise<HttpResponse<Price, ErrorBody>> {
   const [lng = 0, lat = 0] = address.geo?.coordinates ?? [];
   const area = await api.getGeofenceById({ lat, lng });
   if (!area.ok) return area;
@@ -21,23 +21,35 @@ async function priceAt(option: AddOnOptionName, address: Address): Promise<HttpR
 
 const NO_PLACES: { pickup?: Address; dropOff?: Address } = {};
 
-/** The chosen service with its places and hours. Each change is told to whoever prices the booking. */
-export function useAddOn(props: AddOnServicesProps) {
-  const { allowDriver = false, allowDelivery = false, allowBookingWithoutDriver = true } = props;
+export interface AddOnOffer {
+  allowDriver?: boolean;
+  allowDelivery?: boolean;
+  allowBookingWithoutDriver?: boolean;
+  /** Whole hours. */
+  bookingDuration: number;
+  /** Called with true while the price of the service is being loaded. */
+  setLoading: (loading: boolean) => void;
+  /** Called at each change of the service, its addresses, hours or price. */
+  onSelectAddress: (choice: AddOnSelection) => void;
+}
+
+/** Indonesia: the chosen service with its addresses, hours and price. */
+export function useAddOn(offer: AddOnOffer) {
+  const { allowDriver = false, allowDelivery = false, allowBookingWithoutDriver = true } = offer;
   const needsDriver = allowDriver && !allowBookingWithoutDriver;
   const [option, setOption] = useState<AddOnOptionName | undefined>(needsDriver ? 'with-driver' : undefined);
   const [{ pickup, dropOff }, setPlaces] = useState(NO_PLACES);
-  const [driverHours, setDriverHours] = useState(() => hoursToStartWith(props.bookingDuration));
+  const [driverHours, setDriverHours] = useState(() => initialHours(offer.bookingDuration));
 
   const price = useLoaded<Price>(
-    () => priceAt(option as AddOnOptionName, pickup as Address),
+    () => loadPrice(option as AddOnOptionName, pickup as Address),
     option && pickup ? `${option} ${pickup.id}` : null,
   );
-  useEffect(() => props.setLoading(price.isLoading), [price.isLoading]);
+  useEffect(() => offer.setLoading(price.isLoading), [price.isLoading]);
 
   const policy = price.data?.policy;
   useEffect(() => {
-    props.onSelectAddress({
+    offer.onSelectAddress({
       type: option ?? 'no-addon',
       pickupAddress: pickup,
       dropOffAddress: dropOff,
@@ -48,8 +60,8 @@ export function useAddOn(props: AddOnServicesProps) {
 
   return {
     option,
-    press: (pressed: AddOnOptionName) => {
-      const next = optionAfter(option, pressed, { allowDelivery, needsDriver });
+    pressOption: (pressed: AddOnOptionName) => {
+      const next = optionAfterPress(option, pressed, { allowDelivery, needsDriver });
       if (next === option) return;
       setOption(next);
       setPlaces(NO_PLACES);
@@ -61,10 +73,10 @@ export function useAddOn(props: AddOnServicesProps) {
     driverHours,
     setDriverHours,
     policy,
-    /** A price that did not come does not mean free of charge. */
+    /** The price could not be loaded. Without this flag, the service would look free of charge. */
     isPriceMissing:
       !price.isLoading && (price.isFailed || price.refusal !== null || price.data?.isKnown === false),
-    askPrice: price.load,
+    loadPrice: price.load,
   };
 }
 

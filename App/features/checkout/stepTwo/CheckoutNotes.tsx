@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 
 interface Notes {
   lines: readonly string[];
-  /** The sum that the first line names; most deposits are nothing at present. */
+  /** The deposit that the first line names; 0 where it is left out. */
   sum?: Partial<Record<CountryCode, number>>;
 }
 
@@ -41,7 +41,7 @@ interface CheckoutNotesProps {
   paymentType: PaymentType;
 }
 
-/** What to know before paying in the chosen way. */
+/** The notes on deposit and refund for the chosen way to pay. */
 export function CheckoutNotes({ countryCode, paymentType }: CheckoutNotesProps) {
   const { lines, sum } = NOTES[paymentType] ?? CARD;
   const value = formatPrice(sum?.[countryCode] ?? 0, countryCode);

@@ -2,15 +2,15 @@ import { t } from 'App/base/translations/Translator';
 import type { BookingProgress } from 'App/services/records';
 import { showMessage } from 'App/ui/windows/flashMessage';
 
-/** It stays long enough to read the booking's number. */
+/** Milliseconds: longer than other messages, so that the guest can read the booking's number. */
 const DURATION = 8000;
 
-/** Several places may find the same payment made: its guest hears of it once. */
-const told = new Set<string>();
+const announced = new Set<string>();
 
-export function sayBooked({ refNo, status }: Pick<BookingProgress, 'refNo' | 'status'>): void {
-  if (refNo && told.has(refNo)) return;
-  told.add(refNo);
+/** Tells the guest that they have booked, once a booking: several screens may find out about the same payment. */
+export function announceBooking({ refNo, status }: Pick<BookingProgress, 'refNo' | 'status'>): void {
+  if (refNo && announced.has(refNo)) return;
+  announced.add(refNo);
   const hints = [
     refNo && t('booking_successful_ref', { value: refNo }),
     status === 'requested' && t('booking_awaits_host'),

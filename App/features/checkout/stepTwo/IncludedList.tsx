@@ -1,5 +1,5 @@
 import type { Values } from 'App/base/translations/catalogue';
-import type { Address } from 'App/services/records';
+import type { Address, CountryCode, Quote } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -8,12 +8,13 @@ import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
+import type { CheckoutParams } from '../params';
 
 interface RowTitle {
   /** Translation key, or the text itself. */
   title?: string;
   titleValue?: string | number;
-  /** Further values of the title. */
+  /** Values for the title's text, beside `titleValue`. */
   additionalData?: Values;
 }
 
@@ -28,17 +29,56 @@ interface ServicesRow extends RowTitle {
   values?: { delivery?: Address; pickup?: Address } | null;
 }
 
-export type IncludedRow = TextsRow | ServicesRow;
+type IncludedRow = TextsRow | ServicesRow;
 
-/** Those without values are passed over. */
+/** Rows without `values` are not shown. */
 type Rows = readonly (IncludedRow | false | null | undefined)[];
+
+/** Kilometres, and the price of each further one. The keys are currencies. */
+const MILEAGE = {
+  idr: { aDay: 400, excess: 'Rp1.500' },
+  myr: { aDay: 200, excess: 'RM0.50' },
+} as const;
+
+export function includedRows(
+  { days = 0, currency }: Pick<Quote, 'days' | 'currency'>,
+  country: CountryCode | undefined,
+  { selectedCdw, delivery, pickup }: Pick<CheckoutParams, 'selectedCdw' | 'delivery' | 'pickup'>,
+): (IncludedRow | false)[] {
+  const isMalaysia = country !== 'ID';
+  const { aDay, excess } = MILEAGE[currency === 'idr' ? 'idr' : 'myr'];
+  return [
+    isMalaysia &&
+      Boolean(delivery || pickup) && {
+        slug: 'additional_services',
+        title: 'additional_services',
+        values: { delivery, pickup },
+      },
+    isMalaysia && {
+      slug: 'insurance',
+      title: 'insurance_package_title',
+      values: { name: selectedCdw === 'super' ? 'scdw_title' : 'basic_cover' },
+    },
+    {
+      slug: 'mileage',
+      title: 'checkout_mileage_limit',
+      titleValue: aDay * days,
+      additionalData: { mileage: `${aDay}km` },
+      values: { name: 'checkout_mileage_excess_usage_rate', value: excess },
+    },
+  ];
+}
+
+export const NOT_INCLUDED: IncludedRow[] = [
+  { slug: 'petrol', title: 'petrol_title', values: { name: 'checkout_not_included_petrol' } },
+];
 
 interface IncludedListProps {
   included: Rows;
   notIncluded: Rows;
 }
 
-/** What the price of a booking covers, and what it does not. */
+/** What the price of a booking includes, and what it doesn't. */
 export function IncludedList({ included, notIncluded }: IncludedListProps) {
   return (
     <View style={styles.list}>

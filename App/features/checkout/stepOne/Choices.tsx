@@ -1,18 +1,25 @@
 import type { CheckoutStepOneParams } from 'App/domain/car/visit';
+import type { Quote } from 'App/services/records';
 import { AddOnServices } from '../services/AddOnServices';
+import { DeliveryPickupServices } from '../services/DeliveryPickupServices';
 import { InsurancePackagePicker } from '../services/InsurancePackagePicker';
-import { tripPriceOf } from './nextStep';
+import { ProtectionSection } from './ProtectionSection';
 import type { StepOne } from './useStepOne';
-
-const INDONESIA = { code: 'ID' } as const;
 
 const SERVICE_FEES = ['driver-delivery-fee', 'delivery-fee'];
 
-/** Marks cars for which insurance packages are offered. */
+/** Cars with this tag can have an insurance package. */
 const INSURABLE = 'shield-id-001';
+
+/** An insurance package costs a percentage of this sum. */
+const tripPriceOf = ({ bookingLines }: Quote): number =>
+  bookingLines
+    .filter(({ slug }) => slug === 'rental-fee' || slug === 'driver-delivery-fee')
+    .reduce((sum, { amount }) => sum + amount, 0);
 
 interface ChoicesProps extends Pick<CheckoutStepOneParams, 'item' | 'bookingDuration'> {
   step: StepOne;
+  /** Marks the addresses that the guest still has to choose. */
   marksMissing: boolean;
   setLoading: (loading: boolean) => void;
 }
@@ -22,7 +29,6 @@ export function ChoicesInIndonesia({ item, bookingDuration, step, marksMissing, 
   return (
     <>
       <AddOnServices
-        country={INDONESIA}
         allowDriver={item.allowDriver}
         allowDelivery={item.allowDelivery}
         allowBookingWithoutDriver={item.allowBookingWithoutDriver}
@@ -44,6 +50,31 @@ export function ChoicesInIndonesia({ item, bookingDuration, step, marksMissing, 
           onSelectPackage={step.choosePackage}
         />
       )}
+    </>
+  );
+}
+
+export function ChoicesInMalaysia({ item, step }: Pick<ChoicesProps, 'item' | 'step'>) {
+  const { car, quote, priceState, choices, choosePackage } = step;
+  return (
+    <>
+      <DeliveryPickupServices
+        allowDelivery={item.allowDelivery}
+        carDelivery={car.services.delivery}
+        carPickup={car.services.pickup}
+        addonEnable={car.hours}
+        pricing={quote}
+        error={priceState === 'refused'}
+        toggleSelection={car.toggle}
+        setAddress={car.setAddress}
+      />
+      <ProtectionSection
+        selectedOption={choices.selectedCdw === 'super' ? 'super' : 'basic'}
+        selectOption={choosePackage}
+        isExtraProtected={item.korviShield === true}
+        price={quote}
+        countryCode="MY"
+      />
     </>
   );
 }

@@ -1,7 +1,0 @@
-import type { ScreenProps } from 'App/navigation/lazyScreen';
-import { AddressChooser } from './addresses/AddressChooser';
-import type { AddressListParams } from './params';
-
-export default function AddressScreenWithGeofence({ route: { params } }: ScreenProps<AddressListParams>) {
-  return <AddressChooser params={params} />;
-}

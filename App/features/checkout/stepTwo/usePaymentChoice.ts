@@ -1,0 +1,60 @@
+import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
+import type { PaymentType } from 'App/domain/payment/paymentTypes';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
+import { useLoaded } from 'App/requests/useLoaded';
+import { api } from 'App/services/api';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import payment from 'App/state/payment';
+import { showMessage } from 'App/ui/windows/flashMessage';
+import { useEffect, useRef, useState } from 'react';
+import { firstChoice } from './paymentRules';
+
+/** The balance of the wallet in the app. Read for each new total, and when the guest comes back from topping it up. */
+function useWalletBalance(total: number, isOffered: boolean) {
+  const t = useT();
+  const showsFailure = useRef(false);
+  const wallet = useLoaded(async () => {
+    const isShown = showsFailure.current;
+    showsFailure.current = false;
+    const answer = await api.getWalletBalance();
+    if (isShown && !answer.ok && answer.problem !== 'CANCEL_ERROR') {
+      const description = [answer.status, answer.problem].filter(Boolean).join(' ');
+      showMessage({ message: t('wallet_balance_failed'), description, type: 'danger' });
+    }
+    return answer;
+  }, null);
+  const { data, refusal, isFailed } = wallet;
+
+  const load = async () => {
+    if (!isOffered) return;
+    showsFailure.current = true;
+    await wallet.load();
+  };
+  /** Shows no message when it fails, as after PAY: that message would hide what became of the booking. */
+  const refresh = async () => {
+    if (isOffered) await wallet.refresh();
+  };
+  useKeepFresh(refresh, { onVisit: load });
+  useEffect(() => {
+    if (data) void load();
+  }, [total]);
+
+  return { balance: data?.walletBalance, hasFailed: isFailed || refusal !== null, load, refresh };
+}
+
+/** How the guest wants to pay, and whether they can. */
+export function usePaymentChoice(total: number) {
+  const { code } = useCountry();
+  const dispatch = useAppDispatch();
+  const methods = useAppSelector((state) => state.payment.list);
+  const [type, setType] = useState<PaymentType>(() => firstChoice(code, methods));
+  /** The guest has pressed PAY without a card or wallet to pay with. */
+  const [isMethodMissing, setMethodMissing] = useState(false);
+  const wallet = useWalletBalance(total, code !== 'ID');
+  useEffect(() => {
+    dispatch(payment.paymentListRequest());
+  }, [dispatch]);
+  const means = { type, total, balance: wallet.balance, methods };
+  return { means, wallet, setType, isMethodMissing, setMethodMissing };
+}
