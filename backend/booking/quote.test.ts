@@ -1,8 +1,13 @@
 /** @jest-environment node */
 
 import type { Translate } from 'App/base/translations/Translator';
-import { driverFee, plainLines, transportLines } from 'App/domain/booking/bookingPriceRules';
-import { driverOf, shownLines } from 'App/domain/booking/fees';
+import {
+  bookedDriver,
+  driverFee,
+  feeLines,
+  plainLines,
+  transportLines,
+} from 'App/domain/booking/bookingPriceRules';
 import { extrasOf } from 'App/features/checkout/bookingRequest';
 import type { CheckoutParams } from 'App/features/checkout/params';
 import { feeRows } from 'App/features/checkout/stepTwo/feeRows';
@@ -41,8 +46,8 @@ const inStepTwo = (quote: Quote, country: CountryCode, choices: Choices) =>
 function inBooking(booking: Booking, country: CountryCode) {
   const price = booking.listing.bookingPrice;
   if (!price) return undefined;
-  const lines = sumOf(shownLines(price.bookingLines, country), booking.bookingLines);
-  return lines + (driverOf(booking)?.amount ?? 0) - (price.bookingPromo?.discountAmount ?? 0);
+  const lines = sumOf(feeLines(price.bookingLines, country), booking.bookingLines);
+  return lines + (bookedDriver(booking)?.amount ?? 0) - (price.bookingPromo?.discountAmount ?? 0);
 }
 
 const cover = (): Choices => ({ selectedCdw: 'super' });

@@ -1,3 +1,4 @@
+import { carName } from 'App/domain/car/carCard';
 import { FeatureIcons } from 'App/domain/car/FeatureChips';
 import type { Listing } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -7,14 +8,14 @@ import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';
 import { areaOf } from './bookingTexts';
 
-/** Which car it is, in a few lines. */
+/** The booked car, with its place, price and photo. */
 export function BookedCarRow({ car }: { car: Listing }) {
-  const { model, pricing, featuredMedia } = car;
+  const { pricing, featuredMedia } = car;
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
         <AppText bold dark>
-          {[model.brand.name, model.name, model.year].filter(Boolean).join(' ')}
+          {carName(car)}
         </AppText>
         <AppText small lighter>
           {areaOf(car)}

@@ -1,5 +1,5 @@
 import { RatingStars } from 'App/domain/person/RatingStars';
-import type { Booking, Review } from 'App/services/records';
+import type { Booking, BookingStatus, Review } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
 import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
 import { AppText } from 'App/ui/text/AppText';
@@ -18,19 +18,23 @@ const TEXTS = {
   host: { prompt: 'booking_review_how_was_guest', button: 'review_your_guest' },
 };
 
+/** Bookings in these states have no trip to review. */
+const WITHOUT_REVIEWS: readonly BookingStatus[] = ['cancelled', 'requested', 'pending_refund', 'withdrawn'];
+
 interface BookingReviewBoxProps {
-  /** Who looks at it. */
+  /** Who reads the page. */
   type: Reviewer;
   bookingData: Pick<Booking, 'id' | 'status' | 'reviews'>;
 }
 
-/** What guest and host say of each other, and the place to say it once the trip is over. */
+/** The reviews that guest and host gave each other, and a button to write one once the trip is over. */
 export function BookingReviewBox({ type, bookingData: { id, status, reviews } }: BookingReviewBoxProps) {
   const other = OTHER[type];
   const [tab, setTab] = useState<Reviewer>(other);
   const [isWriting, setWriting] = useState(false);
-  /** It was written just now: the booking still lacks it. */
+  /** The review that the person has just sent, which the booking on the page does not contain yet. */
   const [written, setWritten] = useState<Review>();
+  if (WITHOUT_REVIEWS.includes(status)) return null;
   const own = reviews[type] ?? written;
   const shown = tab === type ? own : reviews[other];
   return (

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   chip: {
     alignSelf: 'flex-start',
     overflow: 'hidden',
-    // A status without a label keeps its frame.
+    // An unknown status has no label: its frame must not collapse.
     minWidth: 26,
     minHeight: Fonts.size.small + 6,
     backgroundColor: Colors.snow,

@@ -1,4 +1,5 @@
 import { local } from 'App/base/time';
+import type { Booking } from 'App/services/records';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { scale } from 'App/ui/theme/Metrics';
@@ -18,7 +19,15 @@ interface BookingTimelineProps {
   };
 }
 
-/** When a booking starts and ends: as asked for, and as it came. */
+type Times = Pick<Booking, 'requestStartAt' | 'requestEndAt' | 'bookingStartAt' | 'bookingEndAt'>;
+
+/** The `data` of a `BookingTimeline` for one booking. */
+export const timelineOf = ({ requestStartAt, requestEndAt, bookingStartAt, bookingEndAt }: Times) => ({
+  start: { title: 'start_label', requestStartAt, started: bookingStartAt, bookingStartAt },
+  end: { title: 'end_label', requestEndAt, ended: bookingEndAt, bookingEndAt },
+});
+
+/** The start and the end of a booking: the times that the guest asked for, and below each the real one. */
 export function BookingTimeline({ data: { start, end } }: BookingTimelineProps) {
   return (
     <View>
@@ -35,7 +44,7 @@ export function BookingTimeline({ data: { start, end } }: BookingTimelineProps) 
   );
 }
 
-const written = (instant: string) => local(instant).format('DD MMM YYYY | hh:mm a');
+const formatMoment = (instant: string) => local(instant).format('DD MMM YYYY | hh:mm a');
 
 function Moment({ title, planned, actual }: { title: string; planned: string; actual?: string | null }) {
   return (
@@ -47,10 +56,10 @@ function Moment({ title, planned, actual }: { title: string; planned: string; ac
         <AppText tKey={title} bold caption>
           {title}
         </AppText>
-        <AppText caption>{written(planned)}</AppText>
+        <AppText caption>{formatMoment(planned)}</AppText>
         {actual ? (
           <AppText small lighter style={styles.actual}>
-            {written(actual)}
+            {formatMoment(actual)}
           </AppText>
         ) : null}
       </View>

@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
 import type { Booking, BookingLine, Listing } from 'App/services/records';
 import { formatPrice } from 'App/ui/text/formatPrice';
-import { driverOf, rateTexts } from './fees';
+import { bookedDriver, rateTexts } from './bookingPriceRules';
 import { Detail, PriceRow } from './PriceRows';
 
-/** One line of the quote, with what it was reckoned by. */
+/** One line of a booking's price; the rental fee also says how it was calculated. */
 export function FeeLine({ line, car }: { line: BookingLine; car: Listing }) {
   const t = useT();
   const { bookingPrice: { days, perDayAmount } = {}, pricing } = car;
@@ -21,10 +21,10 @@ export function FeeLine({ line, car }: { line: BookingLine; car: Listing }) {
   );
 }
 
-/** Nothing where none comes with the car. */
+/** Draws nothing for a booking without a driver. */
 export function DriverFee({ booking }: { booking: Booking }) {
   const t = useT();
-  const driver = driverOf(booking);
+  const driver = bookedDriver(booking);
   if (!driver) return null;
   const { hours, description, amount } = driver;
   return (

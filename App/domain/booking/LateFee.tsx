@@ -6,16 +6,16 @@ import { Images } from 'App/ui/theme/images';
 import { ReportModalStyles } from 'App/ui/windows/ReportModalStyles';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-const readPolicy = () =>
+const openPolicy = () =>
   openAddress(WEB_LINKS.CancellationLink).catch(() => console.log('No browser could be opened'));
 
-/** What it costs to call a booking off shortly before it begins. */
+/** Warns that ending a booking shortly before it begins costs a fee. */
 export const LateFee = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[ReportModalStyles.warningBox, style]}>
     <PictureView picture={Images.warningRed} />
     <View style={styles.fee}>
       <AppText tKey="reject_fee" caption lighter />
-      <AppText tKey="reject_policy_link" small primaryColor semiBold onPress={readPolicy} />
+      <AppText tKey="reject_policy_link" small primaryColor semiBold onPress={openPolicy} />
     </View>
   </View>
 );

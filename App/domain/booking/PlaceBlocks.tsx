@@ -7,10 +7,10 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { StyleSheet, View } from 'react-native';
 import type { PlaceBlock } from './bookingPlaces';
-import { openMap } from './openMap';
+import { openMap } from './otherApps';
 import { RentDetailsStyles } from './RentDetailsStyles';
 
-/** Where guest and car meet and part, each with a way to the map. */
+/** Where the guest gets the car and gives it back, each place with a button to the map. */
 export const PlaceBlocks = ({ blocks }: { blocks: readonly PlaceBlock[] }) =>
   blocks.map(({ title, places, isFixed }) => (
     <View key={title} style={styles.block}>

@@ -4,22 +4,23 @@ import { Button } from 'App/ui/buttons/Button';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
+import { Fonts } from 'App/ui/theme/Fonts';
 import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
 import { BottomModal } from 'App/ui/windows/BottomModal';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ShownPrice } from './bookingPriceRules';
-import { PriceBreakdownStyles } from './PriceBreakdownStyles';
-import { PriceRows } from './PriceRows';
+import { PriceBreakdownStyles, PriceRows } from './PriceRows';
 
 interface PriceBreakdownProps {
   showPriceModal: boolean;
   /** Closes the sheet. */
   onPress: () => void;
   price?: ShownPrice | null;
-  /** Names some lines differently. */
+  /** Some price lines are shown in one country only. */
   country?: CountryCode;
   checkout?: () => void;
-  /** Either leaves out the button that goes on to the checkout. */
+  /** Either of these leaves out the button to the checkout. */
   rent?: boolean;
   noCTA?: boolean;
 }
@@ -35,7 +36,7 @@ export function PriceBreakdown({
 }: PriceBreakdownProps) {
   const t = useT();
   if (!price) return null;
-  const goOn = () => {
+  const continueToCheckout = () => {
     onPress();
     checkout?.();
   };
@@ -47,7 +48,7 @@ export function PriceBreakdown({
       accessibilityLabel={t('price_breakdown_label')}
     >
       <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={onPress} title="price_breakdown_label" />
-      <ScrollView contentContainerStyle={PriceBreakdownStyles.container}>
+      <ScrollView contentContainerStyle={styles.content}>
         <AppText tKey="booking_fee_details_title" bold />
         <View style={styles.lines}>
           <PriceRows price={price} country={country} />
@@ -56,14 +57,14 @@ export function PriceBreakdown({
           <AppText tKey="total_title" bold>
             Total
           </AppText>
-          <AppText bold style={PriceBreakdownStyles.sum}>
+          <AppText bold style={styles.sum}>
             {formatPrice(price.netAmount, price.currency)}
           </AppText>
         </View>
       </ScrollView>
       {!rent && !noCTA && (
-        <View style={PriceBreakdownStyles.buttonContainer}>
-          <Button title="next_btn" onPress={goOn} />
+        <View style={styles.button}>
+          <Button title="next_btn" onPress={continueToCheckout} />
         </View>
       )}
     </BottomModal>
@@ -71,5 +72,8 @@ export function PriceBreakdown({
 }
 
 const styles = StyleSheet.create({
+  content: { paddingHorizontal: Metrics.section, paddingBottom: Metrics.section },
+  sum: { fontFamily: Fonts.type.rubikMedium },
+  button: { paddingHorizontal: Metrics.section, paddingTop: Metrics.section },
   lines: { marginBottom: 4, paddingBottom: 4, borderBottomWidth: 1, borderBottomColor: '#DADADA' },
 });

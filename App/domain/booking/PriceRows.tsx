@@ -5,7 +5,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { Images } from 'App/ui/theme/images';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   driverFee,
   plainLines,
@@ -13,24 +13,23 @@ import {
   type TransportFee,
   transportFees,
 } from './bookingPriceRules';
-import { PriceBreakdownStyles as styles } from './PriceBreakdownStyles';
 
 interface RowProps {
   label: string;
   amount?: ReactNode;
-  taken?: boolean;
+  /** The amount reduces the price. */
+  isReduction?: boolean;
   children?: ReactNode;
 }
 
-/** `taken`: an amount that goes off the price. */
-export const PriceRow = ({ label, amount, taken, children }: RowProps) => (
-  <View style={styles.itemWrapper}>
-    <View style={styles.label}>
+export const PriceRow = ({ label, amount, isReduction, children }: RowProps) => (
+  <View style={PriceBreakdownStyles.itemWrapper}>
+    <View style={PriceBreakdownStyles.label}>
       {label ? <AppText>{label}</AppText> : null}
       {children}
     </View>
     {amount !== undefined && (
-      <AppText alignRight primaryColor={taken}>
+      <AppText alignRight primaryColor={isReduction}>
         {amount}
       </AppText>
     )}
@@ -45,9 +44,9 @@ export const Detail = ({ text }: { text?: string | null }) =>
   ) : null;
 
 export const AdditionalDayNote = () => (
-  <View style={styles.warningWrapper}>
+  <View style={PriceBreakdownStyles.warningWrapper}>
     <PictureView picture={Images.greenWarning} size={16} />
-    <AppText tKey="addtional_day_rate_charge" small style={styles.warningText} />
+    <AppText tKey="addtional_day_rate_charge" small style={PriceBreakdownStyles.warningText} />
   </View>
 );
 
@@ -96,7 +95,7 @@ export function PriceRows({ price, country }: { price: ShownPrice; country?: Cou
         <PriceRow
           label={`Promo (${bookingPromo.code})`}
           amount={`-${money(bookingPromo.discountAmount)}`}
-          taken
+          isReduction
         >
           <Detail text={bookingPromo.name} />
           <Detail text={bookingPromo.description} />
@@ -106,7 +105,7 @@ export function PriceRows({ price, country }: { price: ShownPrice; country?: Cou
         <PriceRow
           label={pricingPolicy.name ? t('price_policy_discount', { name: pricingPolicy.name }) : ''}
           amount={slashedPrice ? `-${money(slashedPrice.discount)}` : undefined}
-          taken
+          isReduction
         >
           <Detail text={pricingPolicy.description} />
         </PriceRow>
@@ -118,3 +117,15 @@ export function PriceRows({ price, country }: { price: ShownPrice; country?: Cou
     </>
   );
 }
+
+export const PriceBreakdownStyles = StyleSheet.create({
+  itemWrapper: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 8,
+  },
+  warningWrapper: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+  warningText: { flexShrink: 1, marginLeft: 12, color: '#109999' },
+  label: { flexShrink: 1 },
+});

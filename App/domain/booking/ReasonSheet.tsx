@@ -21,17 +21,20 @@ interface ReasonSheetProps {
   /** Both are translation keys. */
   title: string;
   button: string;
-  /** The button is not red: little is lost. */
+  /** Draws the button in the usual colour instead of red, where the person loses little. */
   isMild?: boolean;
   reasons: readonly ReasonRow[];
   loading?: boolean;
   submit: (reason: string) => void;
   hideModal: () => void;
-  /** What it will cost, above the button. */
+  /** Stands above the button, such as a warning about fees. */
   children: ReactNode;
 }
 
-/** Asks why a booking is called off. Only who closes the sheet without an answer begins anew. */
+/**
+ * Asks why a booking is cancelled, withdrawn or declined. What the person has chosen and written is kept until the answer was
+ * sent or they close the sheet themselves.
+ */
 export function ReasonSheet(props: ReasonSheetProps) {
   const {
     bookingId,
@@ -50,8 +53,8 @@ export function ReasonSheet(props: ReasonSheetProps) {
   const [isTextMissing, setTextMissing] = useState(false);
 
   const scroller = useRef<ScrollView>(null);
-  // The field for it comes below the last row.
-  const showOwn = () => {
+  // The field for the person's own words appears below the last row, out of view.
+  const scrollToField = () => {
     if (isOwnReason(chosen)) scroller.current?.scrollToEnd();
   };
   const dismiss = () => {
@@ -72,7 +75,7 @@ export function ReasonSheet(props: ReasonSheetProps) {
       <View style={ReportModalStyles.container}>
         <ScrollView
           ref={scroller}
-          onContentSizeChange={showOwn}
+          onContentSizeChange={scrollToField}
           style={styles.area}
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"

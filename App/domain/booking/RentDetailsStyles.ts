@@ -5,15 +5,12 @@ import { StyleSheet } from 'react-native';
 
 /** Shared by the pages that show one booking, to its guest and to its host. */
 export const RentDetailsStyles = StyleSheet.create({
-  container: { flex: 1, paddingTop: Metrics.navBarHeight, backgroundColor: Colors.background },
-  /** The bar at the foot, with the total and the buttons. */
   bookButtonContainer: {
     padding: Metrics.section,
     backgroundColor: Colors.snow,
     boxShadow: Shadows.above,
   },
   communicationView: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  contactIcon: { marginLeft: Metrics.section },
   addressContainer: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -21,6 +18,4 @@ export const RentDetailsStyles = StyleSheet.create({
     gap: Metrics.section,
   },
   mapIcon: { width: scale(17), height: scale(17) },
-  noteContainer: { marginTop: Metrics.section },
-  hostTrackedRateWrapper: { marginTop: Metrics.section },
 });

@@ -28,11 +28,11 @@ interface ReviewFormProps {
   bookingId: Id;
   visible: boolean;
   hideModal: () => void;
-  /** Called wherever the writer is by then. */
+  /** Called when the back end has the review, even if the writer has left the page. */
   onReviewed: (review: Review) => void;
 }
 
-/** Stars and words stay until they have arrived. */
+/** Asks for a review. Stars and words are kept on the device until the back end has them. */
 export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: ReviewFormProps) {
   const t = useT();
   const later = useLater();
@@ -48,7 +48,7 @@ export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: 
       if (answer.ok) onReviewed(review);
       return answer;
     },
-    // Seen once the form has gone.
+    // Waits until the form has slid away, which would cover the message.
     onDone: () => later(800, () => showFlashMessage(t('review_thanks'), 'success')),
   });
   const close = () => {

@@ -23,10 +23,13 @@ const all = [
 test.each([
   ['MY', ['rental-fee', 'basic-protection', 'cleaning'], ['car_delivery', 'car_pickup']],
   ['ID', ['rental-fee', 'cleaning'], []],
-] as const)('lines and transport rows in %s', (country, lines, transport) => {
-  expect(plainLines(price(all), country).map(({ slug }) => slug)).toEqual(lines);
-  expect(transportFees(price(all), country).map(({ title }) => title)).toEqual(transport);
-});
+] as const)(
+  'the price of a quote has the right lines and transport rows in %s',
+  (country, lines, transport) => {
+    expect(plainLines(price(all), country).map(({ slug }) => slug)).toEqual(lines);
+    expect(transportFees(price(all), country).map(({ title }) => title)).toEqual(transport);
+  },
+);
 
 test('a discount line of 0 leaves the fee alone, another shows what is left to pay', () => {
   const lines = (discount: number) => ({
@@ -40,7 +43,7 @@ test('a discount line of 0 leaves the fee alone, another shows what is left to p
   ]);
 });
 
-test('a driver without a fee line costs nothing, delivery is no driver', () => {
+test('a driver without a fee line costs nothing, and a delivery shows no driver', () => {
   const addOn = { type: 'with-driver', addOnPolicy: { name: 'Driver' } };
   expect(driverFee(price([], { addOn, bookingLines: undefined }))).toEqual({ name: 'Driver', amount: 0 });
   expect(driverFee(price(all, { addOn: { ...addOn, type: 'with-delivery' } }))).toBeNull();

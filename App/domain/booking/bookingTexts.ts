@@ -3,7 +3,8 @@ import type { Booking } from 'App/services/records';
 
 type Period = Pick<Booking, 'requestStartAt' | 'requestEndAt'>;
 
-export const carNameOf = ({ listing: { model } }: Booking) => `${model.brand.name} ${model.name}`;
+/** "Perodua Myvi" */
+export const brandAndModelOf = ({ listing: { model } }: Booking) => `${model.brand.name} ${model.name}`;
 
 /** "Bangsar • WXY 1234" */
 export const areaOf = ({
@@ -12,12 +13,18 @@ export const areaOf = ({
 }: Pick<Booking['listing'], 'location' | 'registrationNo'>) =>
   [location.addressLine2, registrationNo].filter(Boolean).join(' • ');
 
+const formatPeriod = ({ requestStartAt, requestEndAt }: Period, format: string) =>
+  [requestStartAt, requestEndAt].map((instant) => local(instant).format(format)).join(' - ');
+
 /** "3 Jan - 5 Jan" */
-export const daysOf = ({ requestStartAt, requestEndAt }: Period) =>
-  [requestStartAt, requestEndAt].map((instant) => local(instant).format('D MMM')).join(' - ');
+export const daysOf = (period: Period) => formatPeriod(period, 'D MMM');
 
 /** "3 Jan - 5 Jan, 09:00 am - 06:00 pm" */
-export const daysAndHoursOf = (period: Period) =>
-  `${daysOf(period)}, ${[period.requestStartAt, period.requestEndAt]
-    .map((instant) => local(instant).format('hh:mm a'))
-    .join(' - ')}`;
+export const daysAndHoursOf = (period: Period) => `${daysOf(period)}, ${formatPeriod(period, 'hh:mm a')}`;
+
+/** "12 - 14 Mar 2022, 06:00 pm - 09:30 am" */
+export function requestPeriod(period: Period): string {
+  const start = local(period.requestStartAt).format('DD');
+  const end = local(period.requestEndAt).format('DD MMM YYYY');
+  return `${start} - ${end}, ${formatPeriod(period, 'hh:mm a')}`;
+}

@@ -2,16 +2,16 @@ export interface ReasonRow {
   key: string;
   /** Translation key of what the user reads. */
   label: string;
-  /** What the back end is told, whatever the language. */
+  /** What the back end receives, whatever the language. */
   reason: string;
 }
 
-/** What the row for a reason in the person's own words would send: they send theirs. */
+/** Marks the row with which people write a reason of their own. Their words are sent in place of this text. */
 const OWN = 'Others';
 
 export const isOwnReason = (row: ReasonRow | null) => row?.reason === OWN;
 
-/** The reason to hand on, or what is missing. */
+/** The reason to send, or what the person still has to do. */
 export function chosenReason(
   row: ReasonRow | null,
   typed: string,
@@ -21,18 +21,18 @@ export function chosenReason(
   return typed.trim() ? { reason: typed } : { missing: 'text' };
 }
 
-/** By the names of their labels. */
+/** Makes rows from reasons by their labels. */
 const listOf = (reasons: Record<string, string>): ReasonRow[] =>
   Object.entries(reasons).map(([key, reason]) => ({ key, label: key, reason }));
 
-/** Ends the lists of guests. */
+/** The last row in the lists for guests. */
 export const OWN_ROW: ReasonRow = { key: 'other', label: 'others', reason: OWN };
 
 const guestList = (reasons: Record<string, string>): ReasonRow[] => [...listOf(reasons), OWN_ROW];
 
 type ReasonTable = Partial<Record<string, readonly ReasonRow[]>>;
 
-/** Why bookings are called off, by country; a country without a list has its few usual reasons. */
+/** Reasons to cancel, withdraw or decline, by country. Where a country has no list, the windows bring a short one. */
 export const REASON_TABLES: Record<'cancel' | 'withdraw' | 'reject', ReasonTable> = {
   cancel: {
     ID: guestList({

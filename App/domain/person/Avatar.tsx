@@ -49,6 +49,10 @@ export function InitialsAvatar({ user, customStyle }: InitialsAvatarProps) {
   );
 }
 
+/** A member's photo, or their initials. */
+export const MemberAvatar = ({ user }: { user?: Partial<User> | null }) =>
+  user?.picture ? <Avatar image={user.picture} /> : <InitialsAvatar user={user ?? {}} />;
+
 export const AvatarStyles = StyleSheet.create({
   frame: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   outlined: { borderWidth: 1, borderColor: Colors.primary },

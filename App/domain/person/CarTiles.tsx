@@ -47,7 +47,7 @@ const CarTile = ({ car, onPress }: { car: Listing; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  // Pages leave this much room at their edges.
+  // Reaches over the margins of the page.
   strip: { marginHorizontal: -Metrics.section },
   row: { gap: 12, paddingHorizontal: Metrics.section, paddingVertical: 4 },
   item: { width: Metrics.width * 0.6 },

@@ -20,13 +20,18 @@ interface ContactModalProps extends ContactActions {
   /** Whom the buttons reach. */
   contactType: 'host' | 'guest';
   contactEnable?: boolean;
+  /** Called once the sheet begins to close. */
   onLiveChat: () => void;
 }
 
-/** Ways to the other party of a booking, and to support. What they open is the caller's business. */
+/** Buttons that reach the other party of a booking, and Korvi's support. */
 export function ContactModal(props: ContactModalProps) {
   const { visible, hideModal, contactType, contactEnable = true } = props;
   const t = useT();
+  const openLiveChat = () => {
+    hideModal();
+    props.onLiveChat();
+  };
   return (
     <BottomModal visible={visible} hideModal={hideModal} height="50%" accessibilityLabel={t('contact_title')}>
       <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={hideModal} title="contact_title" />
@@ -38,7 +43,7 @@ export function ContactModal(props: ContactModalProps) {
           {contactType === 'host' && !contactEnable && <NotYet leave={hideModal} />}
           <Divider />
           <ContactRow whom="Korvi">
-            <LiveChatButton onPress={props.onLiveChat} />
+            <LiveChatButton onPress={openLiveChat} />
           </ContactRow>
         </View>
       </ScrollingContent>

@@ -12,7 +12,7 @@ const WAYS = [
 
 export type ContactActions = Partial<Record<(typeof WAYS)[number]['way'], () => void>>;
 
-/** A call, a message or a chat. Without `contact` the icons show that none is possible yet. */
+/** Buttons for a call, a message and a chat. Without `contact` they are grey. */
 export function ContactWays({ contact }: { contact?: ContactActions }) {
   const t = useT();
   return (

@@ -5,17 +5,17 @@ import { StyleSheet, View } from 'react-native';
 import { HostRow } from './HostRow';
 import { HostTrackedRates } from './HostTrackedRates';
 import { useHostTrackedRate } from './hostTrackedRate';
+import { fullName } from './profileUser';
 
 interface HostProps {
   user: User;
   onPress?: () => void;
 }
 
-/** Whose car it is, and how reliably they answer. */
+/** The host of a car, and how reliably they answer requests. */
 export function Host({ user, onPress }: HostProps) {
   const rates = useHostTrackedRate(user);
-  const name = [user.firstName, user.lastName].filter(Boolean).join(' ');
-  const row = <HostRow user={user} ownerName={name} image={user.picture} fromCarDetails />;
+  const row = <HostRow user={user} ownerName={fullName(user)} image={user.picture} fromCarDetails />;
   return (
     <View style={styles.host}>
       {onPress ? <Tappable onPress={onPress}>{row}</Tappable> : row}

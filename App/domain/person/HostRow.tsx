@@ -11,13 +11,13 @@ import { isSuperhost, useHostTrackedRate } from './hostTrackedRate';
 interface HostRowProps {
   user: User;
   ownerName: string;
-  /** Without a photo the initials show. */
+  /** Without a photo the row shows the initials. */
   image?: Picture | string | null;
   customStyle?: StyleProp<ViewStyle>;
   customAvatarStyle?: StyleProp<ViewStyle>;
   /** Translation key. */
   side?: 'Host' | 'Guest';
-  /** Also says since when, and whether the host is a superhost. */
+  /** Also shows when the host joined, and whether they are a superhost. */
   fromCarDetails?: boolean;
 }
 

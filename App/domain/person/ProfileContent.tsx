@@ -1,6 +1,7 @@
 import { FeatureChip } from 'App/domain/car/FeatureChip';
 import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
-import type { PublicProfile } from 'App/services/records';
+import { openRoute } from 'App/navigation/openRoute';
+import type { Listing, PublicProfile } from 'App/services/records';
 import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
 import { Divider } from 'App/ui/lists/Divider';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -8,11 +9,10 @@ import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { HostCarsList } from './HostCarsList';
+import { CarTiles } from './CarTiles';
 import { fullName, type ProfileUser } from './profileUser';
-import { ReviewsCountRow } from './ReviewsCountRow';
 import { ReviewsList } from './ReviewsList';
-import { StatRow } from './StatRow';
+import { ReviewsCountRow, StatRow } from './StatRow';
 
 export interface UserProfileProps {
   /** Which side of the member's record is shown. */
@@ -20,13 +20,13 @@ export interface UserProfileProps {
   user: ProfileUser;
   /** Closes the profile. */
   setVisible: () => void;
-  /** For which other cars of the host are opened. */
+  /** The period in which the host's other cars open. */
   dateTime?: Partial<BookingPeriod>;
-  /** The car that led here: it is not among the others. */
+  /** The car from whose page the profile was opened. It is left out of the host's other cars. */
   activeCarUUID?: string;
 }
 
-/** What the two sides of a record consist of. */
+/** A member's record as a host, and as a guest. */
 const SIDES = {
   host: (profile: PublicProfile) => ({
     trips: `Hosted ${profile.bookingsHosted} trips`,
@@ -68,6 +68,18 @@ export function ProfileContent(props: UserProfileProps & { profile: PublicProfil
       <ReviewsList list={reviews} ratings={ratings} />
     </View>
   );
+}
+
+interface HostCarsListProps extends Pick<UserProfileProps, 'dateTime' | 'setVisible'> {
+  list: readonly Listing[];
+}
+
+function HostCarsList({ list, dateTime, setVisible }: HostCarsListProps) {
+  const open = (car: Listing) => {
+    openRoute('ProfileCarDetailsScreen', { ...dateTime, id: car.uuid, data: car });
+    setVisible();
+  };
+  return <CarTiles cars={list} open={open} />;
 }
 
 const Verified = ({ items }: { items: PublicProfile['verifiedInfo'] }) => (

@@ -13,7 +13,7 @@ import { fullName, type ProfileUser } from './profileUser';
 
 interface ProfileHeaderProps {
   user: ProfileUser;
-  /** When the member joined; not known at once. */
+  /** When the member joined. Undefined until the profile has loaded. */
   since: string | undefined;
 }
 
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   },
   placeholder: { width: 50, height: 50 },
   badge: { position: 'absolute', right: 0, bottom: 0 },
-  // Holds its place until the month is there.
+  // Keeps its height until the month has loaded, so that nothing below moves.
   since: { minHeight: 18 },
   rates: {
     alignSelf: 'stretch',

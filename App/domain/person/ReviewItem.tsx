@@ -4,7 +4,7 @@ import { Divider } from 'App/ui/lists/Divider';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { Avatar, InitialsAvatar } from './Avatar';
+import { MemberAvatar } from './Avatar';
 
 interface ReviewItemProps {
   item: Review;
@@ -17,7 +17,7 @@ export function ReviewItem({ item, seperator = true }: ReviewItemProps) {
   return (
     <View>
       <View style={styles.header}>
-        {user?.picture ? <Avatar image={user.picture} /> : <InitialsAvatar user={user ?? {}} />}
+        <MemberAvatar user={user} />
         <View style={styles.about}>
           <AppText bold>{user?.displayName}</AppText>
           {createdAt && (

@@ -34,7 +34,7 @@ async function open(props: Partial<ComponentProps<typeof UserProfileModal>> = {}
   await act(async () => undefined);
 }
 
-test('a host is shown with their other cars, which open for the same days', async () => {
+test('the profile of a host shows their other cars, and opens them for the same days', async () => {
   getUserProfile.mockResolvedValue(answer);
   await open({ activeCarUUID: 'City', dateTime: { startDate: '2026-03-05' } });
   for (const text of ['Hosted 7 trips', 'A clean car']) expect(screen.getByText(text)).toBeTruthy();
@@ -47,7 +47,7 @@ test('a host is shown with their other cars, which open for the same days', asyn
   expect(setVisible).toHaveBeenCalledTimes(1);
 });
 
-test('a guest is shown by what hosts say, without cars', async () => {
+test('the profile of a guest shows what hosts said of them, and no cars', async () => {
   getUserProfile.mockResolvedValue(answer);
   await open({ type: 'guest' });
   expect(screen.getByText('3 bookings')).toBeTruthy();
@@ -55,7 +55,7 @@ test('a guest is shown by what hosts say, without cars', async () => {
 });
 
 test.each([500, 404])(
-  'a profile that does not come (%i) closes the sheet once, with a word',
+  'a profile that fails to load (%i) closes the window once, with a message',
   async (status) => {
     getUserProfile.mockResolvedValue({ ok: false, status, problem: 'SERVER_ERROR', data: {} });
     await open();

@@ -14,7 +14,7 @@ import { ProfileContent, type UserProfileProps } from './ProfileContent';
 import { ProfileHeader } from './ProfileHeader';
 import { fullName } from './profileUser';
 
-/** What members may know of each other, over the whole screen. */
+/** What members may know of each other. Covers the whole screen. */
 export const UserProfileModal = ({ visible, ...props }: UserProfileProps & { visible: boolean }) => (
   <Modal visible={visible} hideModal={props.setVisible} label={fullName(props.user)} panelStyle={styles.page}>
     <UserProfile {...props} />
@@ -49,7 +49,7 @@ const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
-  // The colour that the header below begins with.
+  // The colour at the top of the gradient below, so that no edge shows.
   bar: { paddingTop: top, backgroundColor: Colors.primary },
   content: { flexGrow: 1, paddingBottom: bottom },
 });

@@ -4,7 +4,7 @@ const attributed = (...pairs: [string, string | number][]) => ({
   attributions: pairs.map(([key, value]) => ({ key, value })),
 });
 
-test('reads the rates of a host; the later entry wins', () => {
+test('of two entries for the same rate, the later one counts', () => {
   const host = attributed(['acceptance-rate', 10], ['no-password', 'true'], ['acceptance-rate', '85.5']);
   expect(useHostTrackedRate(host)).toEqual({ acceptanceRate: 85.5 });
 });
@@ -30,7 +30,10 @@ test.each([
   [59, 90, 6, 'en', ['59% error', '90% green', '> 4 hours error']],
   [60, undefined, 6, 'id', ['60% pending', '--- darkGrey', '± 4 Jam error']],
   [0, Number.NaN, 0, 'en', ['--- darkGrey', '--- darkGrey', '--- darkGrey']],
-])('the figures of %p, %p and %p (%s)', (acceptanceRate, responseRate, responseTime, locale, expected) => {
-  const figures = trackedFigures({ acceptanceRate, responseRate, responseTime }, locale);
-  expect(Object.values(figures).map(({ text, color }) => `${text} ${color}`)).toEqual(expected);
-});
+])(
+  'rates of %p and %p %% and a time of %p hours are shown in the right words and colours (%s)',
+  (acceptanceRate, responseRate, responseTime, locale, expected) => {
+    const figures = trackedFigures({ acceptanceRate, responseRate, responseTime }, locale);
+    expect(Object.values(figures).map(({ text, color }) => `${text} ${color}`)).toEqual(expected);
+  },
+);

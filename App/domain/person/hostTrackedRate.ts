@@ -25,37 +25,36 @@ export function useHostTrackedRate(user?: Pick<User, 'attributions'> | null): Ho
 export const isSuperhost = ({ acceptanceRate, responseRate, responseTime }: HostTrackedRate): boolean =>
   Number(acceptanceRate) >= 80 && Number(responseRate) >= 90 && Number(responseTime) <= 1;
 
-const BANDS = ['green', 'pending', 'error'] as const;
-type Band = (typeof BANDS)[number] | 'darkGrey';
+/** From good to bad. */
+const COLOURS = ['green', 'pending', 'error'] as const;
 
 export interface Figure {
   text: string;
-  color: Band;
+  color: (typeof COLOURS)[number] | 'darkGrey';
 }
 
-const NONE: Figure = { text: '---', color: 'darkGrey' };
+const UNKNOWN: Figure = { text: '---', color: 'darkGrey' };
 
-/** The first of the bounds that the value reaches, else the worst band. */
-const bandOf = (value: number, bounds: readonly [good: number, fair: number]): number => {
-  const reached = bounds.findIndex((bound) => value >= bound);
-  return reached < 0 ? bounds.length : reached;
-};
+/** 0 for a good value, 1 for a fair one, 2 for all below. */
+function gradeOf(value: number, good: number, fair: number): 0 | 1 | 2 {
+  if (value >= good) return 0;
+  return value >= fair ? 1 : 2;
+}
 
-const colour = (band: number): Band => BANDS[band] ?? 'error';
+const rateFigure = (rate: number | undefined, good: number, fair: number): Figure =>
+  rate ? { text: `${Math.round(rate)}%`, color: COLOURS[gradeOf(rate, good, fair)] } : UNKNOWN;
 
-const rate = (value: number | undefined, bounds: readonly [number, number]): Figure =>
-  value ? { text: `${Math.round(value)}%`, color: colour(bandOf(value, bounds)) } : NONE;
+const RESPONSE_TIMES = ['within 1 hour', 'within 4 hours', '> 4 hours'] as const;
 
-const RESPONSE_TIMES = ['within 1 hour', 'within 4 hours', '> 4 hours'];
-
-function time(hours: number | undefined, locale: string): Figure {
-  if (!hours) return NONE;
-  const band = bandOf(-hours, [-1, -4]);
-  return { text: locale === 'id' ? '± 4 Jam' : (RESPONSE_TIMES[band] ?? ''), color: colour(band) };
+function timeFigure(hours: number | undefined, locale: string): Figure {
+  if (!hours) return UNKNOWN;
+  // Negative, as fewer hours are better.
+  const grade = gradeOf(-hours, -1, -4);
+  return { text: locale === 'id' ? '± 4 Jam' : RESPONSE_TIMES[grade], color: COLOURS[grade] };
 }
 
 export const trackedFigures = (rates: HostTrackedRate, locale: string) => ({
-  acceptance_rate: rate(rates.acceptanceRate, [80, 60]),
-  response_rate: rate(rates.responseRate, [90, 70]),
-  response_time: time(rates.responseTime, locale),
+  acceptance_rate: rateFigure(rates.acceptanceRate, 80, 60),
+  response_rate: rateFigure(rates.responseRate, 90, 70),
+  response_time: timeFigure(rates.responseTime, locale),
 });

@@ -10,14 +10,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { ReportListingModal } from './ReportListingModal';
 
 interface ReportIssueProps {
-  /** What it tells of: each has a draft of its own. */
+  /** What the report is about. The app keeps one draft for each. */
   subject: Id;
   send: (report: Report) => Promise<HttpResponse<unknown, ErrorBody>>;
   reportOptions?: readonly RadioOption[];
   buttonStyles?: StyleProp<ViewStyle>;
 }
 
-/** Guest and host each have a place of their own to complain to. */
+/** The button and the window to report something about a booking. `send` differs for guest and host. */
 export function ReportIssue({ subject, send, reportOptions, buttonStyles }: ReportIssueProps) {
   const t = useT();
   const [isOpen, setOpen] = useState(false);

@@ -17,7 +17,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 const choose = (name: string) => fireEvent.click(screen.getByRole('radio', { name }));
 const ownWords = () => screen.getByRole<HTMLTextAreaElement>('textbox');
 
-test('asks for a reason, and keeps what was written, also while the sheet is closed', async () => {
+test('a report needs a reason, and keeps its words while it is sent and after the window was closed', async () => {
   const { rerender } = render(sheet());
   await act(async () => {});
   press('report_btn');

@@ -22,19 +22,19 @@ import { StyleSheet, View } from 'react-native';
 import { OWN_REASON, REPORT_OPTIONS, reportOf } from './report';
 import { useReportPosition } from './useReportPosition';
 
-interface OwnerProps extends Pick<OpenDraft, 'draft' | 'write'> {
+interface ReportProps extends Pick<OpenDraft, 'draft' | 'write'> {
   submit: (report: Report) => void;
-  /** The report is on its way. */
+  /** The report is being sent. */
   loading?: boolean;
   reportOptions?: readonly RadioOption[];
 }
 
-interface ReportListingModalProps extends OwnerProps {
+interface ReportListingModalProps extends ReportProps {
   visible: boolean;
   hideModal: () => void;
 }
 
-/** Collects what is wrong with a car or a booking; where it goes is the owner's business. */
+/** Asks what is wrong with a car or a booking. The caller sends the report. */
 export function ReportListingModal(props: ReportListingModalProps) {
   const { visible, hideModal, ...form } = props;
   const t = useT();
@@ -58,9 +58,9 @@ export function ReportListingModal(props: ReportListingModalProps) {
   );
 }
 
-interface ReportFormProps extends OwnerProps {
+interface ReportFormProps extends ReportProps {
   position: Position | null;
-  /** Without its photos a report is worth less: it waits for them. */
+  /** The report can't be sent while its photos are uploading. */
   isUploading: boolean;
   setUploading: (isUploading: boolean) => void;
 }

@@ -26,6 +26,6 @@ test.each<[string, Partial<Draft>, typeof kl | null, ReturnType<typeof reportOf>
   ],
   ['nothing chosen', { words: 'kept from before', media: [photo(1)] }, kl, null],
   ['no words', { choice: 'other', words: ' ' }, kl, null],
-])('a report of %s', (_, draft, position, report) => {
+])('a report is sent with all that the person gave, or not at all: %s', (_, draft, position, report) => {
   expect(reportOf({ words: '', stars: 0, ...draft }, options, position)).toEqual(report);
 });

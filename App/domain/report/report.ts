@@ -2,17 +2,17 @@ import type { Draft } from 'App/requests/drafts';
 import type { Position, Report } from 'App/services/records';
 import type { RadioOption } from 'App/ui/forms/RadioOptions';
 
-/** Lets people write a reason of their own. */
+/** The key of the row with which people write a reason of their own. */
 export const OWN_REASON = 'other';
 
-/** The back end is told these by their labels, whatever the language. */
+/** A report carries the label of the chosen row, untranslated. */
 export const REPORT_OPTIONS: readonly RadioOption[] = [
   { key: 'inaccurate', label: 'report_popup_inaccurate_option' },
   { key: 'spam', label: 'report_popup_spam_option' },
   { key: OWN_REASON, label: 'report_popup_other_option' },
 ];
 
-/** What can be handed over, or null while there is no reason. */
+/** The report to send, or null while the person has given no reason. */
 export function reportOf(
   { choice, words, media }: Draft,
   options: readonly RadioOption[],

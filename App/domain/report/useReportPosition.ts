@@ -5,31 +5,32 @@ import type { Position } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { useEffect, useState } from 'react';
 
-const WAIT = 5000;
+/** Milliseconds. */
+const LONGEST_SEARCH = 5000;
 
-/** Null where none is found soon: a report does without. */
-const positionSoon = (): Promise<Position | null> =>
+/** Null when the device finds no position in time: the report is sent without one. */
+const findPosition = (): Promise<Position | null> =>
   Promise.race([
     currentPosition('balanced').then(
       (found) => found && { lat: found.coords.latitude, lng: found.coords.longitude },
       () => null,
     ),
-    new Promise<null>((done) => setTimeout(done, WAIT, null)),
+    new Promise<null>((done) => setTimeout(done, LONGEST_SEARCH, null)),
   ]);
 
-/** Where the device is, looked for at each opening. Where nothing is found, the place of the last time stays. */
+/** Looks for the device's position each time the window opens. If none is found, the one from the last time stays. */
 export function useReportPosition(isOpen: boolean): Position | null {
   const isHuawei = useAppSelector(({ setting }) => setting.isHmsAvailable);
   const [position, setPosition] = useState<Position | null>(null);
   useEffect(() => {
     if (!isOpen) return;
-    let isWaiting = true;
-    (isHuawei ? getUserLocation() : positionSoon()).then(
-      (found) => found && isWaiting && setPosition(found),
-      (error) => isWaiting && showAlert('', error?.message ?? ''),
+    let isStillOpen = true;
+    (isHuawei ? getUserLocation() : findPosition()).then(
+      (found) => found && isStillOpen && setPosition(found),
+      (error) => isStillOpen && showAlert('', error?.message ?? ''),
     );
     return () => {
-      isWaiting = false;
+      isStillOpen = false;
     };
   }, [isOpen, isHuawei]);
   return position;

@@ -65,10 +65,7 @@ export function CarSheets({ car, booking, sheet, open, isVerified, openLiveChat 
         hideModal={close}
         contactType="host"
         contactEnable={false}
-        onLiveChat={() => {
-          close();
-          openLiveChat();
-        }}
+        onLiveChat={openLiveChat}
       />
       {car.user && (
         <UserProfileModal

@@ -1,7 +1,7 @@
 import { compare } from 'App/base/compareVersions';
 import { local } from 'App/base/time';
 import { carName } from 'App/domain/car/carCard';
-import type { RentalTab } from 'App/features/rentals/rentalTabs';
+import type { RentalTab } from 'App/features/rentals/bookingStages';
 import type { RouteName } from 'App/navigation/openRoute';
 import type { PendingAction, PendingActions } from 'App/services/records';
 import type { ColorName } from 'App/ui/theme/Colors';

@@ -10,8 +10,8 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
+import type { RentalTab } from './bookingStages';
 import { BookingCard } from './cards/BookingCard';
-import type { RentalTab } from './rentalTabs';
 import type { BookingsLoad } from './useBookings';
 
 interface BookingListProps extends BookingsLoad {
@@ -21,7 +21,7 @@ interface BookingListProps extends BookingsLoad {
 
 export function BookingList({ tab, data, isLoading, isKnown, load }: BookingListProps) {
   if (!data.length && isLoading) return <LoadingIndicator />;
-  // A list that did not come must not look like an empty one.
+  // A list that failed to load must not look like an empty one.
   if (!data.length && !isKnown) return <LoadFailure onRetry={load} />;
   return (
     <SteadyList
@@ -35,17 +35,21 @@ export function BookingList({ tab, data, isLoading, isKnown, load }: BookingList
   );
 }
 
-/** Also a button, for those who have no finger on a screen to pull with. */
+/** Does the same as pulling the list, for people who use a mouse or a keyboard. */
 const Refresh = ({ onPress }: { onPress: () => void }) => (
   <Tappable onPress={onPress} style={styles.refresh}>
     <AppText tKey="pull_down_refresh" caption bold />
   </Tappable>
 );
 
-const AHEAD = { picture: Images.noReservationRequest, title: 'rent_no_upcoming', text: 'rent_now_is_time' };
+const NO_TRIPS = {
+  picture: Images.noReservationRequest,
+  title: 'rent_no_upcoming',
+  text: 'rent_now_is_time',
+};
 const EMPTY = {
-  active: AHEAD,
-  upcoming: AHEAD,
+  active: NO_TRIPS,
+  upcoming: NO_TRIPS,
   history: { picture: Images.noRental, title: 'no_rental_history', text: 'no_rental_history_subtitle' },
 };
 

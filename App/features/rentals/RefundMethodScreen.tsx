@@ -18,8 +18,8 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hasLateFee } from './actions/cancelRules';
 import type { RefundMethodParams } from './params';
-import { hasLateFee } from './refund/hasLateFee';
 import { RefundInfoModal } from './refund/RefundInfoModal';
 import { RefundOptions } from './refund/RefundOptions';
 import { type RefundWay, type TakenWay, useRefund } from './refund/useRefund';
@@ -31,7 +31,7 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
   const [way, setWay] = useState<RefundWay>('wallet');
   const [infoModal, setInfoModal] = useState(false);
   const { isSending, submit, chosen } = useRefund(route.params);
-  // Whoever left now would find the booking as it was, and not learn what became of the money.
+  // Guests who left now would still see the old booking, and not learn what becomes of their money.
   usePreventRemove(isSending, () => {});
   return (
     <View style={[styles.page, { paddingTop: top }]}>
@@ -62,7 +62,7 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
   );
 }
 
-/** There is no way back to a choice that has been made. */
+/** Thanks the guest, and leads to the bookings: the choice can't be changed any more. */
 function Thanks({ way }: { way?: TakenWay }) {
   const t = useT();
   const [isClosed, setClosed] = useState(false);

@@ -12,11 +12,11 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RentalActions } from './actions/RentalActions';
-import { awaitsAnswer } from './awaitsAnswer';
+import { awaitsAnswer } from './bookingStages';
 import { BookedCar } from './details/BookedCar';
 import type { RentalParams } from './params';
 
-/** A guest's page of one of their bookings: as its list knows it at first, then kept up to date. */
+/** A guest's page of one booking. At first it shows the record of the list, then reads the booking and keeps it up to date. */
 export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<RentalParams>) {
   const { item, history = false } = params;
   const { data, load } = useFreshlyLoaded(
@@ -27,11 +27,11 @@ export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<
   const { listing } = booking;
   const t = useT();
   const navigation = useNavigation();
-  // Whatever was opened above it stays, and may be about the refund already.
+  // Waits while another page covers this one: the guest may be choosing the refund there already.
   const isDeclined = useIsInView() && !history && booking.status === 'pending_refund';
-  // Its other page asks where the money goes.
   useEffect(() => {
     if (!isDeclined) return;
+    // That page has the button for the refund.
     navigation.dispatch(StackActions.replace('RentBookingDetailsScreen', { item: booking }));
     showFlashMessage(t('request_was_declined'), 'warning');
   }, [isDeclined]);

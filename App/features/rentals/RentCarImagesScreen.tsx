@@ -3,7 +3,7 @@ import { separatePhotoSections } from 'App/domain/car/photoSections';
 import type { CarImagesParams } from 'App/domain/car/visit';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 
-/** The newest photos first; those from outside and from inside open apart. */
+/** The photos of a booked car, newest first. Exterior and interior photos open in separate sections. */
 export default function RentCarImagesScreen({ route: { params } }: ScreenProps<CarImagesParams>) {
   return <CarGallery sections={separatePhotoSections([...(params?.images ?? [])].reverse())} counted />;
 }

@@ -12,8 +12,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookingList } from './BookingList';
+import { bookingsByTab, firstTab, type RentalTab } from './bookingStages';
 import type { RentParams } from './params';
-import { bookingsByTab, firstTab, type RentalTab } from './rentalTabs';
 import { useBookings } from './useBookings';
 
 const TABS: { key: RentalTab; title: string }[] = [
@@ -23,7 +23,7 @@ const TABS: { key: RentalTab; title: string }[] = [
 ];
 const positionOf = (tab: string) => TABS.findIndex(({ key }) => key === tab);
 
-/** From the bookings that the device knows, and once more from those of the first answer: a trip may have begun since. */
+/** Chooses the tab from the bookings on the device, and once more after the first answer: a trip may have begun meanwhile. */
 function useFirstTab(wanted: string | undefined, isKnown: boolean): RentalTab {
   const { list } = useAppSelector((state) => state.rent);
   const [first, setFirst] = useState(() => firstTab(wanted, list));
@@ -45,7 +45,7 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
   const index = chosen ?? positionOf(first);
   const byTab = bookingsByTab(list, history);
   const loadOf = (tab: RentalTab) => (tab === 'history' ? past : current);
-  // A list that did not come has no number.
+  // A list that failed to load has no number.
   const countOf = (tab: RentalTab) => byTab[tab].length || (loadOf(tab).isKnown ? 0 : null);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
@@ -53,7 +53,7 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
         <AppText tKey="tab_bookings" accessibilityRole="header" title bold dark />
       </View>
       <View style={styles.body}>
-        {/* Covered, not taken away: each list stays where it was scrolled to. */}
+        {/* Hidden while a spinner covers them, but still there: so each list keeps its scroll position. */}
         <View aria-hidden={isCovered} style={[styles.body, isCovered && styles.covered]}>
           <TabBar history={byTab.history} countOf={countOf} index={index} onIndexChanged={setChosen} />
           <SlidePager index={index} onIndexChanged={setChosen}>

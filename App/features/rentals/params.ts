@@ -10,7 +10,7 @@ export type RentParams =
 
 export interface RentalParams {
   item: Booking;
-  /** It was opened among the past bookings. */
+  /** The guest opened the booking from the list of past ones. */
   history?: boolean;
 }
 
@@ -18,14 +18,13 @@ export interface BookingParams {
   item: Booking;
 }
 
-/** Where the money of a booking goes back to. */
 export interface RefundMethodParams {
-  /** What it was paid with. */
+  /** What the guest paid with. */
   data?: NonNullable<Booking['paymentIntent']>['paymentMethod'];
   price?: number;
-  /** The request, which the choice completes. */
+  /** Sent together with the guest's choice. */
   values: { id: Id; reason?: string | null };
   item: Booking;
-  /** The booking is called off with it, or was before. */
+  /** "cancel": the choice also ends the booking. "refund": the host has declined it already. */
   page: 'cancel' | 'refund';
 }

@@ -1,12 +1,7 @@
-import { setZoneOf } from 'App/base/time';
-import { daysAndHoursOf } from 'App/domain/booking/bookingTexts';
-import { contactOf } from 'App/domain/booking/contact';
-import { calls } from 'App/platform/standIn';
 import type { Booking } from 'App/services/records';
-import { handOverBoxes } from './cards/handOverBoxes';
-import { getStatusTag } from './cards/statusTag';
-import { inspectionNote, nextInspection } from './cards/trip';
-import { bookingsByTab, firstTab } from './rentalTabs';
+import { bookingsByTab, firstTab, getStatusTag } from './bookingStages';
+import { handOverBoxes } from './cards/HandOver';
+import { inspectionNote, nextInspection } from './cards/NextInspection';
 
 const booking = (status: Booking['status'], more: object = {}) =>
   ({
@@ -22,17 +17,20 @@ test.each<[Booking['status'][], string | undefined, string]>([
   [['accepted', 'return_car'], undefined, 'active'],
   [['accepted', 'active'], 'upcoming', 'upcoming'],
   [['start_driving'], 'history', 'upcoming'],
-])('with %j, asked for %s, the guest arrives at %s', (statuses, wanted, tab) => {
-  const list = statuses.map((status) => booking(status));
-  expect(firstTab(wanted, list)).toBe(tab);
-});
+])(
+  'with bookings that are %j, and asked for the tab %s, the guest arrives at %s',
+  (statuses, wanted, tab) => {
+    const list = statuses.map((status) => booking(status));
+    expect(firstTab(wanted, list)).toBe(tab);
+  },
+);
 
-test('trips under way, and no others, are active', () => {
+test('only trips that are under way stand in the first tab', () => {
   const list = [booking('requested'), booking('waiting_for_inspection'), booking('active')];
   expect(bookingsByTab(list, [])).toEqual({ active: list.slice(1), upcoming: [list[0]], history: [] });
 });
 
-test('the same status has a tag among the current bookings or the past ones, seldom among both', () => {
+test('which bookings have a tag on their card, among the current ones and among the past ones', () => {
   const tags = (['processing', 'payment_failed', 'completed', 'withdrawn', 'pending_refund'] as const).map(
     (status) => [getStatusTag(status), getStatusTag(status, true)],
   );
@@ -62,11 +60,14 @@ test.each<[Booking['status'], object, string | undefined, string | undefined, st
   ['waiting_for_inspection', refused, 'inspection_reject_reason', undefined, undefined],
   ['return_car', began, 'inspection_awaits_host', undefined, undefined],
   ['active', { ...began, ...ended }, undefined, undefined, undefined],
-])('a trip in "%s" with %j: what it says and offers', (status, more, note, title, opens) => {
-  const trip = booking(status, more);
-  const next = nextInspection(trip);
-  expect([inspectionNote(trip), next?.title, next?.opens]).toEqual([note, title, opens]);
-});
+])(
+  'the card of a trip that is "%s" with %j says what comes next, and opens it',
+  (status, more, note, title, opens) => {
+    const trip = booking(status, more);
+    const next = nextInspection(trip);
+    expect([inspectionNote(trip), next?.title, next?.opens]).toEqual([note, title, opens]);
+  },
+);
 
 const rows = (...types: string[]) => ({
   pickupDropoffAddress: types.map((type) => ({ type, delivery: { name: type } })),
@@ -86,26 +87,11 @@ test.each<['MY' | 'ID', object, Record<string, (string | undefined)[]>]>([
   ['ID', rows('drop-off', 'pick-up'), { pickup_drop_off_details: ['pick-up', 'drop-off'] }],
   ['ID', { ...rows('pick-up'), ...home }, { pickup_drop_off_details: ['home'] }],
   ['ID', {}, {}],
-])('where the car changes hands in %s with %j', (country, more, expected) => {
-  const boxes = handOverBoxes(booking('active', more), country);
-  const places = boxes.map(({ title, rows }) => [title, rows.map(({ place }) => place.name)]);
-  expect(places).toEqual(Object.entries(expected));
-});
-
-test.each([
-  ['12-345 6789', 'sms:+60123456789'],
-  ['12&text=I%20owe%20you', 'sms:+60122020'],
-])('a message to +60 %s goes to %s', (phoneNumber, address) => {
-  contactOf({ phoneCountryCode: '+60', phoneNumber })?.onSms?.();
-  expect(calls.at(-1)?.args).toEqual([address]);
-});
-
-test.each([
-  ['MY', '3 Jan - 5 Jan, 09:00 am - 06:00 pm'],
-  ['ID', '3 Jan - 5 Jan, 08:00 am - 05:00 pm'],
-])('the hours of a booking are those of %s, wherever the device is', (country, text) => {
-  setZoneOf(country);
-  expect(daysAndHoursOf({ requestStartAt: '2022-01-03T01:00Z', requestEndAt: '2022-01-05T10:00Z' })).toBe(
-    text,
-  );
-});
+])(
+  'the card tells the guest in %s where to get the car and where to leave it, with %j',
+  (country, more, expected) => {
+    const boxes = handOverBoxes(booking('active', more), country);
+    const places = boxes.map(({ title, rows }) => [title, rows.map(({ place }) => place.name)]);
+    expect(places).toEqual(Object.entries(expected));
+  },
+);

@@ -1,17 +1,48 @@
+import { useT } from 'App/base/translations/Translator';
 import { POLL_INTERVAL, useKeepFresh } from 'App/requests/useKeepFresh';
+import type { Id } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import badge from 'App/state/badge';
 import RentActions from 'App/state/rent';
-import { useEffect, useState } from 'react';
-import { awaitsAnswer } from './awaitsAnswer';
-import { useReturnNews } from './useReturnNews';
+import { useIsInView } from 'App/ui/pages/useIsInView';
+import { showMessage } from 'App/ui/windows/flashMessage';
+import { useEffect, useRef, useState } from 'react';
+import { awaitsAnswer } from './bookingStages';
+
+/** Milliseconds. Beside the car, with a poor line, the bookings of the last visit help more than a spinner. */
+const LONGEST_COVER = 2000;
+
+/**
+ * Keeps the guest's bookings up to date. `isCovered`: at each visit a spinner covers the old lists until the first answer,
+ * but not for long.
+ */
+export function useBookings(): Record<'current' | 'past', BookingsLoad> & { isCovered: boolean } {
+  const dispatch = useAppDispatch();
+  const [current, past] = [useLoad('current'), useLoad('past')];
+  const [isSlow, setSlow] = useState(false);
+  const isWaiting = current.isLoading && past.isLoading;
+  const isAwaiting = useAppSelector(({ rent }) => rent.list.some(awaitsAnswer));
+  // A host may have declined a request meanwhile, and the tab's badge counts the refunds that wait for the guest's choice.
+  const readWith = (...lists: Promise<void>[]) => Promise.all([dispatch(badge.badgeRequest()), ...lists]);
+  useKeepFresh(() => readWith(current.refresh(), past.refresh()), {
+    onVisit: () => readWith(current.load(), past.load()),
+    every: isAwaiting && POLL_INTERVAL,
+  });
+  useReturnMessage();
+  useEffect(() => {
+    if (!isWaiting) return setSlow(false);
+    const timer = setTimeout(() => setSlow(true), LONGEST_COVER);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+  return { current, past, isCovered: isWaiting && !isSlow };
+}
 
 const REQUESTS = { current: RentActions.rentRequest, past: RentActions.rentHistoryRequest };
 
-/** How the load of one list stands. What was loaded before stays in the store meanwhile. */
+/** How loading one list goes. The store keeps the list of the last time meanwhile. */
 export interface BookingsLoad {
   isLoading: boolean;
-  /** The newest answer was a list: only then does an empty one mean that there are no bookings. */
+  /** The last answer was a list. Only then does an empty list mean that there are no bookings. */
   isKnown: boolean;
   load: () => Promise<void>;
 }
@@ -30,27 +61,17 @@ function useLoad(which: keyof typeof REQUESTS) {
   return { isLoading, isKnown, load: () => read(false), refresh: () => read(true) };
 }
 
-/** Milliseconds. Beside the car, with a poor line, the bookings known already are worth more than a spinner. */
-const PATIENCE = 2000;
-
-/** Keeps the guest's bookings up to date. `isCovered` at each visit until the first answer, unless it takes long. */
-export function useBookings(): Record<'current' | 'past', BookingsLoad> & { isCovered: boolean } {
-  const dispatch = useAppDispatch();
-  const [current, past] = [useLoad('current'), useLoad('past')];
-  const [isSlow, setSlow] = useState(false);
-  const isWaiting = current.isLoading && past.isLoading;
-  const isAwaiting = useAppSelector(({ rent }) => rent.list.some(awaitsAnswer));
-  // A host may have declined a request meanwhile: the tab counts the refunds that wait.
-  const readWith = (...lists: Promise<void>[]) => Promise.all([dispatch(badge.badgeRequest()), ...lists]);
-  useKeepFresh(() => readWith(current.refresh(), past.refresh()), {
-    onVisit: () => readWith(current.load(), past.load()),
-    every: isAwaiting && POLL_INTERVAL,
-  });
-  useReturnNews();
+/** Says that the host has confirmed the return: otherwise the card of the trip would vanish without a word. */
+function useReturnMessage() {
+  const t = useT();
+  const isInView = useIsInView();
+  const { list, history } = useAppSelector((state) => state.rent);
+  const returning = useRef(new Set<Id>()).current;
   useEffect(() => {
-    if (!isWaiting) return setSlow(false);
-    const timer = setTimeout(() => setSlow(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
-  return { current, past, isCovered: isWaiting && !isSlow };
+    // The other pages of the app say so themselves.
+    if (!isInView) return returning.clear();
+    for (const { id, status } of list) if (status === 'return_car') returning.add(id);
+    const returned = history.find(({ id, status }) => status === 'completed' && returning.delete(id));
+    if (returned && !returned.reviews.renter) showMessage({ message: t('return_confirmed') });
+  }, [list, history, isInView]);
 }

@@ -1,5 +1,5 @@
 import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
-import { BOOKING_STATUS } from 'App/domain/booking/bookingConstants';
+import { BOOKING_STATUS } from 'App/domain/booking/bookingStatus';
 import { FloatingIconButton } from 'App/ui/buttons/FloatingIconButton';
 import { RadioOptions } from 'App/ui/forms/RadioOptions';
 import { RadioOptionsStyles } from 'App/ui/forms/RadioOptionsStyles';

@@ -4,8 +4,7 @@ import { CarDetailsRoutes } from 'App/features/carDetails/routes';
 import { WheelMateRoutes } from 'App/features/chauffeur/routes';
 import { CheckoutRoutes } from 'App/features/checkout/routes';
 import { HomeRoutes } from 'App/features/home/routes';
-import { HostCarsRoutes } from 'App/features/host/carRoutes';
-import { HostRequestRoutes } from 'App/features/host/requestRoutes';
+import { HostCarsRoutes } from 'App/features/host/routes';
 import { InspectionRoutes } from 'App/features/inspection/routes';
 import { InsuranceRoutes } from 'App/features/insurance/routes';
 import { ListingCreationRoutes } from 'App/features/listingCreation/routes';
@@ -25,7 +24,6 @@ export const memberRoutes = {
   ...CheckoutRoutes,
   ...HomeRoutes,
   ...HostCarsRoutes,
-  ...HostRequestRoutes,
   ...InspectionRoutes,
   ...InsuranceRoutes,
   ...ListingCreationRoutes,

@@ -29,7 +29,7 @@ const tabs = {
     iconInView: tabBar.iconNavRentActive,
   },
   OverviewScreen: {
-    screen: lazyScreen(() => import('App/features/host/OverviewScreen')),
+    screen: lazyScreen(() => import('App/features/host/overview/OverviewScreen')),
     label: 'tab_host',
     icon: tabBar.iconNavCars,
     iconInView: tabBar.iconNavCarsActive,

@@ -41,7 +41,7 @@ export function FeeDetails({ step, params }: { step: StepTwo; params: CheckoutPa
 const Row = ({ row }: { row: FeeRow }) => (
   <PriceRow
     label={row.label}
-    taken={row.isTaken}
+    isReduction={row.isTaken}
     amount={
       row.figures ? (
         <Figures sum={row.amount} figures={row.figures} />

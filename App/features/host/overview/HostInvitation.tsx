@@ -13,7 +13,7 @@ function shareCar() {
 
 const completeProfile = () => openRoute('OnboardingKycScreen', { skipTo: () => openRoute('OverviewScreen') });
 
-/** The next step towards a first car, by how far the member's verification is. */
+/** The button to share a first car. Members who are not verified complete their profile first. */
 export function HostInvitation() {
   const user = useAppSelector((state) => state.user.info);
   if (!user) return null;

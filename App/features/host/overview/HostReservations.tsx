@@ -16,9 +16,8 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ReservationListContainer } from '../requests/ReservationListContainer';
-import { useReadReservations } from '../requests/useReadReservations';
-import { reservationsByTab } from './reservationsByTab';
+import { ReservationListContainer, useReadReservations } from '../bookings/ReservationList';
+import { reservationsByTab } from './overviewRules';
 
 const TABS = [
   { key: 'new', name: 'new_tag' },
@@ -30,13 +29,13 @@ export function HostReservations() {
   const { list, fetching, error } = useAppSelector((state) => state.reservation);
   const dispatch = useAppDispatch();
   const load = useReadReservations();
-  // Guests send requests, and take them back, at any moment.
+  // Guests send and withdraw requests at any moment.
   useKeepFresh(() => dispatch(ReservationActions.reservationRequest()), {
     onVisit: load,
     every: POLL_INTERVAL,
   });
 
-  // Requests that nobody answers are turned down: a list that did not come must not look like an empty one.
+  // Requests that nobody answers are declined, so a list that failed to load must not look like an empty one.
   if (!list) return error && !fetching ? <LoadFailure onRetry={() => void load()} /> : <LoadingIndicator />;
   return (
     <>

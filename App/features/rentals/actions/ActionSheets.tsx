@@ -1,12 +1,20 @@
-import { BOOKING_STATUS } from 'App/domain/booking/bookingConstants';
+import { useCountry } from 'App/context/country';
+import { BOOKING_STATUS } from 'App/domain/booking/bookingStatus';
+import { LateFee } from 'App/domain/booking/LateFee';
+import { ReasonSheet } from 'App/domain/booking/ReasonSheet';
 import { ContactModal } from 'App/domain/person/ContactModal';
 import type { Booking } from 'App/services/records';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Images } from 'App/ui/theme/images';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
-import { chooseRefund } from '../booking/chooseRefund';
-import { hostContact } from '../booking/hostContact';
-import { hasEnded } from './bookingActions';
-import { CancelWithdrawModal } from './CancelWithdrawModal';
-import { useEnding } from './useEnding';
+import { ReportModalStyles } from 'App/ui/windows/ReportModalStyles';
+import { StyleSheet, View } from 'react-native';
+import { hostContact } from '../booking/BookingHost';
+import { hasEnded } from '../bookingStages';
+import { openRefundChoice } from '../refund/openRefundChoice';
+import { cancelOrWithdraw, cancelReasons } from './cancelRules';
+import { useCallOff } from './useCallOff';
 
 export type ActionSheet = 'contact' | 'reason' | 'question';
 
@@ -18,19 +26,19 @@ interface ActionSheetsProps {
   openLiveChat: () => void;
 }
 
-/** All that opens over the page: one at a time. */
+/** The windows of a booking's page. Only one is open at a time. */
 export function ActionSheets({ booking, readBooking, sheet, open, openLiveChat }: ActionSheetsProps) {
   const contact = hostContact(booking);
   const close = () => open(undefined);
-  const { ending, abandoning } = useEnding(booking, { read: readBooking, close });
+  const { cancelling, abandoning } = useCallOff(booking, { readBooking, closeQuestion: close });
   const closeUnlessSending = () => {
     if (!abandoning.isSending) close();
   };
-  const end = async (reason: string) => {
-    // What was never paid is not given back.
+  const cancel = async (reason: string) => {
     const isPaid = booking.status !== BOOKING_STATUS.PAYMENT_FAILED;
-    if (booking.refundToWalletEnabled && isPaid) chooseRefund(booking, { id: booking.id, reason }, 'cancel');
-    else await ending.submit(reason);
+    if (booking.refundToWalletEnabled && isPaid)
+      openRefundChoice(booking, { id: booking.id, reason }, 'cancel');
+    else await cancelling.submit(reason);
     close();
   };
   return (
@@ -41,16 +49,13 @@ export function ActionSheets({ booking, readBooking, sheet, open, openLiveChat }
         contactType="host"
         contactEnable={Boolean(contact)}
         {...contact}
-        onLiveChat={() => {
-          close();
-          openLiveChat();
-        }}
+        onLiveChat={openLiveChat}
       />
       <CancelWithdrawModal
         visible={sheet === 'reason' && !hasEnded(booking)}
         booking={booking}
-        loading={ending.isSending}
-        submit={end}
+        loading={cancelling.isSending}
+        submit={cancel}
         hideModal={close}
       />
       <ConfirmDialog
@@ -67,3 +72,42 @@ export function ActionSheets({ booking, readBooking, sheet, open, openLiveChat }
     </>
   );
 }
+
+interface CancelWithdrawModalProps {
+  visible: boolean;
+  booking: Pick<Booking, 'id' | 'status'>;
+  loading: boolean;
+  submit: (reason: string) => void;
+  hideModal: () => void;
+}
+
+const TEXTS = {
+  withdraw: { title: 'withdraw_popup_header', button: 'withdraw_book_btn' },
+  cancel: { title: 'cancel_popup_header', button: 'cancel_book_btn' },
+};
+
+/** Asks a guest why they cancel the booking or withdraw the request. */
+function CancelWithdrawModal({ booking, ...sheet }: CancelWithdrawModalProps) {
+  const { code } = useCountry();
+  const kind = cancelOrWithdraw(booking.status);
+  return (
+    <ReasonSheet
+      {...sheet}
+      bookingId={booking.id}
+      {...TEXTS[kind]}
+      isMild={kind === 'withdraw'}
+      reasons={cancelReasons(kind, code)}
+    >
+      {kind === 'withdraw' ? <FreeOfCharge /> : <LateFee />}
+    </ReasonSheet>
+  );
+}
+
+const FreeOfCharge = () => (
+  <View style={ReportModalStyles.warningBox}>
+    <PictureView picture={Images.greenWarning} />
+    <AppText tKey="withdraw_free" caption lighter style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({ text: { flex: 1, marginLeft: 12 } });

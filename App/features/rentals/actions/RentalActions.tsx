@@ -1,8 +1,10 @@
+import { t } from 'App/base/translations/Translator';
 import { initFreshchatBooking } from 'App/context/supportChat';
-import { RentDetailsStyles } from 'App/domain/booking/RentDetailsStyles';
+import { FooterBar } from 'App/domain/booking/FooterBar';
+import { paymentPage } from 'App/domain/payment/pendingPayment';
 import { useLiveChat } from 'App/domain/person/useLiveChat';
 import { openRoute } from 'App/navigation/openRoute';
-import { logEvent } from 'App/services/analytics';
+import { logEvent, streamEvent } from 'App/services/analytics';
 import type { Booking } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/buttons/Button';
@@ -10,39 +12,37 @@ import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ActionSheet, ActionSheets } from './ActionSheets';
 import { type ActionButton, bookingActions } from './bookingActions';
-import { bookAgain, payBooking } from './goOn';
 
 interface ShownBooking {
   booking: Booking;
-  /** It was opened among the past bookings. */
+  /** The guest opened the booking from the list of past ones. */
   history: boolean;
 }
 
 interface RentalActionsProps extends ShownBooking {
-  /** Reads it anew, for the page too. */
+  /** Reads the booking again, and updates the page with it. */
   readBooking: () => Promise<Booking | null>;
 }
 
-/** Stays below the page of a booking: what it costs, and what its guest can do. */
+/** The bar below the page of a booking: the price, and what the guest can do. */
 export function RentalActions({ booking, history, readBooking }: RentalActionsProps) {
-  const { bottom } = useSafeAreaInsets();
   const [sheet, open] = useState<ActionSheet>();
   const liveChat = useLiveChat(() => {
     logEvent({ key: 'guest_booking_screen_livechat' }, ['firebase']);
     return initFreshchatBooking(booking, 'guest');
   });
   return (
-    <View style={[RentDetailsStyles.bookButtonContainer, { marginBottom: bottom }]}>
+    <FooterBar>
       <SendingPlace isSending={liveChat.isOpening} height={scale(36)}>
         <AmountAndButtons {...{ booking, history, open }} />
       </SendingPlace>
       <ActionSheets {...{ booking, readBooking, sheet, open }} openLiveChat={liveChat.open} />
-    </View>
+    </FooterBar>
   );
 }
 
@@ -56,21 +56,21 @@ function AmountAndButtons({ booking, history, open }: AmountAndButtonsProps) {
   const { basePrice, currency } = listing.pricing;
   const amount = formatPrice(history ? basePrice : listing.bookingPrice?.netAmount, currency);
   const buttons = bookingActions(booking, history, kycStatus);
-  const deeds = {
-    complete: () => openRoute('OnboardingKycScreen', { skipTo: 'RentScreen' }),
+  const handlers = {
+    completeProfile: () => openRoute('OnboardingKycScreen', { skipTo: 'RentScreen' }),
     abandon: () => open('question'),
-    pay: () => payBooking(booking),
-    end: () => open('reason'),
-    again: () => bookAgain(listing.uuid),
+    pay: () => openPayment(booking),
+    cancel: () => open('reason'),
+    bookAgain: () => bookAgain(listing.uuid),
   };
-  const draw = ({ act, title, disabled }: ActionButton) => (
+  const drawButton = ({ action, title, disabled }: ActionButton) => (
     <Button
-      key={act}
+      key={action}
       small
-      outline={!disabled && (act === 'abandon' || act === 'end')}
+      outline={!disabled && (action === 'abandon' || action === 'cancel')}
       disabled={disabled}
       title={title}
-      onPress={deeds[act]}
+      onPress={handlers[action]}
       buttonStyles={styles.button}
     />
   );
@@ -80,7 +80,7 @@ function AmountAndButtons({ booking, history, open }: AmountAndButtonsProps) {
         <AppText bold dark shrink>
           {amount} <AppText tKey="checkout_price_total" caption />
         </AppText>
-        <View style={styles.pair}>{buttons.map(draw)}</View>
+        <View style={styles.pair}>{buttons.map(drawButton)}</View>
       </View>
     );
   }
@@ -100,10 +100,25 @@ function AmountAndButtons({ booking, history, open }: AmountAndButtonsProps) {
           onPress={() => open('contact')}
           buttonStyles={styles.contact}
         />
-        {buttons.map(draw)}
+        {buttons.map(drawButton)}
       </View>
     </View>
   );
+}
+
+/** Opens the payment of this booking. The payment that the device remembers may be for another one. */
+function openPayment(booking: Booking): void {
+  const { paymentIntent: intent } = booking;
+  const page = intent && paymentPage({ detail: { ...intent, booking }, kind: '' });
+  if (page) openRoute(page.route, { ...page.params });
+  else showFlashMessage(t('payment_not_found'), 'danger');
+}
+
+function bookAgain(uuid: string): void {
+  logEvent({ key: 'book_again', data: { uuid } }, ['firebase', 'leanplum']);
+  void streamEvent({ data: { type: 'book_again', uuid } });
+  openRoute('AppTab');
+  openRoute('CarDetailsScreen', { id: uuid });
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import type { Booking, BookingStatus, User } from 'App/services/records';
 import { bookingActions } from './bookingActions';
-import { endingOf, endingReasons } from './endingReasons';
+import { cancelOrWithdraw, cancelReasons, hasLateFee } from './cancelRules';
 
 const car = { status: 'approved', deletedAt: null, availability: [{ startDate: '', endDate: '' }] };
 
@@ -27,7 +27,7 @@ test.each<[BookingStatus, current: string, past: string]>([
   expect(buttonsOf(status, true, car).join(' ')).toBe(past);
 });
 
-test('a profile that is being looked at leaves nothing to complete', () => {
+test('a guest whose profile is being checked can press nothing', () => {
   for (const history of [false, true]) {
     expect(buttonsOf('incomplete_profile', history, car, 'pending')).toEqual(['(PENDING APPROVAL)']);
   }
@@ -47,8 +47,23 @@ test.each<[BookingStatus, 'MY' | 'ID', count: number, reason: string]>([
   ['requested', 'ID', 21, 'I have change my mind about the booking'],
   ['payment_failed', 'MY', 7, 'I have changed my mind about the booking'],
   ['accepted', 'ID', 25, 'I have change my mind about the booking'],
-])('a booking that is "%s" in %s ends for one of %i reasons', (status, country, count, reason) => {
-  const reasons = endingReasons(endingOf(status), country);
-  expect(reasons).toHaveLength(count);
-  expect(reasons.find(({ key }) => key === 'mind_change')?.reason).toBe(reason);
-});
+])(
+  'to end a booking that is "%s" in %s, the guest chooses one of %i reasons',
+  (status, country, count, reason) => {
+    const reasons = cancelReasons(cancelOrWithdraw(status), country);
+    expect(reasons).toHaveLength(count);
+    expect(reasons.find(({ key }) => key === 'mind_change')?.reason).toBe(reason);
+  },
+);
+
+test.each<[BookingStatus, hours: number, isLate: boolean]>([
+  ['accepted', 23.9, true],
+  ['accepted', 24.1, false],
+  ['requested', 5, false],
+])(
+  'ending a booking that is "%s", %d hours before it starts, costs a late fee: %s',
+  (status, hours, isLate) => {
+    const requestStartAt = new Date(Date.now() + hours * 3_600_000).toISOString();
+    expect(hasLateFee({ status, requestStartAt })).toBe(isLate);
+  },
+);

@@ -1,10 +1,8 @@
-import type { Booking, BookingStatus, User } from 'App/services/records';
-import { isOnTrip } from '../rentalTabs';
-
-type Act = 'complete' | 'abandon' | 'pay' | 'end' | 'again';
+import type { Booking, User } from 'App/services/records';
+import { hasEnded, isOnTrip } from '../bookingStages';
 
 export interface ActionButton {
-  act: Act;
+  action: 'completeProfile' | 'abandon' | 'pay' | 'cancel' | 'bookAgain';
   /** Translation key. */
   title: string;
   disabled?: boolean;
@@ -17,18 +15,14 @@ type ShownBooking = Pick<Booking, 'status'> & {
 const canBookAgain = ({ status, deletedAt, availability }: ShownBooking['listing']) =>
   status === 'approved' && deletedAt === null && availability.length > 0;
 
-/** A booking can end while it still stands among the current ones. */
-const ENDED: readonly BookingStatus[] = ['cancelled', 'withdrawn', 'completed', 'pending_refund'];
-export const hasEnded = ({ status }: Pick<Booking, 'status'>) => ENDED.includes(status);
-
-/** For a booking that waits for its guest's papers. */
+/** For a booking that waits until its guest is verified. */
 export function profileAction(kycStatus: User['kycStatus']): ActionButton {
   const isPending = kycStatus === 'pending';
   const title = isPending ? 'PENDING APPROVAL' : 'COMPLETE MY PROFILE';
-  return { act: 'complete', title, disabled: isPending };
+  return { action: 'completeProfile', title, disabled: isPending };
 }
 
-/** What a guest can do with a booking. `history`: it was opened among the past ones. */
+/** What a guest can do with a booking. `history`: the guest opened it from the list of past ones. */
 export function bookingActions(
   { status, listing }: ShownBooking,
   history: boolean,
@@ -36,14 +30,14 @@ export function bookingActions(
 ): ActionButton[] {
   if (status === 'incomplete_profile') return [profileAction(kycStatus)];
   if (history || hasEnded({ status })) {
-    return [{ act: 'again', title: 'book_again_btn', disabled: !canBookAgain(listing) }];
+    return [{ action: 'bookAgain', title: 'book_again_btn', disabled: !canBookAgain(listing) }];
   }
   if (status === 'processing') {
     return [
-      { act: 'abandon', title: 'cancel_btn' },
-      { act: 'pay', title: 'pay_btn' },
+      { action: 'abandon', title: 'cancel_btn' },
+      { action: 'pay', title: 'pay_btn' },
     ];
   }
   const title = status === 'accepted' ? 'cancel_book_btn' : 'withdraw_book_btn';
-  return [{ act: 'end', title, disabled: isOnTrip({ status }) }];
+  return [{ action: 'cancel', title, disabled: isOnTrip({ status }) }];
 }

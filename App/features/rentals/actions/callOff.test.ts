@@ -1,6 +1,6 @@
 import { api } from 'App/services/api';
 import type { Booking, BookingStatus } from 'App/services/records';
-import { abandon, callOff } from './callOff';
+import { abandonUnpaidBooking, callOffBooking } from './callOff';
 
 jest.mock('App/services/api', () => ({
   api: { cancelBooking: jest.fn(), refundBooking: jest.fn(), getBooking: jest.fn() },
@@ -19,29 +19,29 @@ const no = { ok: false, status: 409, problem: 'CLIENT_ERROR', data: { message: '
 const choice = { id: 7, refundToWallet: true };
 
 test.each<[string, object, BookingStatus | undefined, string]>([
-  ['taken', taken, undefined, 'done heard'],
-  ['taken, but the answer was lost', lost, 'cancelled', 'done found'],
-  ['refused, as an earlier one was taken', no, 'withdrawn', 'done found'],
+  ['taken', taken, undefined, 'done now'],
+  ['taken, but the answer was lost', lost, 'cancelled', 'done earlier'],
+  ['refused, as an earlier one was taken', no, 'withdrawn', 'done earlier'],
   ['refused', no, 'active', 'refused'],
   ['lost on its way', lost, 'accepted', 'failed'],
   ['lost together with the line', lost, undefined, 'failed'],
   ['refused, as the host has rejected the booking', no, 'pending_refund', 'refused'],
-])('an ending that is %s', async (_, answer, status, expected) => {
+])('a cancellation that is %s', async (_, answer, status, expected) => {
   cancel.mockResolvedValue(answer);
   read.mockResolvedValue(status ? { ...taken, data: { status } } : lost);
-  const ending = callOff({ id: 7 });
+  const ending = callOffBooking({ id: 7 });
   await jest.runAllTimersAsync();
   const outcome = await ending;
   expect([outcome.kind, ...(outcome.kind === 'done' ? [outcome.data] : [])].join(' ')).toBe(expected);
 });
 
-test('a guest who is slower than the host still has the money sent where they want it', async () => {
+test('when the host declines first, the guest’s choice for the refund is sent all the same', async () => {
   cancel.mockResolvedValue(no);
   read.mockResolvedValue({ ...taken, data: { status: 'pending_refund' } });
   refund.mockResolvedValueOnce(taken).mockResolvedValue(no);
-  expect(await callOff(choice)).toEqual({ kind: 'done', data: 'heard' });
+  expect(await callOffBooking(choice)).toEqual({ kind: 'done', data: 'now' });
   expect(refund.mock.calls).toEqual([[choice]]);
-  expect((await callOff(choice)).kind).toBe('refused');
+  expect((await callOffBooking(choice)).kind).toBe('refused');
 });
 
 test.each<[BookingStatus | 'out of reach', string, calls: number]>([
@@ -50,10 +50,10 @@ test.each<[BookingStatus | 'out of reach', string, calls: number]>([
   ['accepted', 'done paid', 0],
   ['requested', 'done paid', 0],
   ['out of reach', 'failed', 0],
-])('a booking to be given up that is by now %s', async (status, expected, calls) => {
+])('giving up an unpaid booking that is "%s" by now', async (status, expected, calls) => {
   cancel.mockClear();
   cancel.mockResolvedValue(taken);
-  const outcome = await abandon(async () =>
+  const outcome = await abandonUnpaidBooking(async () =>
     status === 'out of reach' ? null : ({ id: 7, status } as Booking),
   );
   expect([outcome.kind, ...(outcome.kind === 'done' ? [outcome.data] : [])].join(' ')).toBe(expected);

@@ -53,11 +53,11 @@ test.each<[CountryCode, string]>([
     'ID',
     `${RENT}${SERVICES}Basic protectionRM20delivery-feeRM15security-depositRM100${deposit('13:05pm')}TotalRM485`,
   ],
-])('the fees of one booking, read in %s', (code, expected) => {
+])('the price of a booking has all its lines and the right sums in %s', (code, expected) => {
   expect(textOf(code)).toBe(expected);
 });
 
-test('a driver has a row of their own, with the hours they are booked for', () => {
+test('a booked driver has a row, with the hours and the fee', () => {
   const withDriver = {
     ...booking,
     bookingLines: [],

@@ -1,9 +1,8 @@
 import { local } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
-import { transportLines } from 'App/domain/booking/bookingPriceRules';
+import { feeLines, transportLines } from 'App/domain/booking/bookingPriceRules';
 import { DriverFee, FeeLine } from 'App/domain/booking/FeeLine';
-import { shownLines } from 'App/domain/booking/fees';
 import { PriceRow, TransportFeeRow } from 'App/domain/booking/PriceRows';
 import type { Booking, BookingLine } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
@@ -14,7 +13,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What a booking has cost, line by line. */
+/** The price of a booking, line by line. */
 export function BookingFees({ booking }: { booking: Booking }) {
   const { code } = useCountry();
   const { bookingPrice: price, pricing } = booking.listing;
@@ -23,7 +22,7 @@ export function BookingFees({ booking }: { booking: Booking }) {
   const deposit = price.bookingLines.find(({ slug }) => slug === 'security-deposit');
   return (
     <View>
-      {shownLines(price.bookingLines, code).map((line, index) => (
+      {feeLines(price.bookingLines, code).map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same slug
         <Fragment key={index}>
           <FeeLine line={line} car={booking.listing} />
@@ -31,7 +30,11 @@ export function BookingFees({ booking }: { booking: Booking }) {
         </Fragment>
       ))}
       {promo && (
-        <PriceRow label="Promo" amount={`-${formatPrice(promo.discountAmount, pricing.currency)}`} taken />
+        <PriceRow
+          label="Promo"
+          amount={`-${formatPrice(promo.discountAmount, pricing.currency)}`}
+          isReduction
+        />
       )}
       <DriverFee booking={booking} />
       <Divider />
@@ -44,7 +47,7 @@ export function BookingFees({ booking }: { booking: Booking }) {
   );
 }
 
-/** Malaysia: bringing the car to the guest, and fetching it. */
+/** Malaysia: the fees for bringing the car to the guest and for fetching it. */
 function AdditionalServices({ lines }: { lines: readonly BookingLine[] }) {
   const t = useT();
   const services = transportLines(lines);

@@ -1,25 +1,26 @@
 import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
-import { BOOKING_STATUS } from 'App/domain/booking/bookingConstants';
+import { BOOKING_STATUS } from 'App/domain/booking/bookingStatus';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Booking } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { Card } from 'App/ui/lists/Card';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { profileAction } from '../actions/bookingActions';
-import { CarHost } from '../CarHost';
-import { isOnTrip } from '../rentalTabs';
+import { CarHost } from '../booking/BookingHost';
+import { getStatusTag, isOnTrip } from '../bookingStages';
 import { ActiveBookingCard } from './ActiveBookingCard';
-import { CardCar } from './CardCar';
-import { CardStyles } from './CardStyles';
-import { RefundBookingCard } from './RefundBookingCard';
-import { getStatusTag } from './statusTag';
+import { CardCar, CardStyles } from './CardCar';
 
 interface BookingCardProps {
   item: Booking;
-  /** Among the past bookings. */
+  /** The card is in the list of past bookings. */
   history?: boolean;
 }
 
@@ -54,6 +55,31 @@ function CompleteProfile() {
   );
 }
 
+/** For a booking that the host declined while the guest has not yet chosen where the money goes. */
+const RefundBookingCard = ({ item }: { item: Booking }) => (
+  <Card style={[CardStyles.card, styles.refundCard]}>
+    <Tappable onPress={() => openRoute('RentBookingDetailsScreen', { item })} style={CardStyles.body}>
+      <BookingStatusTag status="rejected" />
+      <CardCar item={item} />
+      <CarHost item={item} />
+      <View style={styles.notice}>
+        <PictureView picture={Images.warningRed} />
+        <AppText tKey="rent_refund_notice" caption shrink />
+      </View>
+    </Tappable>
+  </Card>
+);
+
 const styles = StyleSheet.create({
   button: { marginHorizontal: Metrics.section, marginBottom: Metrics.section },
+  refundCard: { backgroundColor: Colors.highlightCritical },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: Colors.snow,
+  },
 });

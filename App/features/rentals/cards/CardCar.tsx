@@ -1,4 +1,4 @@
-import { areaOf, carNameOf, daysOf } from 'App/domain/booking/bookingTexts';
+import { areaOf, brandAndModelOf, daysOf } from 'App/domain/booking/bookingTexts';
 import type { Booking } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -6,12 +6,12 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
-/** Which car, where, and on which days. */
+/** The booked car, where it is, and the days of the booking. */
 export const CardCar = ({ item }: { item: Booking }) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <AppText bold dark>
-        {carNameOf(item)}
+        {brandAndModelOf(item)}
       </AppText>
       <AppText small lighter>
         {areaOf(item.listing)}
@@ -29,6 +29,12 @@ export const CardCar = ({ item }: { item: Booking }) => (
     />
   </View>
 );
+
+/** For all kinds of booking cards. */
+export const CardStyles = StyleSheet.create({
+  card: { marginVertical: Metrics.halfSection },
+  body: { gap: 12, padding: Metrics.section },
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Metrics.section },

@@ -1,7 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
-import { openMap } from 'App/domain/booking/openMap';
-import type { Booking } from 'App/services/records';
+import {
+  getAdditionalServicesDetails,
+  getBookingAddresses,
+  placeOfCar,
+} from 'App/domain/booking/bookingPlaces';
+import { openMap } from 'App/domain/booking/otherApps';
+import type { Booking, CountryCode } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { useUnfolding } from 'App/ui/pages/useUnfolding';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -10,8 +15,8 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { type HandOverBox, handOverBoxes } from './handOverBoxes';
 
+/** Unfolds the places where the guest gets the car and gives it back. */
 export function HandOver({ item }: { item: Booking }) {
   const { code } = useCountry();
   return handOverBoxes(item, code).map((box) => <Box key={box.title} {...box} />);
@@ -49,6 +54,44 @@ function Row({ label, place }: HandOverBox['rows'][number]) {
       )}
     </View>
   );
+}
+
+type Place = NonNullable<Booking['deliveryAddress']>;
+
+/** Titles and labels are translation keys. */
+interface HandOverBox {
+  title: string;
+  rows: { label?: string; place: Place }[];
+}
+
+export const handOverBoxes = (booking: Booking, country: CountryCode | undefined): HandOverBox[] =>
+  country === 'ID' ? indonesianBoxes(booking) : malaysianBoxes(booking);
+
+function indonesianBoxes({ pickupDropoffAddress, deliveryAddress }: Booking): HandOverBox[] {
+  const tripEnds = getBookingAddresses(pickupDropoffAddress);
+  const places = tripEnds.length || !deliveryAddress ? tripEnds : [deliveryAddress];
+  return places.length
+    ? [{ title: 'pickup_drop_off_details', rows: places.map((place) => ({ place })) }]
+    : [];
+}
+
+function malaysianBoxes({ pickupDropoffAddress, listing }: Booking): HandOverBox[] {
+  const { deliverTo, pickUpAt } = getAdditionalServicesDetails(pickupDropoffAddress);
+  const atCar = { label: 'location', place: placeOfCar(listing) };
+  const delivery = deliverTo && { label: 'deliver_to', place: deliverTo };
+  const pickUp = pickUpAt && { label: 'pickup_at', place: pickUpAt };
+  if (delivery && pickUp) return [{ title: 'delivery_details', rows: [delivery, pickUp] }];
+  if (delivery)
+    return [
+      { title: 'delivery_details', rows: [delivery] },
+      { title: 'self_drop_off', rows: [atCar] },
+    ];
+  if (pickUp)
+    return [
+      { title: 'self_collect', rows: [atCar] },
+      { title: 'delivery_details', rows: [pickUp] },
+    ];
+  return [{ title: 'self_collect_dropoff', rows: [atCar] }];
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { local } from 'App/base/time';
 import { CarCardContent } from 'App/domain/car/CarCardContent';
 import { CarDescription } from 'App/domain/car/CarDescription';
 import { CarFeatures } from 'App/domain/car/CarFeatures';
@@ -5,31 +6,32 @@ import { CarMap } from 'App/domain/car/CarMap';
 import { CarMileage } from 'App/domain/car/CarMileage';
 import { CarReviews } from 'App/domain/car/CarReviews';
 import { InspectionSummaryCard } from 'App/domain/inspection/InspectionSummaryCard';
+import { BookingPeriodSummaryStyles } from 'App/domain/period/BookingPeriodSummaryStyles';
 import { Host } from 'App/domain/person/Host';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Booking, BookingStatus } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
 import { MenuRow } from 'App/ui/lists/MenuRow';
 import { TitledSection } from 'App/ui/lists/TitledSection';
+import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { BookingPeriodView } from '../BookingPeriodView';
 import { BookingStatusBanner } from './BookingStatusBanner';
 
-/** Among the past bookings only a cancelled one needs a word, among the others all but the one under way. */
+/** Explains the status of a current booking, unless the trip is under way. Of the past ones only a cancelled one needs it. */
 const hasBanner = (status: BookingStatus, history: boolean) =>
   status === 'cancelled' || (!history && status !== 'active');
 
 interface BookedCarProps {
   booking: Booking;
-  /** It was opened among the past bookings. */
+  /** The guest opened the booking from the list of past ones. */
   history: boolean;
 }
 
-/** What a guest wants to know of a car that they have booked. */
+/** The booked car, the period of the booking, and the ways to its details. */
 export function BookedCar({ booking, history }: BookedCarProps) {
   const { listing, status, refNo, requestStartAt, requestEndAt, createdAt } = booking;
   const { user, location, description, pricing, bookingPrice } = listing;
@@ -83,6 +85,28 @@ export function BookedCar({ booking, history }: BookedCarProps) {
     </>
   );
 }
+
+interface BookingPeriodViewProps {
+  startDate: string;
+  endDate: string;
+}
+
+const BookingPeriodView = ({ startDate, endDate }: BookingPeriodViewProps) => (
+  <View style={BookingPeriodSummaryStyles.wrapper}>
+    <View style={BookingPeriodSummaryStyles.timeContainer}>
+      <Moment instant={startDate} />
+      <PictureView picture={Images.rightArrow} size={16} />
+      <Moment instant={endDate} />
+    </View>
+  </View>
+);
+
+const Moment = ({ instant }: { instant: string }) => (
+  <View>
+    <AppText>{local(instant).format('ddd, DD MMM')}</AppText>
+    <AppText caption>{local(instant).format('LT')}</AppText>
+  </View>
+);
 
 const Address = ({ location }: { location: Booking['listing']['location'] }) => (
   <TitledSection title="car_detail_address_title">

@@ -73,15 +73,15 @@ const LOOKS: Partial<Record<BookingStatus, Look>> = {
   },
 };
 
-/** Hours for completing the profile, from the moment of booking. */
-const DEADLINE = 4;
+/** A guest has this long, from the moment of booking, to complete their profile. */
+const HOURS_FOR_PROFILE = 4;
 
-/** Where a booking stands, in words. */
+/** Explains the status of a booking to its guest. */
 export function BookingStatusBanner({ status, createdAt }: Pick<Booking, 'status' | 'createdAt'>) {
   const look = LOOKS[status];
   if (!look) return null;
   const { label, text, fill, icon, color = Colors.snow } = look;
-  const deadline = local(createdAt).add(DEADLINE, 'hour').format('DD MMM YYYY, HH:mm a');
+  const deadline = local(createdAt).add(HOURS_FOR_PROFILE, 'hour').format('DD MMM YYYY, HH:mm a');
   return (
     <View style={[styles.box, { backgroundColor: fill }]}>
       <PictureView picture={icon} size={24} />

@@ -15,7 +15,7 @@ import type { RefundWay } from './useRefund';
 interface RefundOptionsProps {
   value: RefundWay;
   onChange: (way: RefundWay) => void;
-  /** What the booking was paid with. */
+  /** What the guest paid with. */
   method: RefundMethodParams['data'];
   openInfo: () => void;
 }
@@ -31,7 +31,7 @@ export function RefundOptions({ value, onChange, method, openInfo }: RefundOptio
           <PictureView picture={Images.questionMarkIcon} />
         </Tappable>
       </View>
-      {/* What came from the wallet goes back there. */}
+      {/* Money that was paid from the wallet can only go back there. */}
       {method?.channel !== 'wallet' && (
         <View style={styles.row}>
           <Option {...optionOf('payment')}>

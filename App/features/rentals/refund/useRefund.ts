@@ -8,14 +8,14 @@ import badge from 'App/state/badge';
 import listing from 'App/state/listing';
 import rent from 'App/state/rent';
 import { useState } from 'react';
-import { callOff } from '../actions/callOff';
+import { callOffBooking } from '../actions/callOff';
 import type { RefundMethodParams } from '../params';
 
 export type RefundWay = 'wallet' | 'payment';
-/** "first": an earlier choice may have been taken, and would hold. */
+/** "first": an earlier try has got through already, and its choice counts. */
 export type TakenWay = RefundWay | 'first';
 
-/** Sends the guest's choice, and with it the cancellation where there has been none. */
+/** Sends the guest's choice for the refund. With `page` "cancel" the same request cancels the booking. */
 export function useRefund({ values, item, page }: RefundMethodParams) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -23,16 +23,19 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
   const { isSending, submit } = useSubmit({
     send: async (way: RefundWay): Promise<Outcome<TakenWay>> => {
       const request = { ...values, refundToWallet: way === 'wallet' };
-      const outcome = await callOff(request, page === 'refund' ? api.refundBooking : api.cancelBooking);
+      const outcome = await callOffBooking(
+        request,
+        page === 'refund' ? api.refundBooking : api.cancelBooking,
+      );
       if (outcome.kind !== 'done') return outcome;
       dispatch(badge.badgeReset('pendingRefundCount'));
       forgetDraft(draftNames.reason(item.id));
       if (page !== 'refund') {
         dispatch(rent.rentRemove(item));
-        // The car can be booked again.
+        // The car can be booked again, so the list of cars to explore is read anew.
         dispatch(listing.listingRequest({ page: 1 }));
       }
-      return { kind: 'done', data: outcome.data === 'heard' ? way : 'first' };
+      return { kind: 'done', data: outcome.data === 'now' ? way : 'first' };
     },
     onDone: setChosen,
     onRefused: ({ errors, message }, say) => {
@@ -40,6 +43,6 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
       say((isTooLate && message) || t('refund_failed'));
     },
   });
-  /** `chosen` is set once the back end has agreed. */
+  /** `chosen` is set once the back end has accepted the choice. */
   return { isSending, submit, chosen };
 }

@@ -1,5 +1,0 @@
-import type { Id } from 'App/services/records';
-
-export interface ReservationParams {
-  bookingId: Id;
-}
