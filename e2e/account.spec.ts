@@ -1,26 +1,8 @@
 import type { Page } from '@playwright/test';
-import { addBooking, bookings } from 'backend/booking/bookings';
-import { listedCars } from 'backend/car/cars';
 import { signIns } from 'backend/person/signIns';
-import type { TestWorld } from 'backend/server/world';
-import {
-  button,
-  expect,
-  field,
-  followLink,
-  heading,
-  isOnTab,
-  linkFor,
-  logIn,
-  openTab,
-  press,
-  tab,
-  test,
-} from './fixtures';
+import { expect, followLink, heading, linkFor, logIn, openTab, press, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
-const FARID = 'farid@korvi.test';
-const PATCH_RESERVATION = 'PATCH /core/v1/reservation';
 
 const isGuest = (page: Page) => expect(page.getByText('guest mode')).toBeVisible();
 
@@ -90,77 +72,4 @@ test('a member who is blocked meanwhile is told so and signed out', async ({ pag
   await isGuest(page);
   await expect(alert).toBeHidden();
   expect(await stored(page)).not.toHaveProperty('tokenObj');
-});
-
-/** Farid's only bookings: one that waits for his answer, and one that he has accepted. */
-function seedBookings(world: TestWorld): void {
-  const [car] = listedCars(world).filter(({ host }) => host === world.member(FARID));
-  const guest = world.member('kavitha@korvi.test');
-  if (!car) throw new Error('Farid has no listed car');
-  bookings(world).length = 0;
-  for (const [status, days] of [
-    ['requested', 3],
-    ['accepted', 8],
-  ] as const) {
-    const requestStartAt = world.clock.at('MY', days, 9);
-    addBooking(world, {
-      guest,
-      car,
-      status,
-      requestStartAt,
-      requestEndAt: world.clock.at('MY', days + 1, 9),
-    });
-  }
-}
-
-test('a host accepts a request, and both tabs count it', async ({ page, signIn, world }) => {
-  seedBookings(world);
-  await signIn(FARID);
-  world.next('GET /core/v1/listings').fail(503);
-  await page.goto('/');
-  await openTab(page, 'HOST');
-  await press(page, 'Try again');
-  await expect(tab(page, 'New (1)')).toBeVisible();
-  await expect(tab(page, 'Upcoming (1)')).toBeVisible();
-
-  world.next(PATCH_RESERVATION).fail(500);
-  await press(page, 'ACCEPT');
-  await press(page, 'CONFIRM');
-  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
-  await press(page, 'ACCEPT');
-  await press(page, 'CONFIRM');
-  await expect(page.getByText('No new booking request')).toBeVisible();
-  await openTab(page, 'Upcoming (2)');
-  await expect(button(page, /^Accepted Kavitha Nair/)).toBeVisible();
-  const [, accepted] = world.sent(PATCH_RESERVATION);
-  expect(accepted?.body).toEqual({ id: expect.any(Number), status: 'accepted', reason: null });
-});
-
-test('a host declines with a reason only', async ({ page, signIn, world }) => {
-  seedBookings(world);
-  await signIn(FARID);
-  await page.goto('/');
-  await openTab(page, 'HOST');
-  await press(page, 'DECLINE');
-  await press(page, 'reject');
-  await press(page, 'CANCEL');
-  await page.getByRole('radio', { name: 'Others' }).click();
-  await press(page, 'reject');
-  await expect(page.getByText('Please state your reason')).toBeVisible();
-  await field(page, 'State your reason').fill('My brother needs it');
-  await press(page, 'reject');
-  await expect(tab(page, 'New (0)')).toBeVisible();
-  expect(world.sent(PATCH_RESERVATION).map(({ body }) => body)).toEqual([
-    { id: expect.any(Number), status: 'rejected', reason: 'My brother needs it' },
-  ]);
-});
-
-test('who has no car yet comes back to the host tab from verification', async ({ page, signIn }) => {
-  await signIn('nurul@korvi.test');
-  await page.goto('/');
-  await openTab(page, 'HOST');
-  await press(page, 'COMPLETE PROFILE TO ADD CAR');
-  await press(page, 'SKIP');
-  await expect(page.getByText('Did you know?')).toBeVisible();
-  await isOnTab(page, 'HOST');
 });

@@ -2,7 +2,7 @@ import { local } from 'App/base/time';
 import type { Page } from '@playwright/test';
 import { carNamed } from 'backend/car/seed';
 import type { TestWorld } from 'backend/server/world';
-import { button, expect, followLink, heading, press, startWithLink, test } from './fixtures';
+import { button, expect, field, followLink, heading, press, startWithLink, test } from './fixtures';
 
 const CHECK = 'POST /core/v1/booking/check-availability';
 
@@ -19,9 +19,14 @@ async function choosePeriod(page: Page) {
   await press(page, 'proceed');
 }
 
+async function openMyvi(page: Page) {
+  await page.goto('/');
+  await press(page, /^Perodua Myvi/);
+}
+
 test.beforeEach(({ signIn }) => signIn('aina@korvi.test'));
 
-test('a car that comes late never takes the place of the one that was opened', async ({ page, world }) => {
+test('a car that loads late does not replace the one that was opened since', async ({ page, world }) => {
   const [city, myvi] = [linkTo(world, 'City'), linkTo(world, 'Myvi')];
   const cityRequest = `GET /core/v1/listings/${city.id}`;
   world.next(cityRequest).delay(3000);
@@ -39,7 +44,7 @@ test('a car that comes late never takes the place of the one that was opened', a
   expect(world.sent(CHECK).map(({ body }) => body.listingUUID)).toEqual([myvi.id]);
 });
 
-test('a price is asked for until it comes, and looked at once more before the checkout', async ({
+test('a price that did not load can be asked for again, and is checked once more before the checkout', async ({
   context,
   page,
   world,
@@ -60,7 +65,7 @@ test('a price is asked for until it comes, and looked at once more before the ch
   expect(told).toEqual(expect.arrayContaining(['view_listing', 'request_book']));
 });
 
-test('the page shows the beginning of what is long, and the rest on demand', async ({ page, world }) => {
+test('long texts and lists show their beginning, and the rest on demand', async ({ page, world }) => {
   await startWithLink(page, linkTo(world, 'City'));
   await press(page, 'read more');
   await press(page, 'read less');
@@ -70,4 +75,32 @@ test('the page shows the beginning of what is long, and the rest on demand', asy
   await press(page, 'read all 2 reviews');
   await expect(heading(page, /^\d+ Reviews$/)).toBeVisible();
   await expect(page.getByText('We met ten minutes late', { exact: false })).toBeVisible();
+});
+
+test('the back button returns through the cars and hosts in the order they were opened', async ({ page }) => {
+  await openMyvi(page);
+  await press(page, /^Hosted by Farid/);
+  await expect(heading(page, 'More cars from Farid Ismail')).toBeVisible();
+  await press(page, /^Honda City/);
+  await press(page, /^Hosted by Farid/);
+  await press(page, /^BMW 420i/);
+  await expect(page.getByText('For weddings, anniversaries')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Honda City 2023').last()).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('I wash her before every trip')).toBeVisible();
+});
+
+test('a report that did not arrive is still there, and can be sent again', async ({ page, world }) => {
+  await openMyvi(page);
+  const request = `POST /core/v1/listings/${carNamed(world, 'Myvi').uuid}/report`;
+  await press(page, 'Report an issue');
+  await page.getByRole('radio', { name: "It's something else" }).click();
+  await field(page, 'State your reason').fill('No number plate');
+  world.next(request).fail(500);
+  await press(page, 'REPORT');
+  await expect(page.getByText(/^Error submitting the report/)).toBeVisible();
+  await press(page, 'REPORT');
+  await expect(button(page, 'REPORT')).toBeHidden();
+  expect(world.sent(request).map(({ body }) => body.comment)).toEqual(['No number plate', 'No number plate']);
 });

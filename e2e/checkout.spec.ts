@@ -1,15 +1,30 @@
+import { local } from 'App/base/time';
 import type { Page } from '@playwright/test';
-import { bookings } from 'backend/booking/bookings';
 import { carNamed } from 'backend/car/seed';
+import { bookings } from 'backend/rentals/bookings';
 import type { TestWorld } from 'backend/server/world';
 import { balanceOf } from 'backend/wallet/wallet';
-import { button, expect, loseAnswers, press, startWithLink, test } from './fixtures';
+import {
+  button,
+  expect,
+  field,
+  followLink,
+  heading,
+  isOnTab,
+  loseAnswers,
+  press,
+  startWithLink,
+  tab,
+  test,
+} from './fixtures';
 
 const AINA = 'aina@korvi.test';
 const REQUEST = 'POST /core/v1/booking/request';
+const CHECK = 'POST /core/v1/booking/check-availability';
+const REDEEM = 'POST /promo/user-promos';
 const SUCCESS = 'Booking Successful';
 
-/** By night, when no car is brought or fetched, to the second step of the checkout. */
+/** Goes to the second step of the checkout, for a trip by night, when no car is brought or fetched. */
 async function checkOut(page: Page, world: TestWorld) {
   const night = (day: number) => world.clock.at('MY', day, 23);
   const period = { startDate: night(10), endDate: night(12) };
@@ -20,8 +35,8 @@ async function checkOut(page: Page, world: TestWorld) {
   await expect(page.getByText('Step 2/2')).toBeVisible();
 }
 
-/** What Aina has been charged, and how often she has booked. */
-function books(world: TestWorld) {
+/** Counts from now on: what Aina is charged, and how often she books. */
+function countBookings(world: TestWorld) {
   const balance = balanceOf(world, world.member(AINA)).myr;
   const count = () => bookings(world).filter(({ guest }) => guest === world.member(AINA)).length;
   const before = count();
@@ -33,11 +48,11 @@ function books(world: TestWorld) {
 
 test.beforeEach(({ signIn }) => signIn(AINA));
 
-test('books and charges once, although the answer is lost and the button pressed again', async ({
+test('a guest is charged once, although the answer is lost and the button pressed again', async ({
   page,
   world,
 }) => {
-  const sums = books(world);
+  const sums = countBookings(world);
   await checkOut(page, world);
   await loseAnswers(page, '**/booking/request');
   await press(page, 'PAY', 2);
@@ -48,8 +63,11 @@ test('books and charges once, although the answer is lost and the button pressed
   await expect.poll(reports).toBe(1);
 });
 
-test('tells a guest who has loaded the page anew what became of their booking', async ({ page, world }) => {
-  const sums = books(world);
+test('a guest who reloads the page while it books hears what became of the booking', async ({
+  page,
+  world,
+}) => {
+  const sums = countBookings(world);
   await checkOut(page, world);
   await press(page, 'PAY');
   await expect.poll(() => world.sent(REQUEST).length).toBe(1);
@@ -61,12 +79,12 @@ test('tells a guest who has loaded the page anew what became of their booking', 
   await expect(page.getByText(SUCCESS)).toBeHidden();
 });
 
-test('shows the price of a promo before it is paid', async ({ page, world }) => {
-  const sums = books(world);
+test('nobody pays a total that they have not seen', async ({ page, world }) => {
+  const sums = countBookings(world);
   await checkOut(page, world);
   await press(page, 'Select promo code');
   await page.getByRole('radio', { name: /^Weekend getaway/ }).click();
-  world.next('POST /core/v1/booking/check-availability').fail(500);
+  world.next(CHECK).fail(500);
   await press(page, 'APPLY PROMO');
   await expect(page.getByText('We could not update this price.').last()).toBeVisible();
   await press(page, 'PAY');
@@ -75,4 +93,92 @@ test('shows the price of a promo before it is paid', async ({ page, world }) => 
   await press(page, 'PAY');
   await expect(page.getByText(SUCCESS)).toBeVisible({ timeout: 20_000 });
   expect(sums()).toEqual({ charged: 228, booked: 1 });
+});
+
+test('the total is that of the latest choice, however late an earlier price comes', async ({
+  page,
+  world,
+}) => {
+  const car = carNamed(world, 'X70');
+  const noonIn = (days: number) => local().add(days, 'day').hour(12).startOf('hour').toISOString();
+  const choose = (name: RegExp) => page.getByRole('radio', { name }).click();
+  const shows = (total: number) =>
+    expect(page.getByText(`RM${total} total`, { exact: true })).toBeVisible({ timeout: 10_000 });
+  const checks = () => world.sent(CHECK).map(({ body }) => body);
+
+  await startWithLink(page, {
+    ...{ page: 'listing', id: car.uuid },
+    ...{ startDate: noonIn(2), endDate: noonIn(4) },
+  });
+  await press(page, 'next');
+  await expect(heading(page, 'Checkout')).toBeVisible();
+  const rent = 2 * car.pricing.basePrice;
+  await shows(rent + 30);
+  expect(checks().at(-1)).toMatchObject({ insurancePackage: 'extra-protection', addons: [] });
+
+  await choose(/Basic/);
+  await shows(rent);
+  const asked = checks().length;
+  world.next(CHECK).delay(2000);
+  const late = page.waitForResponse((answer) => !!answer.request().postData()?.includes('extra-protection'));
+  await choose(/SCDW/);
+  await expect.poll(() => checks().length).toBe(asked + 1);
+  await choose(/Basic/);
+  await shows(rent);
+  await late;
+  await shows(rent);
+
+  world.next(CHECK).fail(500);
+  await choose(/SCDW/);
+  await expect(page.getByText('We could not update this price.')).toBeVisible();
+  await shows(rent);
+  await press(page, 'Try again');
+  await shows(rent + 30);
+
+  await press(page, 'next');
+  await expect(page.getByText('Step 1/2')).toBeHidden();
+});
+
+test('a link fills in its promo code, and a code that could not be sent stays typed', async ({
+  page,
+  world,
+}) => {
+  const link = { page: 'promo', title: 'To the hills', description: 'RM30 off' };
+  await startWithLink(page, { ...link, code: 'GENTING' });
+  world.next(REDEEM).fail(500);
+  await press(page, 'ADD PROMO');
+  await expect(page.getByRole('button', { name: /network error/i })).toBeVisible();
+  await expect(field(page, 'Search or add promo code')).toHaveValue('GENTING');
+  await press(page, 'Add this promo code');
+  await expect(page.getByText('Up to the highlands').first()).toBeInViewport();
+  await expect(field(page, 'Search or add promo code')).toHaveValue('');
+
+  // Another one, while the page is open.
+  await followLink(page, { ...link, title: 'Durian', code: 'DURIAN' });
+  await press(page, 'DISMISS');
+  await expect(field(page, 'Search or add promo code')).toHaveValue('DURIAN');
+  expect(world.sent(REDEEM)).toHaveLength(2);
+});
+
+test('all public promos load while somebody scrolls, and a double tap redeems one once', async ({
+  page,
+  world,
+}) => {
+  await startWithLink(page, { page: 'promo' });
+  await tab(page, 'Redeemable Promos').click();
+  // The end of the list is reached while its next page is on its way.
+  world.next('GET /promo/promos').delay(1000);
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 900);
+    await expect(button(page, 'Redeem IPOHWHITE')).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  expect(world.sent('GET /promo/promos').map(({ query }) => query.page)).toEqual(['1', '2', '3']);
+
+  world.next(REDEEM).delay(300);
+  await press(page, 'Redeem IPOHWHITE', 2);
+  await expect(page.getByRole('button', { name: /promo is redeemed/i })).toBeVisible();
+  expect(world.sent(REDEEM)).toHaveLength(1);
+  await isOnTab(page, 'My Promos', { timeout: 10_000 });
+  await expect(page.getByText('White coffee').first()).toBeInViewport();
 });

@@ -1,12 +1,12 @@
 import path from 'node:path';
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
-import { bookings } from 'backend/booking/bookings';
 import { loginResult } from 'backend/person/signIns';
+import { bookings } from 'backend/rentals/bookings';
 import { startServer } from 'backend/server/server';
 import type { TestWorld } from 'backend/server/world';
 import { sendLink } from 'backend/signup/links';
 
-/** A photo as a camera takes them, of exactly that many bytes: what follows a picture's end is not looked at. */
+/** A large photo of exactly that many bytes: it is filled up behind the picture's end, which nothing reads. */
 export async function photoOf(page: Page, bytes = 200_000): Promise<Buffer> {
   const address = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 2000 });
@@ -71,18 +71,19 @@ export const test = base.extend<TestFixtures, { server: Server }>({
 
 export { expect };
 
-/** A text is the whole name, in small or capital letters. */
+/** A text must be the whole name, whatever its capitals. */
 type Name = string | RegExp;
 
-const whole = (name: Name) =>
+const wholeName = (name: Name) =>
   typeof name === 'string' ? new RegExp(`^${name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}$`, 'i') : name;
 
-/** The screens below the one in view are still there: of several places, the last one is meant. */
-export const button = (page: Page, name: Name) => page.getByRole('button', { name: whole(name) }).last();
-export const heading = (page: Page, name: Name) => page.getByRole('heading', { name: whole(name) }).last();
-export const field = (page: Page, label: Name) => page.getByLabel(whole(label)).last();
+/** Screens below the visible one are still in the page, so the last match is the one that people see. */
+export const button = (page: Page, name: Name) => page.getByRole('button', { name: wholeName(name) }).last();
+export const heading = (page: Page, name: Name) =>
+  page.getByRole('heading', { name: wholeName(name) }).last();
+export const field = (page: Page, label: Name) => page.getByLabel(wholeName(label)).last();
 
-/** Its name may hold a number, such as "Bookings 2". */
+/** A text may be a part of the name, which can hold a number: "Bookings 2". */
 export const tab = (page: Page, name: Name) => page.getByRole('tab', { name });
 export const openTab = (page: Page, name: Name) => tab(page, name).click();
 export const isOnTab = (page: Page, name: Name, wait?: { timeout: number }) =>
@@ -94,13 +95,13 @@ export async function logIn(page: Page, email: string, password = 'Korvi123!') {
   await press(page, 'login');
 }
 
-const MOMENT = 400;
+const DOUBLE_TAP = 400;
 const lastPress = new WeakMap<Page, number>();
 
-/** As fast as people can: the app takes a second tap within this moment for a slip of the finger. */
+/** Waits a moment after the last press: the app ignores the second tap of a double tap. */
 export async function press(page: Page, name: Name, clickCount = 1) {
   const since = Date.now() - (lastPress.get(page) ?? 0);
-  if (since < MOMENT) await page.waitForTimeout(MOMENT - since);
+  if (since < DOUBLE_TAP) await page.waitForTimeout(DOUBLE_TAP - since);
   await button(page, name).click({ clickCount });
   lastPress.set(page, Date.now());
 }
@@ -115,7 +116,7 @@ export const followLink = (page: Page, params: Link) =>
     (globalThis as { __fire?: (event: string, data: object) => void }).__fire?.('link', { params: link });
   }, params);
 
-/** Its guest waits beside the car for the host's word. */
+/** The trip whose guest waits beside the car until the host has agreed to the inspection. */
 export function waitingTrip(world: TestWorld) {
   const trip = bookings(world).find(({ status }) => status === 'waiting_for_inspection');
   if (!trip) throw new Error('The scenario has no inspection that waits');
@@ -132,13 +133,13 @@ export function linkFor(world: TestWorld, email: string) {
 const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-/** A picture that can be read; what follows its end is not looked at, and tells one from another. */
+/** A tiny picture. `mark` stands behind its end, where nothing reads it, and makes the file differ from others. */
 export const photo = (mark = '') => Buffer.concat([Buffer.from(PIXEL, 'base64'), Buffer.from(mark)]);
 
-/** The services do what they are asked, and the app never hears of it. */
+/** Requests to this address are carried out, but their answers never reach the app. */
 export function loseAnswers(page: Page, address: string | RegExp, times = Number.POSITIVE_INFINITY) {
   let left = times;
-  // A route that is taken away can hold up the next request.
+  // Counted here, as `page.unroute` can hold up the next request.
   return page.route(address, async (route) => {
     if (left <= 0) return route.continue();
     left -= 1;

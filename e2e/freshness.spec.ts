@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addBooking, type Booking, bookingsNow } from 'backend/booking/bookings';
+import { addBooking, type Booking, bookingsNow } from 'backend/rentals/bookings';
 import type { TestWorld } from 'backend/server/world';
 import { button, expect, heading, openTab, press, startWithLink, test } from './fixtures';
 
@@ -9,7 +9,7 @@ const REQUESTS = 'GET /core/v1/reservation';
 
 const TEN_SECONDS = 10_000;
 
-/** Nobody touches the app meanwhile. */
+/** Nobody touches the app in these ten seconds. */
 async function waitTenSeconds(page: Page) {
   await page.waitForLoadState('networkidle');
   await page.clock.runFor(TEN_SECONDS);

@@ -6,7 +6,7 @@ import { button, expect, isOnTab, openTab, press, test } from './fixtures';
 
 const CATALOGUE = 'GET /core/v1/guest/explore';
 
-/** Rows further down are not there yet. */
+/** The list draws only the rows near the view, so this scrolls until the place is there. */
 async function scrollTo(page: Page, place: Locator) {
   await button(page, 'Perodua Myvi 2022').hover();
   await expect(async () => {

@@ -8,7 +8,7 @@ const HOME = 'GET /core/v1/home';
 const PENDING = 'GET /core/v1/pending-actions';
 const CONSENTS = 'POST /core/v1/user/consents';
 
-/** Another program comes to the front, and the app again. */
+/** The member switches to another app and back. */
 const leaveAndReturn = (page: Page) =>
   page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {
@@ -22,7 +22,7 @@ const counts = (world: TestWorld) => [world.sent(HOME).length, world.sent(PENDIN
 
 test.beforeEach(({ signIn }) => signIn(AINA));
 
-test('shows the feed without a position, and keeps it when a reload fails', async ({ page, world }) => {
+test('the home page needs no position, and stays when a reload fails', async ({ page, world }) => {
   await page.goto('/');
   await expect(heading(page, 'Popular cars near you')).toBeVisible();
   await expect(button(page, /Book a driver/)).toBeVisible();
@@ -44,7 +44,11 @@ test('shows the feed without a position, and keeps it when a reload fails', asyn
   await expect(heading(page, 'Popular cars near you')).toBeVisible();
 });
 
-test('asks for cars near the member, even when the position comes late', async ({ context, page, world }) => {
+test('cars near the member are asked for even when the position comes late', async ({
+  context,
+  page,
+  world,
+}) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 5.4, longitude: 100.3 });
   await page.addInitScript(() => {
@@ -58,14 +62,14 @@ test('asks for cars near the member, even when the position comes late', async (
     .toEqual([{}, { lat: '5.4', lng: '100.3' }]);
 });
 
-test('offers to try again when the first feed does not come', async ({ page, world }) => {
+test('a home page that did not load can be asked for again', async ({ page, world }) => {
   world.next(HOME).fail(503);
   await page.goto('/');
   await press(page, 'Try again');
   await expect(heading(page, 'Your favorites')).toBeVisible();
 });
 
-test('a section needs enough cars', async ({ page, world }) => {
+test('a section with too few cars is left out', async ({ page, world }) => {
   const feed = (await world.as(world.member(AINA))(HOME)) as HomeFeed;
   const withCars = (popular: number, favourites: number) => ({
     ...feed,
@@ -85,7 +89,7 @@ test('a section needs enough cars', async ({ page, world }) => {
   await expect(button(page, 'MORE')).toBeVisible();
 });
 
-test('asks for consent to changed terms until it is given', async ({ page, world }) => {
+test('a member is asked for consent to changed terms until they have given it', async ({ page, world }) => {
   world.member(AINA).consents = [];
   await page.goto('/');
   await expect(heading(page, /^We have updated our Terms/)).toBeVisible();
@@ -111,7 +115,7 @@ test('asks for consent to changed terms until it is given', async ({ page, world
   await expect(heading(page, /^We have updated our Terms/)).toBeHidden();
 });
 
-test('tells a campaign that has ended from one that can’t be had now', async ({ page, world }) => {
+test('a campaign that did not load is not said to have ended', async ({ page, world }) => {
   await page.goto('/');
   await expect(heading(page, 'Popular cars near you')).toBeVisible();
   await followLink(page, { page: 'banner', id: '../user' });

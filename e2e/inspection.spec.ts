@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { bookings } from 'backend/booking/bookings';
+import { bookings } from 'backend/rentals/bookings';
 import type { TestWorld } from 'backend/server/world';
 import {
   button,
@@ -29,7 +29,7 @@ function tripOf(world: TestWorld) {
   return trip;
 }
 
-/** From the gallery, several at once. */
+/** Chooses several photos at once from the gallery. */
 async function addPhotos(page: Page, ...marks: string[]) {
   await press(page, 'Add photo');
   const chooser = page.waitForEvent('filechooser');
@@ -117,7 +117,7 @@ test('a car photographed without reception is handed over later, with all that w
   await expect(button(page, 'RETURN CAR')).toBeVisible();
 });
 
-/** Up to the question whether to hand it in. */
+/** Goes through the steps up to the mileage. */
 async function inspect(page: Page, action: string) {
   await begin(page, action);
   await addPhotos(page, 'a', 'b', 'c', 'd');
@@ -196,7 +196,7 @@ test('a photo that the service refuses is shown where it was taken, and removed 
 const isWaiting = (guest: Page) =>
   expect(heading(guest, "Thank you! Please wait for host's approval")).toBeVisible();
 
-/** The host's page of the booking hears by itself that the guest waits. */
+/** The host's page of the booking finds out by itself that the guest waits, and offers to read the code. */
 async function scan(host: Page, guest: Page) {
   await isWaiting(guest);
   await showToCamera(host, await guest.screenshot());

@@ -24,7 +24,10 @@ const ODD = {
   kyc: { type: 'ic-passport' },
 };
 
-test('odd answers take nothing away but what they spoil, and nothing for good', async ({ page, signIn }) => {
+test('an answer with odd records spoils only the part of the page that shows them, and only until the next one', async ({
+  page,
+  signIn,
+}) => {
   const crashes: Error[] = [];
   page.on('pageerror', (error) => crashes.push(error));
   for (const [path, json] of Object.entries(ODD)) {
@@ -69,7 +72,7 @@ async function isUsable(page: Page) {
 }
 
 for (const [odd, make] of Object.entries(ANSWERS)) {
-  test(`an answer of ${odd} leaves the tabs, and nothing of it outlives a restart`, async ({
+  test(`the tabs survive an answer of ${odd}, and all is well after a restart`, async ({
     page,
     signIn,
     world,
@@ -90,7 +93,7 @@ for (const [odd, make] of Object.entries(ANSWERS)) {
           await page.reload();
           const guest = page.getByText('guest mode');
           await expect(guest.or(heading(page, 'Popular cars near you'))).toBeVisible();
-          // Who is refused for good has to log in again.
+          // A refused sign-in has ended: the member logs in again.
           if (await guest.isVisible()) {
             await openTab(page, 'ACCOUNT');
             await press(page, 'login');

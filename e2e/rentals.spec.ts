@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { bookingsNow } from 'backend/booking/bookings';
-import { payments, settle } from 'backend/payment/payments';
+import { payments, settle } from 'backend/payments/payments';
+import { bookingsNow } from 'backend/rentals/bookings';
 import type { TestWorld } from 'backend/server/world';
 import {
   button,

@@ -34,12 +34,12 @@ const uploads = (world: TestWorld) =>
     return { names: [type, data, source, ...others].map((part) => part?.name), type, source, file };
   });
 
-/** The coming machine checks, one an upload. */
-const script = (world: TestWorld, ...checks: MachineCheck[]) =>
+/** What the machine says of the next photos, one by one. */
+const setChecks = (world: TestWorld, ...checks: MachineCheck[]) =>
   world.member('dewi@korvi.test').checks.push(...checks);
 const approvedAfter = (afterMs: number): MachineCheck => ({ answers: [{ status: 'approved' }], afterMs });
 
-test('asks for the rejected document only', async ({ page, world }) => {
+test('only the rejected document is asked for again', async ({ page, world }) => {
   await openVerification(page, world, 'mei@korvi.test');
   await expect(heading(page, 'Complete your profile')).toBeVisible();
   await expect(page.getByText(/^Reason rejected: .* not readable/)).toBeVisible();
@@ -114,7 +114,7 @@ test('the photo itself reaches the server, a large one made smaller', async ({ p
   await expect(heading(page, 'Thanks for your submission')).toBeVisible();
 });
 
-test('asks for nothing that may have been handed in', async ({ page, world }) => {
+test('nobody is asked for a document that they may have handed in', async ({ page, world }) => {
   world.next(STATUS).fail(503);
   world.next(STATUS).fail(503);
   await openVerification(page, world, 'mei@korvi.test');
@@ -135,12 +135,15 @@ test('asks for nothing that may have been handed in', async ({ page, world }) =>
   await expect(heading(page, 'Thanks for your submission')).toBeVisible();
 });
 
-test('shows why the machine rejects a photo, and leaves the next one to people', async ({ page, world }) => {
+test('a member reads why the machine rejects a photo, and people check the next one', async ({
+  page,
+  world,
+}) => {
   const answers = ['invalid_selfie', 'faces_mismatch'].map((error) => ({
     status: 'rejected' as const,
     error,
   }));
-  script(world, { answers, afterMs: 300 });
+  setChecks(world, { answers, afterMs: 300 });
   await openVerification(page, world, 'dewi@korvi.test');
   await press(page, 'VERIFY NOW');
   await press(page, 'YES, I AM');
@@ -157,8 +160,11 @@ test('shows why the machine rejects a photo, and leaves the next one to people',
   expect(world.sent(SWITCH)).toHaveLength(1);
 });
 
-test('follows the machine through early results, a way back and a late approval', async ({ page, world }) => {
-  script(world, approvedAfter(0), approvedAfter(500), approvedAfter(500), approvedAfter(500));
+test('the machine’s result counts when it comes early, late, or after a way back', async ({
+  page,
+  world,
+}) => {
+  setChecks(world, approvedAfter(0), approvedAfter(500), approvedAfter(500), approvedAfter(500));
   await openVerification(page, world, 'dewi@korvi.test');
   await press(page, 'VERIFY NOW');
   await press(page, 'YES, I AM');
@@ -177,8 +183,8 @@ test('follows the machine through early results, a way back and a late approval'
   expect(world.sent(SWITCH)).toHaveLength(0);
 });
 
-test('lets the member go on when the machine says nothing for 30 seconds', async ({ page, world }) => {
-  script(world, { answers: [], afterMs: 1 });
+test('a member can go on when the machine says nothing for 30 seconds', async ({ page, world }) => {
+  setChecks(world, { answers: [], afterMs: 1 });
   await page.clock.install();
   await openVerification(page, world, 'dewi@korvi.test');
   await press(page, 'VERIFY NOW');

@@ -7,19 +7,24 @@ import {
   sharedHeaders,
 } from './clients';
 import { lastCountry } from './lastCountry';
-import { bookingOperations } from './operations/bookings';
+import { accountOperations } from './operations/account';
+import { carDetailsOperations } from './operations/carDetails';
 import { chauffeurOperations } from './operations/chauffeur';
-import { exploreOperations } from './operations/explore';
-import { hostListingOperations } from './operations/hostListings';
-import { inspectionOperations } from './operations/inspections';
+import { checkoutOperations } from './operations/checkout';
+import { guestOperations } from './operations/guest';
+import { homeOperations } from './operations/home';
+import { hostOperations } from './operations/host';
+import { inspectionOperations } from './operations/inspection';
 import { insuranceOperations } from './operations/insurance';
-import { kycOperations } from './operations/kyc';
-import { memberOperations } from './operations/member';
-import { paymentOperations } from './operations/payments';
-import { placeOperations } from './operations/places';
-import { reservationOperations } from './operations/reservations';
-import { signInOperations } from './operations/signIn';
-import { uploadOperations } from './operations/uploads';
+import { listingCreationOperations } from './operations/listingCreation';
+import { paymentsOperations } from './operations/payments';
+import { placeOperations } from './operations/place';
+import { rentalsOperations } from './operations/rentals';
+import { searchOperations } from './operations/search';
+import { signupOperations } from './operations/signup';
+import { uploadsOperations } from './operations/uploads';
+import { verificationOperations } from './operations/verification';
+import { walletOperations } from './operations/wallet';
 import type { CountryCode } from './records';
 import { onToken, tokenInUse } from './session';
 import { TokenService } from './token';
@@ -46,19 +51,24 @@ export function create() {
     countryCode: () => country ?? sharedHeaders['X-Country-Code'],
     setLanguage: (locale: string) => setLanguage(clients, locale),
     setAppsflyerID: (id: string) => setAttributionId(clients, id),
-    ...signInOperations(clients),
-    ...memberOperations(clients),
-    ...kycOperations(clients),
-    ...placeOperations(clients),
-    ...exploreOperations(clients),
-    ...hostListingOperations(clients),
-    ...bookingOperations(clients),
-    ...inspectionOperations(clients),
-    ...reservationOperations(clients),
-    ...paymentOperations(clients),
-    ...insuranceOperations(clients),
+    ...accountOperations(clients),
+    ...carDetailsOperations(clients),
     ...chauffeurOperations(clients),
-    ...uploadOperations(clients),
+    ...checkoutOperations(clients),
+    ...guestOperations(clients),
+    ...homeOperations(clients),
+    ...hostOperations(clients),
+    ...inspectionOperations(clients),
+    ...insuranceOperations(clients),
+    ...listingCreationOperations(clients),
+    ...paymentsOperations(clients),
+    ...placeOperations(clients),
+    ...rentalsOperations(clients),
+    ...searchOperations(clients),
+    ...signupOperations(clients),
+    ...uploadsOperations(clients),
+    ...verificationOperations(clients),
+    ...walletOperations(clients),
   };
 }
 

@@ -1,5 +1,5 @@
 import type { HttpProblem } from 'App/platform/http/types';
-import { uploadOperations } from './operations/uploads';
+import { uploadsOperations } from './operations/uploads';
 import { getProblemKind } from './problem';
 
 const mockPost = jest.fn();
@@ -24,6 +24,6 @@ test.each<[HttpProblem | null, number | null, object | null]>([
 
 test('a cancelled upload does not count as done', async () => {
   mockPost.mockResolvedValue({ ok: false, status: null, data: null, problem: 'CANCEL_ERROR' });
-  const { uploadMediaCommon } = uploadOperations({} as Parameters<typeof uploadOperations>[0]);
+  const { uploadMediaCommon } = uploadsOperations({} as Parameters<typeof uploadsOperations>[0]);
   expect(await uploadMediaCommon('http://storage.test', new FormData())).toMatchObject({ kind: 'unknown' });
 });

@@ -3,8 +3,6 @@ import { decipher } from 'backend/base/cipher';
 import type { Kind } from 'backend/base/messages';
 import { found, refuse, text } from 'backend/base/refusal';
 import { setting } from 'backend/base/settings';
-import { bookings } from 'backend/booking/bookings';
-import { reputation } from 'backend/booking/reviews';
 import { listedCars, listingFor } from 'backend/car/cars';
 import {
   checkPhone,
@@ -18,6 +16,8 @@ import {
   userRecord,
 } from 'backend/person/members';
 import { type MemberCall, member } from 'backend/person/signIns';
+import { bookings } from 'backend/rentals/bookings';
+import { reputation } from 'backend/rentals/reviews';
 import { savePicture } from 'backend/uploads/files';
 import { pageRoutes } from './pages';
 

@@ -1,8 +1,8 @@
 import { periodOf } from 'backend/base/clock';
 import { text } from 'backend/base/refusal';
-import { canBeAskedFor, isOffered, possibleAvailability, priceFor } from 'backend/booking/availability';
 import { bookmarkedCars, type ListedCar, listedCar, listingFor } from 'backend/car/cars';
 import { type MemberCall, member } from 'backend/person/signIns';
+import { canBeAskedFor, isOffered, possibleAvailability, priceFor } from 'backend/rentals/availability';
 import { carsFor } from 'backend/search/search';
 
 /** With the price for the period in the query, if the car is free then. */

@@ -1,6 +1,6 @@
 import { HOUR, periodOf } from 'backend/base/clock';
 import { found, refuse } from 'backend/base/refusal';
-import { startPayment } from 'backend/payment/payments';
+import { startPayment } from 'backend/payments/payments';
 import { member } from 'backend/person/signIns';
 import { cityAround } from 'backend/place/cities';
 

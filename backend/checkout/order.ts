@@ -2,20 +2,20 @@ import type { Address, BookingLine, BookingRequest, Id, Period, Quote } from 'Ap
 import { daysOf, periodOf } from 'backend/base/clock';
 import { type Message, say } from 'backend/base/messages';
 import { refuse } from 'backend/base/refusal';
-import { checkPeriod, priceFor } from 'backend/booking/availability';
+import { type ListedCar, listedCar } from 'backend/car/cars';
+import { payFor, startPayment } from 'backend/payments/payments';
+import type { Member } from 'backend/person/members';
+import type { MemberCall } from 'backend/person/signIns';
+import { cityAround } from 'backend/place/cities';
+import { checkPeriod, priceFor } from 'backend/rentals/availability';
 import {
   addBooking,
   type Booking,
   type BookingSeed,
   bookedStatus,
   endPayment,
-} from 'backend/booking/bookings';
-import type { Extras } from 'backend/booking/quote';
-import { type ListedCar, listedCar } from 'backend/car/cars';
-import { payFor, startPayment } from 'backend/payment/payments';
-import type { Member } from 'backend/person/members';
-import type { MemberCall } from 'backend/person/signIns';
-import { cityAround } from 'backend/place/cities';
+} from 'backend/rentals/bookings';
+import type { Extras } from 'backend/rentals/quote';
 import { addOnPrice } from './addOns';
 import { holdsFor, promoOf } from './promos';
 

@@ -1,5 +1,5 @@
 import type { CountryCode, PublicPromo } from 'App/services/records';
-import type { Reduction } from 'backend/booking/quote';
+import type { Reduction } from 'backend/rentals/quote';
 
 export interface PromoTerms extends Pick<PublicPromo, 'code' | 'name' | 'description'>, Reduction {
   country: CountryCode;

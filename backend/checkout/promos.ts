@@ -3,10 +3,10 @@ import { DAY, daysOf } from 'backend/base/clock';
 import { idOf } from 'backend/base/ids';
 import { refuse } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
-import { bookings } from 'backend/booking/bookings';
-import type { Reduction } from 'backend/booking/quote';
 import type { ListedCar } from 'backend/car/cars';
 import type { Member } from 'backend/person/members';
+import { bookings } from 'backend/rentals/bookings';
+import type { Reduction } from 'backend/rentals/quote';
 import { currencyOf } from 'backend/wallet/wallet';
 import { type PromoTerms, promoTerms } from './promoTerms';
 

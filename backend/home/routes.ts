@@ -1,8 +1,8 @@
 import type { HomeFeed, PendingAction, PendingActions } from 'App/services/records';
 import { DAY } from 'backend/base/clock';
-import { type Booking, bookingRecord, bookingsAs, reservationRecord } from 'backend/booking/bookings';
 import { bookmarkedCars, listingFor } from 'backend/car/cars';
 import { type MemberCall, member } from 'backend/person/signIns';
+import { type Booking, bookingRecord, bookingsAs, reservationRecord } from 'backend/rentals/bookings';
 import { collectionsFor } from 'backend/search/collections';
 import { carsFor } from 'backend/search/search';
 import { version } from '../../package.json';

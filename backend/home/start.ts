@@ -2,10 +2,10 @@ import { shipped } from 'App/base/translations/shipped';
 import type { AppSettings, City } from 'App/services/records';
 import { open, visitor } from 'backend/base/route';
 import type { World } from 'backend/base/world';
-import { BUFFER_MINUTES } from 'backend/booking/availability';
 import { listedCars } from 'backend/car/cars';
 import { brands, features } from 'backend/car/features';
 import { COUNTRY_NAMES, cities } from 'backend/place/cities';
+import { BUFFER_MINUTES } from 'backend/rentals/availability';
 import { version } from '../../package.json';
 
 const insurancePackages: AppSettings['insurancePackages'] = [

@@ -1,11 +1,11 @@
 import type { HostListing } from 'App/services/records';
 import { found, refuse, shortText } from 'backend/base/refusal';
 import type { World } from 'backend/base/world';
-import { bookingAs, bookings, bookingsAs, reservationRecord, TAGS } from 'backend/booking/bookings';
 import { type Car, cars } from 'backend/car/cars';
 import { publicUser } from 'backend/person/members';
 import { type MemberCall, member } from 'backend/person/signIns';
-import { payoutRoutes } from './payouts';
+import { bookingAs, bookings, bookingsAs, reservationRecord, TAGS } from 'backend/rentals/bookings';
+import { checkReport, writeReview } from 'backend/rentals/reviews';
 
 /** What a booking becomes by the host's answer. When the host declines, the guest chooses where the money goes. */
 const ANSWERS = { accepted: 'accepted', rejected: 'pending_refund' } as const;
@@ -74,5 +74,6 @@ export const hostRoutes = [
     reservationRecord(bookingAs('host', call)),
   ),
   member('patchReservation', 'PATCH', '/core/v1/reservation', answerRequest),
-  ...payoutRoutes,
+  member('hostReview', 'POST', '/core/v1/reservation/:id/review', (call) => writeReview('host', call)),
+  member('reportReservation', 'POST', '/core/v1/reservation/:id/report', (call) => checkReport('host', call)),
 ];

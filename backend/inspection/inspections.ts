@@ -8,8 +8,8 @@ import {
 import { refuse, shortText, text } from 'backend/base/refusal';
 import type { Call } from 'backend/base/route';
 import type { World } from 'backend/base/world';
-import { type Booking, bookings } from 'backend/booking/bookings';
 import type { Member } from 'backend/person/members';
+import { type Booking, bookings } from 'backend/rentals/bookings';
 import { ownPicture } from 'backend/uploads/files';
 
 type Type = BookingInspection['type'];

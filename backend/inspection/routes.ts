@@ -1,7 +1,7 @@
 import type { BookingInspection } from 'App/services/records';
 import { found, refuse, shortText } from 'backend/base/refusal';
-import { type Booking, bookingAs, bookingRecord, bookings } from 'backend/booking/bookings';
 import { type MemberCall, member } from 'backend/person/signIns';
+import { type Booking, bookingAs, bookingRecord, bookings } from 'backend/rentals/bookings';
 import { acceptInspection, handIn, newestOf, rejectInspection } from './inspections';
 
 /** When a driver comes with the car, or the car is delivered, its host is not there to look at the inspection. */

@@ -1,9 +1,9 @@
 import { periodOf } from 'backend/base/clock';
 import type { Call } from 'backend/base/route';
-import { canBeAskedFor } from 'backend/booking/availability';
 import { type ListedCar, listedCars } from 'backend/car/cars';
 import { features, slugOf } from 'backend/car/features';
 import { kilometresBetween } from 'backend/place/cities';
+import { canBeAskedFor } from 'backend/rentals/availability';
 
 const motorbikes = new Set(
   features.filter(({ featureType }) => featureType === 'motorbike-type').map(({ slug }) => slug),

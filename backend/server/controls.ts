@@ -1,9 +1,9 @@
 import { HOUR } from 'backend/base/clock';
 import { found, refuse, text } from 'backend/base/refusal';
 import { open, type Route } from 'backend/base/route';
-import { bookings, bookingsNow } from 'backend/booking/bookings';
-import { isOpen, payments, settle } from 'backend/payment/payments';
+import { isOpen, payments, settle } from 'backend/payments/payments';
 import { findByEmail, type MachineCheck, members } from 'backend/person/members';
+import { bookings, bookingsNow } from 'backend/rentals/bookings';
 import { type ScenarioName, scenarios } from './scenarios';
 import type { TestWorld } from './world';
 

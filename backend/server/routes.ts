@@ -1,6 +1,5 @@
 import { accountRoutes } from 'backend/account/routes';
 import type { Route } from 'backend/base/route';
-import { bookingRoutes } from 'backend/booking/routes';
 import { carDetailsRoutes } from 'backend/carDetails/routes';
 import { chauffeurRoutes } from 'backend/chauffeur/routes';
 import { checkoutRoutes } from 'backend/checkout/routes';
@@ -8,10 +7,11 @@ import { guestRoutes } from 'backend/guest/routes';
 import { homeRoutes } from 'backend/home/routes';
 import { hostRoutes } from 'backend/host/routes';
 import { inspectionRoutes } from 'backend/inspection/routes';
-import { paymentRoutes } from 'backend/payment/routes';
+import { paymentsRoutes } from 'backend/payments/routes';
 import { portraitRoute } from 'backend/person/portraits';
 import { pictureRoutes } from 'backend/pictures/drawings';
 import { placeRoutes } from 'backend/place/routes';
+import { rentalsRoutes } from 'backend/rentals/routes';
 import { searchRoutes } from 'backend/search/routes';
 import { signupRoutes } from 'backend/signup/routes';
 import { uploadsRoutes } from 'backend/uploads/routes';
@@ -21,7 +21,6 @@ import { walletRoutes } from 'backend/wallet/routes';
 /** One list an area. Fixed paths win over ids whatever their order. */
 export const routes: Route[] = [
   ...accountRoutes,
-  ...bookingRoutes,
   ...carDetailsRoutes,
   ...chauffeurRoutes,
   ...checkoutRoutes,
@@ -29,8 +28,9 @@ export const routes: Route[] = [
   ...homeRoutes,
   ...hostRoutes,
   ...inspectionRoutes,
-  ...paymentRoutes,
+  ...paymentsRoutes,
   ...placeRoutes,
+  ...rentalsRoutes,
   ...searchRoutes,
   ...signupRoutes,
   ...uploadsRoutes,

@@ -21,18 +21,18 @@ export function addShippedTexts(more: Tables): void {
   if (tablesInUse.get() === before) tablesInUse.set(shipped);
 }
 
-const findIn = (source: Tables, locale: string, key: string) => {
+const findInTables = (source: Tables, locale: string, key: string) => {
   const table = source[locale];
   return table && Object.hasOwn(table, key) ? table[key] : undefined;
 };
 
-const find = (locale: string, key: string) =>
-  findIn(tablesInUse.get(), locale, key) ??
-  findIn(tablesInUse.get(), FALLBACK_LOCALE, key) ??
-  findIn(shipped, locale, key) ??
-  findIn(shipped, FALLBACK_LOCALE, key);
+const findText = (locale: string, key: string) =>
+  findInTables(tablesInUse.get(), locale, key) ??
+  findInTables(tablesInUse.get(), FALLBACK_LOCALE, key) ??
+  findInTables(shipped, locale, key) ??
+  findInTables(shipped, FALLBACK_LOCALE, key);
 
-const fill = (text: string, values: Values) =>
+const fillIn = (text: string, values: Values) =>
   text.replace(/%\{(\w+)\}/g, (_, name: string) => {
     // Every record inherits members such as "constructor": a downloaded text that names one must not show it.
     const value = Object.hasOwn(values, name) ? values[name] : undefined;
@@ -44,9 +44,9 @@ const fill = (text: string, values: Values) =>
  * may be a finished text, such as a service's message. Without values it is left as it is, even with a "%{…}" in it.
  */
 export function lookup(key: string, locale: string, values?: Values, fallback?: string): string {
-  const text = key === '' ? undefined : find(locale, key);
+  const text = key === '' ? undefined : findText(locale, key);
   if (text === undefined && !values) return fallback ?? key;
-  return fill(text ?? fallback ?? key, values ?? {});
+  return fillIn(text ?? fallback ?? key, values ?? {});
 }
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -17,28 +17,28 @@ const more: typeof first = {
 
 const isShipped = (locale: string): locale is keyof typeof first => Object.hasOwn(first, locale);
 
-async function load(part: typeof first, locales: readonly string[]): Promise<Tables> {
+async function loadTables(part: typeof first, locales: readonly string[]): Promise<Tables> {
   const tables = locales.filter(isShipped).map(async (locale) => [locale, await part[locale]()] as const);
   return Object.fromEntries(await Promise.all(tables));
 }
 
-const none: Tables = { en: {}, id: {}, ms: {} };
-let wanted: readonly string[] = ['en'];
+const noTexts: Tables = { en: {}, id: {}, ms: {} };
+let localesInUse: readonly string[] = ['en'];
 
 /**
  * The texts that the first screen needs, in this language, and in English for those that it lacks. All other languages are
  * there as well, still empty, so that they can be chosen already.
  */
 export async function firstTables(locale: string): Promise<Tables> {
-  wanted = ['en', locale];
-  return { ...none, ...(await load(first, wanted)) };
+  localesInUse = ['en', locale];
+  return { ...noTexts, ...(await loadTables(first, localesInUse)) };
 }
 
 let adding: Promise<void> | undefined;
 
 /** Adds the texts of all other screens, once. Screens wait for this before they are first drawn. */
 export function addOtherScreens(): Promise<void> {
-  adding ??= load(more, wanted)
+  adding ??= loadTables(more, localesInUse)
     .then(addShippedTexts)
     .catch((error) => {
       adding = undefined;
@@ -50,5 +50,6 @@ export function addOtherScreens(): Promise<void> {
 /** Adds all languages but the one in use. */
 export async function addOtherLanguages(): Promise<void> {
   const all = Object.keys(first);
-  for (const part of await Promise.all([load(first, all), load(more, all)])) addShippedTexts(part);
+  const parts = await Promise.all([loadTables(first, all), loadTables(more, all)]);
+  for (const tables of parts) addShippedTexts(tables);
 }

@@ -42,7 +42,7 @@ export default function AccountScreen() {
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar style="light" />}
-      {/* Stays while the page scrolls: the clock above it is white. */}
+      {/* Does not scroll: the clock and the icons on it are white. */}
       <View style={[styles.statusBar, { height: top }]} />
       <ScrollView contentContainerStyle={styles.content} bounces={false}>
         <View>

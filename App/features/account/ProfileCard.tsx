@@ -1,6 +1,8 @@
+import { useT } from 'App/base/translations/Translator';
 import { KycCallToAction } from 'App/domain/car/KycCallToAction';
 import { openRoute } from 'App/navigation/openRoute';
 import { logEvent, streamEvent } from 'App/services/analytics';
+import type { KycDocument } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/buttons/Button';
 import { AppText } from 'App/ui/text/AppText';
@@ -8,8 +10,6 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { CARD_OVERLAP } from './AccountHeader';
-import { ProfileStrengthBar } from './ProfileStrengthBar';
-import { getProgress } from './profileStrength';
 
 function completeProfile() {
   openRoute('OnboardingKycScreen', { skipTo: 'AppTab' });
@@ -26,10 +26,17 @@ export function ProfileCard() {
   return <View style={styles.card}>{isAtRisk ? <AccountAtRisk /> : <ProfileStrength />}</View>;
 }
 
+/** In per cent: half for the account itself, the other half for the documents that are approved. */
+export function getProgress(attachments: readonly Pick<KycDocument, 'status'>[] | null | undefined): number {
+  const documents = attachments ?? [];
+  const approved = documents.filter(({ status }) => status === 'approved').length;
+  return approved === 0 ? 50 : Math.round(50 + (50 * approved) / documents.length);
+}
+
 function ProfileStrength() {
   const user = useAppSelector((state) => state.user);
   const attachments = useAppSelector((state) => state.kyc.attachments);
-  // Before the papers are known, nobody is told that theirs are missing.
+  // Unknown until the documents have loaded, so that nobody reads that theirs are missing.
   const progress = attachments && getProgress(attachments);
   return (
     <>
@@ -38,6 +45,29 @@ function ProfileStrength() {
       <ProfileStrengthBar progress={progress} />
       <KycCallToAction user={user} onPress={completeProfile} btnStyle={styles.button} />
     </>
+  );
+}
+
+/** `progress` is in per cent, and null until the documents have loaded. */
+function ProfileStrengthBar({ progress }: { progress: number | null }) {
+  const label = useT()('profile_strength_title');
+  const width = `${progress ?? 0}%` as const;
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={progress ?? undefined}
+    >
+      <AppText bold fs={9} color={Colors.statusPositive} alignRight style={{ width }}>
+        {progress === null ? ' ' : width}
+      </AppText>
+      <View style={styles.track}>
+        <View style={[styles.fill, { width }]} />
+      </View>
+    </View>
   );
 }
 
@@ -64,4 +94,6 @@ const styles = StyleSheet.create({
   },
   button: { height: 44, marginTop: Metrics.quarterSection },
   small: { alignSelf: 'flex-start', paddingHorizontal: Metrics.section },
+  track: { height: 5, marginTop: 2, overflow: 'hidden', borderRadius: 4, backgroundColor: Colors.lightGrey },
+  fill: { height: 5, borderRadius: 4, backgroundColor: Colors.statusPositive },
 });

@@ -1,7 +1,9 @@
+import { settings } from 'App/base/settings';
 import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { WebFrame } from 'App/platform/webFrame';
+import type { User } from 'App/services/records';
 import type { RootState } from 'App/state';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
@@ -12,20 +14,31 @@ import { Images } from 'App/ui/theme/images';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { surveyAddress } from './surveyAddress';
 
 export interface SurveyParams {
-  /** Of the booking that was just made. */
+  /** The reference number of the booking that was just made. */
   refNo: string;
   user: RootState['user'];
 }
 
-/** The survey says this when it is done. */
-const DONE = 'complete';
+/** The survey's page sends this message at its end. */
+const SURVEY_DONE = 'complete';
 
-const leave = () => openRoute('RentScreen', { tab: 'upcoming' });
+/** Names the booking and the member, which the survey service stores with the answers. */
+function surveyAddress(refNo: string, member: User | null): string {
+  const about = new URLSearchParams({
+    ref_no: refNo,
+    contact_first_name: member?.firstName ?? '',
+    contact_last_name: member?.lastName ?? '',
+    contact_email: member?.email ?? '',
+    contact_phone: member?.phoneNumber ?? '',
+  });
+  return `${settings.SURVEY_URL}/s/${encodeURIComponent(settings.SURVEY_TOKEN)}?${about}`;
+}
 
-/** Asks how booking went, on the survey service's own page. Nobody has to answer. */
+const openBookings = () => openRoute('RentScreen', { tab: 'upcoming' });
+
+/** Shows the survey service's page, which asks how the booking went. Anybody may close it. */
 export default function SurveyScreen({ route: { params } }: ScreenProps<SurveyParams>) {
   const { top, bottom } = useSafeAreaInsets();
   const t = useT();
@@ -40,13 +53,13 @@ export default function SurveyScreen({ route: { params } }: ScreenProps<SurveyPa
           title={t('survey_label')}
           loadingView={<LoadingIndicator />}
           onError={() => setFailed(true)}
-          onMessage={(text) => text === DONE && leave()}
+          onMessage={(text) => text === SURVEY_DONE && openBookings()}
         />
       )}
       <Tappable
         reach={12}
         accessibilityLabel={t('close_label')}
-        onPress={leave}
+        onPress={openBookings}
         style={[styles.close, { top: top + 16 }]}
       >
         <PictureView picture={Images.crossWhite} size={20} />

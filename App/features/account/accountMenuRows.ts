@@ -5,7 +5,7 @@ import type { ImageKey } from 'App/ui/theme/images';
 export interface AccountMenuRow {
   /** Translation key. */
   label: string;
-  /** Shown where no table has the key. */
+  /** Shown when no translation table has the key. */
   menuLabel: string;
   icon: ImageKey;
   goTo: RouteName | 'signout';
@@ -33,7 +33,7 @@ const rest = [
   menuRow('account_menu_signout', 'signout', 'logoutRed', 'signout'),
 ];
 
-/** Malaysia's. */
+/** The menu in Malaysia. */
 export const MenuItems = (walletRoute: RouteName): AccountMenuRow[] => [
   bookmarks,
   invite,
@@ -42,7 +42,7 @@ export const MenuItems = (walletRoute: RouteName): AccountMenuRow[] => [
   ...rest,
 ];
 
-/** Indonesia's: there is no wallet. */
+/** The menu in Indonesia, which has no wallet. */
 export const MenuItemsID = (): AccountMenuRow[] => [
   bookmarks,
   invite,
@@ -56,6 +56,6 @@ const WALLET_GATES: Partial<Record<KycStatus, RouteName>> = {
   rejected: 'KycIncomplete',
 };
 
-/** Where the wallet's tile leads: members whose papers are not approved are told so first. */
+/** The route of the wallet's tile: members whose documents are not approved see a page that says so. */
 export const getKycWallet = (status: KycStatus | undefined): RouteName =>
   (status && WALLET_GATES[status]) ?? 'wallet';

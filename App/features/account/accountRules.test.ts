@@ -1,6 +1,6 @@
 import type { KycStatus } from 'App/services/records';
 import { getKycWallet, MenuItems, MenuItemsID } from './accountMenuRows';
-import { getProgress } from './profileStrength';
+import { getProgress } from './ProfileCard';
 
 const documents = (approved: number, total: number) =>
   Array.from({ length: total }, (_, index) => ({

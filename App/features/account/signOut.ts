@@ -8,8 +8,8 @@ import { TokenService } from 'App/services/token';
 import { useAppDispatch } from 'App/state';
 import UserActions from 'App/state/user';
 
-/** A dialog that is still closing would stay over the next screen on iOS. */
-const DIALOG_CLOSES = 50;
+/** In milliseconds. Without this wait the closing dialog would stay over the next screen on iOS. */
+const DIALOG_CLOSING_TIME = 50;
 
 interface Leaving {
   /** Empties the store. */
@@ -18,7 +18,7 @@ interface Leaving {
   leave: () => void;
 }
 
-/** Ends the member's time on this device: nothing of them stays for whoever signs in next. */
+/** Signs the member out and removes their data from this device, so that the next person finds nothing of them. */
 export function signOut({ forget, leave }: Leaving): void {
   tryEach(() => deletePushTag('email'));
   setTimeout(
@@ -26,14 +26,14 @@ export function signOut({ forget, leave }: Leaving): void {
       tryEach(
         resetChatUser,
         () => logEvent({ key: 'logout' }, ['firebase']),
-        // Before the token goes: with it ends the stream.
+        // Before the token is cleared, as that closes the event stream.
         () => streamEvent({ data: { type: 'logout' } }),
         () => TokenService.clearToken(),
         forget,
         () => firebase.reset(),
         leave,
       ),
-    DIALOG_CLOSES,
+    DIALOG_CLOSING_TIME,
   );
 }
 

@@ -7,20 +7,20 @@ import { useAppSelector } from 'App/state';
 import { useEffect, useRef } from 'react';
 import { useSignOut } from './signOut';
 
-/** Signs a member out whose account was blocked since their record came last. */
+/** Tells a member whose account has been blocked since the last load of their record, and signs them out. */
 export function useBlockedAccount(): void {
   const user = useAppSelector((state) => state.user.info);
   const last = useRef(user);
-  const isTold = useRef(false);
+  const hasAlert = useRef(false);
   const { code } = useCountry();
   const signOut = useSignOut();
 
   useEffect(() => {
     const earlier = last.current;
     last.current = user;
-    const isNews = earlier && user && earlier !== user;
-    if (!isNews || user.status !== 'blocked' || isTold.current) return;
-    isTold.current = true;
+    const isReloaded = earlier && user && earlier !== user;
+    if (!isReloaded || user.status !== 'blocked' || hasAlert.current) return;
+    hasAlert.current = true;
     logEvent({ key: 'user_blocked' }, ['firebase']);
     streamEvent({ data: { type: 'user_blocked' } });
     const message = t('account_blocked_text', { value: supportAddress(code) });

@@ -8,15 +8,15 @@ import { BottomModal } from 'App/ui/windows/BottomModal';
 import type { FormikProps } from 'formik';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { birthDates } from './birthDate';
+import { birthDates } from './personalForm';
 
-type Handle<Form> = Pick<
+type FormHandle<Form> = Pick<
   FormikProps<Form>,
   'values' | 'errors' | 'touched' | 'setFieldValue' | 'setFieldTouched'
 >;
 
 interface BirthDateFieldProps<Form> {
-  formikProps: Handle<Form>;
+  formikProps: FormHandle<Form>;
   formikKey: keyof Form & string;
   label: string;
   style?: StyleProp<ViewStyle>;

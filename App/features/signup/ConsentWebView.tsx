@@ -15,10 +15,9 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CONSENT_STEPS, type StepName } from './consentSteps';
-import { useConsents } from './useConsents';
+import { CONSENT_STEPS, type StepName, useConsents } from './useConsents';
 
-/** Without a connection there is nothing to read and nothing to agree to. */
+/** Closes the page when it did not load because the device is offline. */
 function useLeaveWhenOffline(leave: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -82,7 +81,7 @@ function Agreement({ step, version, agree, goBack }: AgreementProps) {
           />
         )}
       </View>
-      {/* Nobody agrees to a page that did not appear before they have tried once more. */}
+      {/* When the page did not load, the button to agree appears only after another attempt. */}
       {(!isMissing || attempt > 1) && (
         <Button small title={button} onPress={agree} buttonStyles={styles.button} />
       )}

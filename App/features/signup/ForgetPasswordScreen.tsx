@@ -12,9 +12,9 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EMPTY_FORGET_PASSWORD, forgetPasswordSchema, resetRequest } from './forgetPasswordForm';
+import { EMPTY_FORGET_PASSWORD, forgetPasswordSchema, resetRequest } from './passwordForms';
 import { SentPage } from './SentPage';
-import { ForgetPasswordStyles } from './shared/ForgetPasswordStyles';
+import { ForgetPasswordStyles } from './styles';
 import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 
 function useForgetPassword() {
@@ -23,7 +23,7 @@ function useForgetPassword() {
   const [error, setError] = useState<string>();
   const [isSent, setSent] = useState(false);
 
-  // The reset goes on in the mail app: whoever comes back from there is done with this page.
+  // The person goes on in their mail app. When they come back, they find the form, not the sent page.
   useEffect(() => onAppPhase((phase) => phase === 'background' && setSent(false)), []);
 
   const { submit } = useSubmit({

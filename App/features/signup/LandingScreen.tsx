@@ -4,7 +4,7 @@ import { initSupportChat } from 'App/context/supportChat';
 import { useScreenView } from 'App/context/useScreenView';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
-import { logEvent as tell } from 'App/services/analytics';
+import { logEvent as reportEvent } from 'App/services/analytics';
 import { Button } from 'App/ui/buttons/Button';
 import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
 import { GradientView } from 'App/ui/pages/GradientView';
@@ -25,7 +25,7 @@ import { useSocialSignIn } from './useSocialSignIn';
 export type LandingParams = { logEvent?: SignUpEvent } | undefined;
 
 function openChat() {
-  tell({ key: 'landing_screen_livechat' }, ['firebase']);
+  reportEvent({ key: 'landing_screen_livechat' }, ['firebase']);
   initSupportChat();
 }
 

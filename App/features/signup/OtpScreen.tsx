@@ -16,15 +16,14 @@ import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Countdown } from './Countdown';
-import { OtpNotice } from './OtpNotice';
-import { OtpStyles } from './shared/OtpStyles';
-import { SignUpSteps } from './shared/SignUpSteps';
+import { CodeTimer } from './CodeTimer';
+import { SignUpSteps } from './SignUpSteps';
+import { OtpStyles } from './styles';
 import type { OtpParams } from './useAccountCreation';
-import { useOtpStep } from './useOtpStep';
+import { type Notice, useOtpStep } from './useOtpStep';
 
 /** Analytics and the event stream know this screen by different names. */
-function useOpenedEvents() {
+function useScreenEvents() {
   useEffect(() => {
     firebase.logScreenView('SignUpScreen');
     streamEvent({ data: { type: 'set_screen', screen: 'OtpScreen' } });
@@ -32,7 +31,7 @@ function useOpenedEvents() {
 }
 
 export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>) {
-  useOpenedEvents();
+  useScreenEvents();
   const step = useOtpStep(params);
   const { email, phoneNumber, notice, codeUntil, isCreating, verify, resend } = step;
 
@@ -45,7 +44,7 @@ export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>)
   if (step.isLoggingIn || !phoneNumber) return <LoadingIndicator />;
   return (
     <FormPage
-      // The ways out stay open while the code is checked; the number is not to be changed any more.
+      // Never "submitting": support and the back button work while the code is checked.
       form={{ isSubmitting: false, handleSubmit: () => verify?.() }}
       button={!isCreating && <Button large title="otp_verify_btn" disabled={!verify} onPress={verify} />}
     >
@@ -68,7 +67,7 @@ export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>)
       <View style={styles.row}>
         {codeUntil !== null && (
           <>
-            <Countdown until={codeUntil} onExpiry={step.expire} />
+            <CodeTimer until={codeUntil} onExpiry={step.expire} />
             <AppText> | </AppText>
           </>
         )}
@@ -92,6 +91,17 @@ const Explanation = ({ phoneNumber }: { phoneNumber: string }) => (
     <AppText tKey="otp_four_digit_verification" style={OtpStyles.boldText} />{' '}
     <AppText tKey="otp_number" value={{ value: phoneNumber }} style={OtpStyles.numberText} />{' '}
     <AppText tKey="otp_enter_below" />
+  </AppText>
+);
+
+const OtpNotice = ({ text, tKey, value, isError }: Notice) => (
+  <AppText
+    tKey={text ? undefined : tKey}
+    value={{ value }}
+    error={isError}
+    accessibilityLiveRegion={isError ? 'assertive' : 'polite'}
+  >
+    {text}
   </AppText>
 );
 

@@ -18,7 +18,7 @@ import { type PartnerLink, usePartnerLink } from './usePartnerLink';
 
 export type PartnerParams = { data?: PartnerLink } | undefined;
 
-/** Where a partner's one-time sign-in link leads: what comes next, or a way on when the link is spent. */
+/** Opened by a partner's one-time sign-in link. Says what comes next, or what to do when the link has expired. */
 export default function PartnerLinkScreen({ route: { params } }: ScreenProps<PartnerParams>) {
   const { name } = useRoute<RouteProp<Record<keyof typeof partnerPages, PartnerParams>>>();
   const auth = useAuthContext();
@@ -33,7 +33,7 @@ export default function PartnerLinkScreen({ route: { params } }: ScreenProps<Par
   return <Unanswered onRetry={load} onLeave={leave} />;
 }
 
-/** Of a link that was cut off on its way. It tells nothing about a booking. */
+/** For a link that lacks its token, such as one that was not copied whole. */
 function BadLink({ onLeave }: { onLeave: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -48,7 +48,7 @@ function BadLink({ onLeave }: { onLeave: () => void }) {
   );
 }
 
-/** Nothing is known about the link yet, but nobody has to wait for it. */
+/** The link may still work: the person can try again, or go on without it. */
 function Unanswered({ onRetry, onLeave }: { onRetry: () => void; onLeave: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (

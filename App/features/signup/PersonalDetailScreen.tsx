@@ -12,7 +12,7 @@ import { BirthDateField } from './BirthDateField';
 import { NationalityPicker } from './NationalityPicker';
 import { isFilledIn } from './personalForm';
 import { SignUpDealCard } from './SignUpDealCard';
-import { SignUpSteps } from './shared/SignUpSteps';
+import { SignUpSteps } from './SignUpSteps';
 import { type PersonalParams, usePersonalStep } from './usePersonalStep';
 
 type Step = ReturnType<typeof usePersonalStep>;

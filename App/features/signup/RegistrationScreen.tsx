@@ -1,7 +1,7 @@
 import { initSupportChat } from 'App/context/supportChat';
 import { useScreenView } from 'App/context/useScreenView';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
-import { logEvent as tell } from 'App/services/analytics';
+import { logEvent as reportEvent } from 'App/services/analytics';
 import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
 import { FormHeader } from 'App/ui/forms/FormHeader';
 import { FormPage } from 'App/ui/forms/FormPage';
@@ -13,15 +13,15 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
 import { type SignUpEvent, useDeal } from './deal';
 import { SignUpDealCard } from './SignUpDealCard';
-import { SignUpSteps } from './shared/SignUpSteps';
-import { SignUpStyles } from './shared/SignUpStyles';
+import { SignUpSteps } from './SignUpSteps';
+import { SignUpStyles } from './styles';
 import { TermsRow } from './TermsRow';
 import { useAccountStep } from './useAccountStep';
 
 export type RegistrationParams = { logEvent?: SignUpEvent; isAxiataXL?: boolean } | undefined;
 
 function openChat() {
-  tell({ key: 'signup_screen_livechat' }, ['firebase']);
+  reportEvent({ key: 'signup_screen_livechat' }, ['firebase']);
   initSupportChat();
 }
 

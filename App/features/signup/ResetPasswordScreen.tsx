@@ -18,9 +18,9 @@ import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useFormik } from 'formik';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { EMPTY_RESET, resetPasswordSchema } from './resetPasswordForm';
-import { SignUpStyles } from './shared/SignUpStyles';
-import { isSpent } from './spentLink';
+import { EMPTY_RESET, resetPasswordSchema } from './passwordForms';
+import { isSpentLink } from './spentLink';
+import { SignUpStyles } from './styles';
 import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 
 export type ResetParams = { data?: { token?: string; uid?: string } } | undefined;
@@ -46,13 +46,13 @@ function IncompleteLink() {
 
 function NewPassword({ token, uid }: { token: string; uid: string }) {
   const t = useT();
-  /** The password may have changed all the same, which spends the link. */
+  /** Without an answer, the password may have been changed, and the link can't be used again. */
   const isAnswerLost = useRef(false);
   const { submit } = useSubmit({
     send: async (values: typeof EMPTY_RESET) => {
       const password = values.password.trim();
       const answer = await api.passwordResetConfirm({ token, uid, password, confirmPassword: password });
-      // Whoever has left must know too: from now on only the new password opens the account.
+      // Shown on any screen: whoever has left this one must know that only the new password works now.
       if (answer.ok) showFlashMessage(t('reset_password_done'), 'success');
       else if (!refusalOf(answer)) isAnswerLost.current = true;
       return answer;
@@ -60,7 +60,7 @@ function NewPassword({ token, uid }: { token: string; uid: string }) {
     onDone: openLanding,
     onRefused: (refusal, say) => {
       const usedLink = isAnswerLost.current ? 'reset_password_perhaps_done' : 'reset_password_used_link';
-      say(t(isSpent(refusal) ? usedLink : 'reset_password_no_user'));
+      say(t(isSpentLink(refusal) ? usedLink : 'reset_password_no_user'));
     },
   });
   const form = useFormik({

@@ -8,7 +8,7 @@ import { Images } from 'App/ui/theme/images';
 import { Modal } from 'App/ui/windows/Modal';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ForgetPasswordStyles } from './shared/ForgetPasswordStyles';
+import { ForgetPasswordStyles } from './styles';
 
 /** Covers the form once the reset message is on its way. */
 export function SentPage({ visible, onBack }: { visible: boolean; onBack: () => void }) {

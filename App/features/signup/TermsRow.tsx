@@ -7,7 +7,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { SignUpStyles } from './shared/SignUpStyles';
+import { SignUpStyles } from './styles';
 
 export function TermsRow({ checked, onToggle }: { checked: boolean; onToggle: () => void }) {
   const t = useT();

@@ -11,7 +11,7 @@ const KEY = '@userConsents';
 
 export const readConsentMark = () => storedRecord(KEY, ConsentMark);
 
-export const keepConsentMark = (mark: ConsentMark) => storage.set(KEY, JSON.stringify(mark));
+export const storeConsentMark = (mark: ConsentMark) => storage.set(KEY, JSON.stringify(mark));
 
 export const consentOf = (rows: readonly Consent[], type: Consent['type']) =>
   rows.find((row) => row.type === type);

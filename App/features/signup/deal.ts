@@ -1,13 +1,13 @@
 import { type Instant, local } from 'App/base/time';
 import { useAppSelector } from 'App/state';
 
-/** Which screen or campaign somebody came from; travels through the sign-up and is logged at its end. */
+/** The screen or campaign that somebody came from. Each step hands it on, and the last one reports it to analytics. */
 export interface SignUpEvent {
   screen?: string;
   dealUUID?: string;
 }
 
-/** A deal without an expiry lasts. On its last day it doesn't count any more. */
+/** A deal without an expiry never ends. In its last 24 hours a deal counts as expired already. */
 export function hasDealExpired(expiry: string | null, now?: Instant): boolean {
   return expiry !== null && local(expiry).diff(local(now), 'day') < 1;
 }
@@ -15,7 +15,7 @@ export function hasDealExpired(expiry: string | null, now?: Instant): boolean {
 export const withDeal = (event: SignUpEvent | null | undefined, dealUUID: string): SignUpEvent | null =>
   dealUUID ? { ...event, dealUUID } : (event ?? null);
 
-/** The deal that a link brought, as long as it counts, and the sign-up's event with it. */
+/** The deal that a link brought, or an empty text once it has expired, and the event that names the deal. */
 export function useDeal(event: SignUpEvent | null | undefined) {
   const { data, expiryDate } = useAppSelector(({ registration }) => registration);
   const deal = hasDealExpired(expiryDate) ? '' : (data?.dealUUID ?? '');

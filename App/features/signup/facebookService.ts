@@ -4,9 +4,9 @@ import { facebookLogIn, facebookLogOut, facebookProfile } from 'App/platform/soc
 const PERMISSIONS = ['public_profile', 'email'];
 
 export const facebookService = {
-  /** Hands over the access token once the person has agreed; nothing follows a login that was cancelled or failed. */
+  /** Calls `onGranted` with the access token once the person has agreed, and not after a cancelled or failed login. */
   facebookLogin: async (onGranted: (accessToken: string) => void): Promise<void> => {
-    // A sign-in that is still held would be taken without asking who is there now.
+    // With an earlier sign-in, Facebook would not ask who uses the phone now.
     facebookLogOut();
     const login = await facebookLogIn(PERMISSIONS);
     if (login.kind === 'cancelled') return console.log('Login cancelled');

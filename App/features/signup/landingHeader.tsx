@@ -7,7 +7,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
 
-function ToLanding() {
+function LandingButton() {
   const label = useT()('back_label');
   return (
     <Tappable
@@ -21,7 +21,7 @@ function ToLanding() {
   );
 }
 
-/** For a screen that a link may open on top of anything: its arrow always leads to the same place. */
-export const landingHeader = { ...backHeader, headerLeft: () => <ToLanding /> };
+/** For a screen that a link may open over any other: its arrow leads to the landing screen, not back. */
+export const landingHeader = { ...backHeader, headerLeft: () => <LandingButton /> };
 
 const styles = StyleSheet.create({ arrow: { marginLeft: Metrics.section } });

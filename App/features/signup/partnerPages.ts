@@ -14,7 +14,7 @@ interface PartnerView {
 }
 
 export interface PartnerPage {
-  /** Of the ground, from top to bottom; the partner's own colours stay out of it. */
+  /** Of the background, from top to bottom; the app's own when missing. */
   colors?: readonly [string, string];
   textColor: string;
   welcome: PartnerView;

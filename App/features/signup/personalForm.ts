@@ -1,7 +1,8 @@
+import { type Instant, local } from 'App/base/time';
 import type { Translate } from 'App/base/translations/Translator';
 import type { RegistrationData, SignUpDraft } from 'App/state/registration';
 import { object, string } from 'yup';
-import { emailRule } from './accountForm';
+import { emailRule } from './fieldRules';
 import type { SocialData } from './socialData';
 
 export interface PersonalForm {
@@ -14,7 +15,6 @@ export interface PersonalForm {
   referralCode: string;
 }
 
-/** The first values: they are not worked out again, so that nothing typed is ever lost. */
 export function firstValues(
   data: RegistrationData | null,
   social?: SocialData,
@@ -50,15 +50,33 @@ export function isFilledIn(form: PersonalForm, country: string | undefined): boo
   return [firstName, dob, phoneNumber, email].every(Boolean) && (!needsLastName(country) || lastName !== '');
 }
 
-interface Chosen {
+const MIN_AGE = 18;
+const MAX_AGE = 110;
+
+/** The birth dates to choose from: whoever turns 18 in the course of this year may sign up. */
+export function birthDates(now?: Instant) {
+  const year = local(now).year();
+  return { earliest: `${year - MAX_AGE}-01-01`, latest: `${year - MIN_AGE}-12-31` };
+}
+
+const XL_PREFIX = /^8(17|18|19|59|77|78)/;
+
+/** Whether an Indonesian number, without its leading 0, is one of the operator XL. */
+export const isXLPhoneNumber = (number: string | undefined): boolean =>
+  number !== undefined && number.length >= 5 && XL_PREFIX.test(number);
+
+/** Whether to warn somebody who signs up for XL's benefits. Numbers of up to four digits are not judged yet. */
+export const isOtherOperator = (number: string, dialCode: string): boolean =>
+  number.length >= 5 && (dialCode !== '+62' || !isXLPhoneNumber(number));
+
+interface Choices {
   dialCode: string;
   nationality: string;
   deal: string;
   social?: SocialData;
 }
 
-export function personalData(form: PersonalForm, chosen: Chosen) {
-  const { dialCode, nationality, deal, social } = chosen;
+export function personalData(form: PersonalForm, { dialCode, nationality, deal, social }: Choices) {
   return {
     firstName: form.firstName.trim(),
     lastName: form.lastName.trim(),
@@ -70,7 +88,7 @@ export function personalData(form: PersonalForm, chosen: Chosen) {
     email: form.email.trim().toLowerCase(),
     referralCode: form.referralCode.trim(),
     dealUUID: deal,
-    // Nothing stays of an e-mail sign-up that was given up on this phone.
+    // Also clears what an earlier sign-up by e-mail has left in the store.
     ...(social && {
       accessToken: social.token,
       provider: social.provider,

@@ -1,6 +1,7 @@
 import { backHeader } from 'App/navigation/backHeader';
-import { lazyScreen, type RouteTable } from 'App/navigation/lazyScreen';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import { landingHeader } from './landingHeader';
+import type { PartnerParams } from './PartnerLinkScreen';
 import type { RegistrationParams } from './RegistrationScreen';
 import type { ResetParams } from './ResetPasswordScreen';
 import type { OtpParams } from './useAccountCreation';
@@ -22,4 +23,14 @@ export const AuthScreens = {
     screen: lazyScreen<ResetParams>(() => import('./ResetPasswordScreen')),
     options: landingHeader,
   },
+} satisfies RouteTable;
+
+const PartnerLinkScreen = lazyScreen<PartnerParams>(() => import('./PartnerLinkScreen'));
+
+export const DodiScreens = {
+  DodiHomeScreen: { screen: PartnerLinkScreen, options: noHeader },
+} satisfies RouteTable;
+
+export const InsuranceScreens = {
+  InsuranceWelcomeScreen: { screen: PartnerLinkScreen, options: noHeader },
 } satisfies RouteTable;

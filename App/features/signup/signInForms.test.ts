@@ -1,10 +1,9 @@
 import { t } from 'App/base/translations/Translator';
 import { validateYupSchema, yupToFormErrors } from 'formik';
 import type { Schema } from 'yup';
-import { forgetPasswordSchema, resetRequest } from './forgetPasswordForm';
-import { loginRequest, loginSchema } from './loginForm';
-import { resetPasswordSchema } from './resetPasswordForm';
-import { isSpent } from './spentLink';
+import { forgetPasswordSchema, resetPasswordSchema, resetRequest } from './passwordForms';
+import { isSpentLink } from './spentLink';
+import { loginRequest, loginSchema } from './useLogin';
 
 /** Without shipped texts, messages are their keys. */
 const errorsOf = (schema: Schema, values: object) =>
@@ -14,11 +13,11 @@ test.each([
   ['  ', '   ', { email: 'login_email_empty', password: 'login_password_empty' }],
   ['aina', 'x', { email: 'login_email_invalid' }],
   [' Aina@Korvi.test ', 'x', {}],
-])('checks the login of "%s" with "%s"', async (email, password, errors) => {
+])('a log-in with the address "%s" and the password "%s" is checked', async (email, password, errors) => {
   expect(await errorsOf(loginSchema(t), { email, password })).toEqual(errors);
 });
 
-test('logs in without the blanks around, in the letters as typed', () => {
+test('a log-in sends the address without the blanks around, and its capitals as typed', () => {
   const request = loginRequest({ email: ' Aina@Korvi.test ', password: ' pass word ' }, null);
   expect(request).toEqual({ email: 'Aina@Korvi.test', password: 'pass word' });
 });
@@ -28,11 +27,14 @@ test.each([
   ['', 123456, { email: null, phoneNumber: '123456', phoneCountryCode: '+62' }],
   ['a@b.my', 123456, { email: 'a@b.my', phoneNumber: '123456', phoneCountryCode: '+62' }],
   [' ', '', null],
-] as const)('asks for a reset with "%s" and "%s"', (email, phoneNumber, request) => {
-  expect(resetRequest({ email, phoneNumber }, '+62')).toEqual(request);
-});
+] as const)(
+  'a reset for the address "%s" and the number "%s" asks for the right account',
+  (email, phoneNumber, request) => {
+    expect(resetRequest({ email, phoneNumber }, '+62')).toEqual(request);
+  },
+);
 
-test('refuses a malformed address, but no empty one', async () => {
+test('a reset needs a well-formed address or none', async () => {
   const schema = forgetPasswordSchema(t);
   expect(await errorsOf(schema, { email: 'a@', phoneNumber: '' })).toEqual({
     email: 'forgot_password_email_invalid',
@@ -44,7 +46,7 @@ test.each([
   ['Drive2Day!', 'Drive2Day! ', {}],
   ['Drive2Day!', 'drive2Day!', { confirmPassword: 'reset_password_differs' }],
   ['Drive2Day', '', { password: 'password_no_symbol', confirmPassword: 'reset_password_confirm_required' }],
-])('checks the new password "%s" repeated as "%s"', async (password, confirmPassword, errors) => {
+])('the new password "%s" repeated as "%s" is checked', async (password, confirmPassword, errors) => {
   expect(await errorsOf(resetPasswordSchema(t), { password, confirmPassword })).toEqual(errors);
 });
 
@@ -53,5 +55,5 @@ test.each([
   [['other', 'token_expired'], false],
   [undefined, false],
 ])('a refusal with %j means a spent link: %s', (errors, expected) => {
-  expect(isSpent({ errors })).toBe(expected);
+  expect(isSpentLink({ errors })).toBe(expected);
 });

@@ -1,4 +1,12 @@
-import { newcomer, type SocialData, socialRequest } from './socialData';
+import { storage } from 'App/platform/storage';
+import {
+  readAppleName,
+  removeAppleName,
+  type SocialData,
+  signUpDataOf,
+  socialRequest,
+  storeAppleName,
+} from './socialData';
 
 const ana = { givenName: 'Ana', familyName: 'Lim' };
 const kept = { givenName: 'Anastasia', familyName: 'Lim' };
@@ -33,15 +41,29 @@ test.each<[string, SocialData, object, SocialData['user']]>([
     refusal('c@d.my'),
     { email: 'c@d.my', fullName: ana },
   ],
-])('prepares the sign-up form when %s', (_, data, body, user) => {
-  expect(newcomer(data, body)).toEqual({ ...data, user });
+])('the sign-up form is filled in when %s', (_, data, body, user) => {
+  expect(signUpDataOf(data, body)).toEqual({ ...data, user });
 });
 
-test("sends a person's name only when Apple told it", () => {
+test("a person's name is sent only when Apple told it", () => {
   const request = { provider: 'apple', accessToken: 'a-token' };
   expect(socialRequest(from('apple', { fullName: null }), null)).toEqual(request);
   expect(socialRequest(from('apple', { fullName: ana }), null)).toEqual({
     ...request,
     additionalData: { fullName: ana },
   });
+});
+
+test('the stored Apple name fills in the form of the same person only, until their account exists', async () => {
+  const name = { givenName: 'Ana', familyName: null };
+  await storeAppleName('user-1', name);
+  expect(await readAppleName('user-2')).toBeNull();
+  expect(await readAppleName('user-1')).toEqual(name);
+  await removeAppleName();
+  expect(await readAppleName('user-1')).toBeNull();
+});
+
+test('a damaged record of the Apple name counts as none', async () => {
+  await storage.set('fullName', '{');
+  expect(await readAppleName('user-1')).toBeNull();
 });

@@ -15,12 +15,12 @@ const mockSignUp = jest.fn();
 jest.mock('App/context/auth', () => ({ useAuthContext: () => ({ signUp: mockSignUp }) }));
 
 const signIn = (accessToken: string) => ({ token: { accessToken } }) as LoginResult;
-const good = (accessToken: string) => ({ ok: true, status: 200, data: signIn(accessToken) });
-const no = (status: number, message = 'No') => ({ ok: false, status, data: { message } });
+const accepted = (accessToken: string) => ({ ok: true, status: 200, data: signIn(accessToken) });
+const refused = (status: number, message = 'No') => ({ ok: false, status, data: { message } });
 const lost = { ok: false, status: null, data: null };
 
-/** The last step of a sign-up; each request gets the next of its answers. */
-function open(answers: { register: object[]; login?: object[] }) {
+/** The last step of a sign-up. Each request gets the next of the answers given for it. */
+function openLastStep(answers: { register: object[]; login?: object[] }) {
   const next = (name: keyof typeof answers) => jest.fn(async () => answers[name]?.shift());
   const api = { register: next('register'), login: next('login') };
   const effects: AccountEffects = {
@@ -35,7 +35,7 @@ function open(answers: { register: object[]; login?: object[] }) {
   const onRefused = jest.fn();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result, unmount } = renderHook(
-    () => useAccountCreation({ type: 'normal' }, { hash: async () => 'a-hash', onRefused }),
+    () => useAccountCreation({ type: 'normal' }, { getHash: async () => 'a-hash', onRefused }),
     { wrapper },
   );
   return { ...api, store, onRefused, unmount, create: () => result.current.create('1234') };
@@ -44,19 +44,19 @@ function open(answers: { register: object[]; login?: object[] }) {
 beforeEach(() => jest.clearAllMocks());
 
 test.each([
-  ['by its log-in', [good('new')], [good('first')], 'first'],
-  ['by the registration, when the log-in fails', [good('new')], [no(503)], 'new'],
-  ['after the registration got no answer', [lost], [good('first')], 'first'],
+  ['by its log-in', [accepted('new')], [accepted('first')], 'first'],
+  ['by the registration, when the log-in fails', [accepted('new')], [refused(503)], 'new'],
+  ['after the registration got no answer', [lost], [accepted('first')], 'first'],
 ])('the new account is signed in %s', async (_, register, login, token) => {
-  const { create, store } = open({ register, login });
+  const { create, store } = openLastStep({ register, login });
   await act(create);
   expect(mockSignUp.mock.calls).toEqual([[signIn(token)]]);
   expect(store.getState().registration.data).toBeNull();
 });
 
-test('nobody hears that their own address is taken: it may be the account that got no answer', async () => {
-  const taken = no(422, 'Taken');
-  const screen = open({ register: [taken, lost, taken], login: [lost, good('first')] });
+test('nobody reads that their own address is taken after a registration that got no answer', async () => {
+  const taken = refused(422, 'Taken');
+  const screen = openLastStep({ register: [taken, lost, taken], login: [lost, accepted('first')] });
   await act(screen.create);
   expect(screen.onRefused.mock.calls).toEqual([[{ message: 'Taken' }, expect.anything()]]);
   expect(screen.login).not.toHaveBeenCalled();
@@ -69,11 +69,11 @@ test('nobody hears that their own address is taken: it may be the account that g
 
 test('whoever goes back while the account is created is signed in all the same', async () => {
   let answer = (_: object) => {};
-  const screen = open({ register: [], login: [good('first')] });
+  const screen = openLastStep({ register: [], login: [accepted('first')] });
   screen.register.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   act(() => void screen.create());
   await waitFor(() => expect(screen.register).toHaveBeenCalled());
   screen.unmount();
-  answer(good('new'));
+  answer(accepted('new'));
   await waitFor(() => expect(mockSignUp.mock.calls).toEqual([[signIn('first')]]));
 });

@@ -2,18 +2,17 @@ import { APP_INFO } from 'App/base/appInfo';
 import { useAuthContext } from 'App/context/auth';
 import { useIsHere } from 'App/requests/useIsHere';
 import { useSubmit } from 'App/requests/useSubmit';
-import { streamEvent, logEvent as tell } from 'App/services/analytics';
+import { logEvent as reportEvent, streamEvent } from 'App/services/analytics';
 import type { ErrorBody, LoginResult } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
-import RegistrationActions from 'App/state/registration';
+import AuthActions from 'App/state/auth';
+import RegistrationActions, { type RegistrationBody, type RegistrationData } from 'App/state/registration';
+import UserActions from 'App/state/user';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { SignUpEvent } from './deal';
-import { firstLogin, signedInBy } from './firstLogin';
-import { registrationBody, type SignUpType } from './registrationBody';
-import { tellRegistered } from './tellRegistered';
-import { useLostAccount } from './useLostAccount';
+import { finishRegistration, firstLogin, type SignUpType, useLostAccount } from './useLostAccount';
 
 export interface OtpParams {
   type: SignUpType;
@@ -22,40 +21,70 @@ export interface OtpParams {
   logEvent?: SignUpEvent | null;
 }
 
-interface Code {
-  /** What belongs to the code that was sent; null when none was. */
-  hash: () => Promise<string | null>;
+interface CodeProof {
+  code: string;
+  hash: string;
+  deviceId: string;
+}
+
+/**
+ * The request that creates the account. It holds only what belongs to this way of signing up: a password that somebody
+ * else typed on this phone would open the new account.
+ */
+export function registrationBody(
+  type: SignUpType,
+  data: RegistrationData,
+  proof: CodeProof,
+): RegistrationBody {
+  const { password, device, accessToken, provider, referralCode, ...person } = data;
+  return {
+    ...person,
+    ...(type === 'social' ? { accessToken, provider } : { password, device }),
+    ...(referralCode && { referralCode }),
+    ...proof,
+    otp: proof.code,
+  };
+}
+
+interface CodeHandlers {
+  /** The hash that the back end gave for the code it has sent; null when it has sent none. */
+  getHash: () => Promise<string | null>;
   onRefused: (refusal: ErrorBody) => void;
 }
 
-/** Creates the account with the typed code, then signs it in, wherever the person has gone meanwhile. */
-export function useAccountCreation({ type, logEvent }: OtpParams, { hash: sentHash, onRefused }: Code) {
+/** Creates the account with the typed code and signs the person in, even if they have left the screen meanwhile. */
+export function useAccountCreation({ type, logEvent }: OtpParams, { getHash, onRefused }: CodeHandlers) {
   const { signUp } = useAuthContext();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isHere = useIsHere();
   const data = useAppSelector(({ registration }) => registration.data) ?? {};
   const [isCreated, setCreated] = useState(false);
-  const ofLostAccount = useLostAccount(type, logEvent);
+  const openLostAccount = useLostAccount(type, logEvent);
 
   const logIn = async (registered: LoginResult) => {
     const login = await dispatch(firstLogin(type, data));
     if (login.kind === 'cancelled') return;
-    if (login.kind !== 'done') signedInBy(type, registered).forEach(dispatch);
+    if (login.kind !== 'done') {
+      // The registration's answer holds a sign-in, too: here it serves as the log-in's answer would.
+      const { authSocialSuccess, authSuccess } = AuthActions;
+      dispatch(type === 'social' ? authSocialSuccess(registered) : authSuccess(registered));
+      dispatch(UserActions.userSet(registered));
+    }
     await signUp(login.kind === 'done' ? login.data : registered);
   };
 
   const create = async (code: string): Promise<Outcome> => {
-    const hash = await sentHash();
+    const hash = await getHash();
     if (!hash || !isHere()) return { kind: 'cancelled' };
     const body = registrationBody(type, data, { code, hash, deviceId: APP_INFO.DEVICE_ID });
-    // Until there is an answer: the app may be closed meanwhile.
+    // The address counts as lost until the answer is there: the app may be closed before.
     const { lostEmail } = store.getState().registration;
     dispatch(RegistrationActions.registrationLost(data.email ?? null));
     const created = await dispatch(RegistrationActions.registrationRequest(body));
     if (created.kind === 'refused') dispatch(RegistrationActions.registrationLost(lostEmail));
-    if (created.kind !== 'done') return ofLostAccount(created, data);
-    tellRegistered(logEvent, data.provider);
+    if (created.kind !== 'done') return openLostAccount(created, data);
+    finishRegistration(logEvent, data.provider);
     setCreated(true);
     await logIn(created.data);
     return created;
@@ -65,7 +94,7 @@ export function useAccountCreation({ type, logEvent }: OtpParams, { hash: sentHa
     send: async (code: string) => {
       const outcome = await create(code);
       if (outcome.kind === 'refused' || outcome.kind === 'failed') {
-        tell({ key: 'otp_fail' }, ['firebase']);
+        reportEvent({ key: 'otp_fail' }, ['firebase']);
         streamEvent({ data: { type: 'otp_fail' } });
       }
       return outcome;

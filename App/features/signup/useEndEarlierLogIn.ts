@@ -1,7 +1,7 @@
 import { endEarlierLogIn } from 'App/services/session';
 import { useEffect } from 'react';
 
-/** For forms that begin a log-in or a sign-up: with the first letter typed, a log-in that is still under way ends. */
+/** For the forms of a log-in or a sign-up: the first letter typed ends an earlier log-in that has no answer yet. */
 export function useEndEarlierLogIn({ values, dirty }: { values: object; dirty: boolean }): void {
   useEffect(() => {
     if (dirty) endEarlierLogIn();

@@ -1,25 +1,41 @@
-import { useT } from 'App/base/translations/Translator';
+import { type Translate, useT } from 'App/base/translations/Translator';
 import { useAuthContext } from 'App/context/auth';
 import { firebase } from 'App/platform/analytics';
 import { useSubmit } from 'App/requests/useSubmit';
 import { streamEvent } from 'App/services/analytics';
 import { getDeviceInfo } from 'App/services/device';
-import type { LoginResult } from 'App/services/records';
+import type { DeviceInfo, LoginResult } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
-import { EMPTY_LOGIN, type LoginForm, loginRequest, loginSchema } from './loginForm';
+import { object, string } from 'yup';
 import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 
-const SHOWN_FOR = 5000;
+const EMPTY_LOGIN = { email: '', password: '' };
 
-/** The service's own words, until they are read or the next attempt begins. */
+type LoginForm = typeof EMPTY_LOGIN;
+
+export const loginSchema = (t: Translate) =>
+  object({
+    email: string().trim().email(t('login_email_invalid')).required(t('login_email_empty')),
+    password: string().trim().required(t('login_password_empty')),
+  });
+
+export const loginRequest = ({ email, password }: LoginForm, device: DeviceInfo | null) => ({
+  email: email.trim(),
+  password: password.trim(),
+  ...(device && { device }),
+});
+
+const REFUSAL_SHOWN_FOR = 5000;
+
+/** Why the log-in was refused. The text goes after a few seconds. */
 function useRefusal() {
   const [refusal, setRefusal] = useState<string>();
   useEffect(() => {
     if (!refusal) return;
-    const timer = setTimeout(() => setRefusal(undefined), SHOWN_FOR);
+    const timer = setTimeout(() => setRefusal(undefined), REFUSAL_SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [refusal]);
   return [refusal, setRefusal] as const;
@@ -31,7 +47,7 @@ export function useLogin() {
   const t = useT();
   const [refusal, setRefusal] = useRefusal();
 
-  const enter = (result: LoginResult) => {
+  const signInMember = (result: LoginResult) => {
     void signIn(result);
     firebase.logEvent('login', { method: 'email' });
     streamEvent({ data: { type: 'login_type', screen: 'email' } });
@@ -42,8 +58,9 @@ export function useLogin() {
       setRefusal(undefined);
       const request = loginRequest(values, await getDeviceInfo());
       const outcome = await dispatch(AuthActions.authRequest(request));
-      // Whoever has left the screen meanwhile asked to be signed in all the same, unless somebody has begun anew.
-      if (outcome.kind === 'done') enter(outcome.data);
+      // Also signs in somebody who has left the screen meanwhile. If another log-in has begun since, the outcome is
+      // "cancelled".
+      if (outcome.kind === 'done') signInMember(outcome.data);
       else dispatch(AuthActions.authReset());
       return outcome;
     },

@@ -1,10 +1,10 @@
 import { storage } from 'App/platform/storage';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import { isSpent } from './spentLink';
+import { isSpentLink } from './spentLink';
 
-/** Whose link was sent and got no answer yet. */
-const SENT_FOR = '@partnerLinkSentFor';
+/** Holds the `uid` of a link that was sent and got no answer yet. */
+const UNANSWERED_KEY = '@partnerLinkSentFor';
 
 export interface PartnerLink {
   token?: string;
@@ -16,18 +16,19 @@ export function usePartnerLink({ token, uid = '' }: PartnerLink = {}) {
   const link = `${token} ${uid}`;
 
   const logIn = async () => {
-    const unanswered = await storage.get(SENT_FOR);
-    // Until there is an answer: the app may be closed meanwhile.
-    await storage.set(SENT_FOR, uid).catch(() => undefined);
+    const unanswered = await storage.get(UNANSWERED_KEY);
+    // Before the link is sent: the app may be closed before the answer comes.
+    await storage.set(UNANSWERED_KEY, uid).catch(() => undefined);
     const answer = await api.magicLinkLogin({ token, uid });
     if (answer.ok) {
-      await storage.remove(SENT_FOR);
+      await storage.remove(UNANSWERED_KEY);
       return answer;
     }
-    // A spent link is refused as a wrong password is, with a status that elsewhere says nothing about what was sent.
-    // Where an answer was lost before, that very request may have spent it: then nothing is known of the booking.
-    if (!isSpent(answer.data) || unanswered === uid) return answer;
-    await storage.remove(SENT_FOR);
+    // The service refuses a spent link with 401, which counts as "try again" elsewhere; 410 makes it a refusal. But if the
+    // answer to an earlier request was lost, that request may have spent the link, and the page must not say that the
+    // booking has expired.
+    if (!isSpentLink(answer.data) || unanswered === uid) return answer;
+    await storage.remove(UNANSWERED_KEY);
     return { ...answer, status: 410 };
   };
   return useLoaded(logIn, token ? link : null);

@@ -10,13 +10,16 @@ import type { DialCode } from 'App/ui/forms/dialCodes';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
-import { readAppleName } from './appleName';
 import { type SignUpEvent, useDeal } from './deal';
-import { firstValues, type PersonalForm, personalData, personalSchema } from './personalForm';
-import type { SignUpType } from './registrationBody';
-import type { SocialData } from './socialData';
-import { useLostAccount } from './useLostAccount';
-import { isOtherOperator } from './xlNumber';
+import {
+  firstValues,
+  isOtherOperator,
+  type PersonalForm,
+  personalData,
+  personalSchema,
+} from './personalForm';
+import { readAppleName, type SocialData } from './socialData';
+import { type SignUpType, useLostAccount } from './useLostAccount';
 
 export interface PersonalParams {
   type: SignUpType;
@@ -27,8 +30,8 @@ export interface PersonalParams {
   isAxiataXL?: boolean;
 }
 
-/** Apple tells the name once only: what an earlier attempt kept fills the fields that are still empty. */
-function useKeptName(social: SocialData | undefined, fill: (name: Partial<PersonalForm>) => void) {
+/** Apple tells a name once only. The name that was stored at an earlier attempt fills the fields that are still empty. */
+function useStoredName(social: SocialData | undefined, fill: (name: Partial<PersonalForm>) => void) {
   useEffect(() => {
     const person = social?.provider === 'apple' && social.user.user;
     if (!person) return;
@@ -44,20 +47,21 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
   const country = useCountry().code;
   const { data, draft, fetching } = useAppSelector(({ registration }) => registration);
   const { deal, logEvent } = useDeal(params.logEvent);
-  const [kept] = useState(!socialData && draft?.email === data?.email ? draft : null);
-  const [phoneCode, setPhoneCode] = useState(kept?.phoneCode);
+  const [ownDraft] = useState(!socialData && draft?.email === data?.email ? draft : null);
+  const [phoneCode, setPhoneCode] = useState(ownDraft?.phoneCode);
   const dialCode = phoneCode?.dial_code ?? '+60';
   const [nationality, setNationality] = useState('MY');
-  const [initialValues] = useState(() => firstValues(data, socialData, kept));
+  // Once: sending the form changes `data`, and must not change what the form shows.
+  const [initialValues] = useState(() => firstValues(data, socialData, ownDraft));
 
-  const ofLostAccount = useLostAccount(type, logEvent);
+  const openLostAccount = useLostAccount(type, logEvent);
 
   const { submit } = useSubmit({
     send: async (values: PersonalForm) => {
       const person = personalData(values, { dialCode, nationality, deal, social: socialData });
       dispatch(RegistrationActions.registrationSet(person));
       const answer = await api.validatePhone({ phoneNumber: person.fullMobileNumber });
-      return ofLostAccount(outcomeOf(answer), { ...data, ...person });
+      return openLostAccount(outcomeOf(answer), { ...data, ...person });
     },
     onDone: () => {
       const { token: accessToken, provider } = socialData ?? {};
@@ -85,7 +89,7 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
     dispatch(RegistrationActions.registrationDraft(draft));
   }, [form.values, phoneCode]);
 
-  useKeptName(socialData, ({ firstName = '', lastName = '' }) =>
+  useStoredName(socialData, ({ firstName = '', lastName = '' }) =>
     form.setValues((typed) => ({
       ...typed,
       firstName: typed.firstName || firstName,
@@ -99,11 +103,11 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
     }
   };
   return {
-    // What is being registered, further on, can't be changed here any more.
+    // While the last step registers the account, its data can't be changed here.
     form: { ...form, isSubmitting: form.isSubmitting || fetching === true },
     deal,
     country,
-    firstPhoneCode: kept?.phoneCode,
+    firstPhoneCode: ownDraft?.phoneCode,
     setPhoneCode: (code: DialCode) => {
       setPhoneCode(code);
       validateXLPhoneNumber(code.dial_code);

@@ -4,6 +4,7 @@ import { useAuthContext } from 'App/context/auth';
 import { openAddress } from 'App/platform/address';
 import { showAlert } from 'App/platform/alert';
 import { firebase } from 'App/platform/analytics';
+import { appleLogIn } from 'App/platform/socialLogin';
 import { askForTracking } from 'App/platform/tracking';
 import { useSubmit } from 'App/requests/useSubmit';
 import { streamEvent } from 'App/services/analytics';
@@ -15,12 +16,10 @@ import { useAppDispatch } from 'App/state';
 import AuthActions from 'App/state/auth';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { forgetAppleName } from './appleName';
-import { appleSignIn } from './appleSignIn';
 import { facebookService } from './facebookService';
-import { newcomer, type SocialData, socialRequest } from './socialData';
+import { removeAppleName, type SocialData, signUpDataOf, socialRequest, storeAppleName } from './socialData';
 
-/** An answer that comes while another tab is open waits until the person is back here. */
+/** Signs in at once or, if the answer comes while another tab is open, when the person is back on this one. */
 function useSignInHere() {
   const { signIn } = useAuthContext();
   const isFocused = useIsFocused();
@@ -31,6 +30,15 @@ function useSignInHere() {
   return setResult;
 }
 
+/** Null when the person changed their mind or Apple refused: neither needs a message. */
+async function signInAtApple(): Promise<SocialData | null> {
+  const credential = await appleLogIn().catch(() => null);
+  if (!credential?.identityToken) return null;
+  if (credential.fullName) await storeAppleName(credential.user, credential.fullName);
+  return { type: 'social', provider: 'apple', token: credential.identityToken, user: credential };
+}
+
+/** Without the permission for tracking there is no sign-in with Facebook. */
 function offerOtherWays(withApple: () => void): void {
   const openSettings = () => void openAddress('app-settings:').catch(console.warn);
   showAlert(t('facebook_refused_title'), t('facebook_refused'), [
@@ -52,18 +60,18 @@ export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
       if (!person || !isPresent()) return { kind: 'cancelled' };
       const request = socialRequest(person, await getDeviceInfo());
       const outcome = await dispatch(AuthActions.authSocialRequest(request));
-      if (outcome.kind === 'refused') return { kind: 'done', data: newcomer(person, outcome.refusal) };
+      if (outcome.kind === 'refused') return { kind: 'done', data: signUpDataOf(person, outcome.refusal) };
       if (outcome.kind !== 'done') return outcome;
-      if (person.provider === 'apple') void forgetAppleName();
+      if (person.provider === 'apple') void removeAppleName();
       signInHere(outcome.data);
       return { kind: 'done', data: null };
     },
-    onDone: (stranger) => stranger && onNewcomer(stranger),
+    onDone: (newcomer) => newcomer && onNewcomer(newcomer),
   });
 
   const withApple = () => {
     endEarlierLogIn();
-    void submit(appleSignIn);
+    void submit(signInAtApple);
   };
   return {
     isWaiting: isSending,
@@ -72,7 +80,7 @@ export function useSocialSignIn(onNewcomer: (data: SocialData) => void) {
       const method = settings.FACEBOOK_PROVIDER;
       firebase.logEvent('login', { method });
       streamEvent({ data: { type: 'login_type', method } });
-      // Without this permission Facebook hands out a token that opens nothing.
+      // Without this permission Facebook gives a token with which nobody can sign in.
       if (!(await askForTracking())) return offerOtherWays(withApple);
       void facebookService.facebookLogin((token) =>
         submit(async () => {

@@ -40,7 +40,7 @@ interface DocumentListProps {
   country: CountryCode;
 }
 
-/** The wanted documents, what became of those handed in, and what to know before. */
+/** The documents that are asked for, the state of each, and notes on how to photograph them. */
 export function DocumentList({ kycData, unsent, country }: DocumentListProps) {
   return (
     <>
@@ -77,7 +77,7 @@ function Document({ label, entry, unsent }: DocumentProps) {
       <PictureView picture={Images[icon]} label={text && t(text)} />
       <View style={styles.texts}>
         <AppText tKey={label} dark />
-        {/* Its icon is that of a missing document. */}
+        {/* In text, as the icon is the same as for a missing document. */}
         {status === 'pending' && <AppText tKey="kyc_status_pending" caption />}
         {status === 'rejected' && entry?.comment ? (
           <AppText tKey="kyc_reason_rejected" value={{ value: entry.comment }} error />

@@ -15,9 +15,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DocumentCards } from './DocumentCards';
-import { isComplete } from './documents';
 import { report } from './report';
-import { useDocuments } from './useDocuments';
+import { isComplete, useDocuments } from './useDocuments';
 
 /** The member's documents outside the onboarding: each photo is sent as soon as it is taken. */
 export default function KycScreen() {
@@ -38,7 +37,7 @@ export default function KycScreen() {
     goBack?.();
   };
   const onPressDone = async () => {
-    // A photo that waits goes first; if it doesn't get through, the page stays and says so.
+    // First sends the photos that wait. If one fails, the page stays open and says so.
     setLeaving(true);
     const isAllSent = await documents.sendAll();
     setLeaving(false);

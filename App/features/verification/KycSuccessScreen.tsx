@@ -6,12 +6,12 @@ import { KycUpdate } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
 import UserActions from 'App/state/user';
 import { Colors } from 'App/ui/theme/Colors';
+import type { ImageKey } from 'App/ui/theme/images';
 import { useEffect, useState } from 'react';
 import { leaveTo } from './leave';
-import { report, SERVICES } from './report';
+import { ANALYTICS_SERVICES, report } from './report';
 import { SuccessPage } from './SuccessPage';
-import { successText } from './successText';
-import { KYC_UPDATES, type KycFlowParams } from './types';
+import { KYC_UPDATES, type KycFlowParams, type KycVariant } from './types';
 
 const PLAIN = [Colors.primary, Colors.primary] as const;
 
@@ -28,7 +28,7 @@ export default function KycSuccessScreen({ route }: ScreenProps<KycFlowParams>) 
   );
 }
 
-/** What the back end says now, and then what the machine check says of the member as a whole. */
+/** Whether the member is approved: as the back end says now, and later as the machine check says. */
 function useApproval(socket: KycFlowParams['socket']): boolean {
   const [approved, setApproved] = useState(false);
   const dispatch = useAppDispatch();
@@ -38,9 +38,9 @@ function useApproval(socket: KycFlowParams['socket']): boolean {
     api.getKycStatus().then((answer) => {
       if (!answer.ok) return;
       const { kycStatus } = answer.data;
-      if (kycStatus !== 'incomplete') logEvent({ key: 'kyc_upload' }, SERVICES);
+      if (kycStatus !== 'incomplete') logEvent({ key: 'kyc_upload' }, ANALYTICS_SERVICES);
       if (kycStatus !== 'approved') return;
-      logEvent({ key: 'kyc_approved' }, SERVICES);
+      logEvent({ key: 'kyc_approved' }, ANALYTICS_SERVICES);
       setApproved(true);
     });
   }, []);
@@ -55,3 +55,35 @@ function useApproval(socket: KycFlowParams['socket']): boolean {
   }, []);
   return approved;
 }
+
+interface SuccessText {
+  title: string;
+  subtitle: string;
+  picture: ImageKey;
+}
+
+const APPROVED: SuccessText = {
+  title: 'kyc_success_verification_success',
+  subtitle: 'kyc_success_can_start_driving',
+  picture: 'verificationSucess',
+};
+
+const MANUAL_REVIEW: SuccessText = {
+  title: 'kyc_success_thanks',
+  subtitle: 'kyc_success_approved_twentyfour_hours',
+  picture: 'verificationSucess',
+};
+
+const IN_REVIEW: Record<KycVariant, SuccessText> = {
+  'ml-kyc-a': {
+    title: 'kyc_success_documents_submitted',
+    subtitle: 'kyc_success_we_will_update',
+    picture: 'sent',
+  },
+  'ml-kyc-b': { ...MANUAL_REVIEW, subtitle: 'kyc_success_approved_five_mins' },
+  'ml-kyc-c': MANUAL_REVIEW,
+};
+
+/** Nobody is told to drive before the documents are approved. */
+const successText = (variant: KycVariant, approved: boolean): SuccessText =>
+  approved ? APPROVED : (IN_REVIEW[variant] ?? MANUAL_REVIEW);

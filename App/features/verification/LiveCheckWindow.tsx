@@ -19,7 +19,10 @@ interface LiveCheckWindowProps {
   onResubmit: () => void;
 }
 
-/** Covers the step while its photo is being checked: "back" can't leave the wait, and takes a new photo after a rejection. */
+/**
+ * Covers the step while the machine checks its photo. The back button does nothing during the wait; after a rejection it
+ * leads to a new photo.
+ */
 export function LiveCheckWindow({ document, check, onSkip, onResubmit }: LiveCheckWindowProps) {
   const { phase, secondsLeft, reasons } = check;
   const isRejected = phase === 'rejected';

@@ -11,7 +11,7 @@ interface NationalityDialogProps {
   onAnswer: (isForeigner: boolean) => void;
 }
 
-/** Only its two answers close it. */
+/** Can only be closed by one of its two answers. */
 export function NationalityDialog({ visible, onAnswer }: NationalityDialogProps) {
   const { code, name } = useCountry();
   const country = code ? name : 'Malaysia';

@@ -8,7 +8,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { scale } from 'App/ui/theme/scale';
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { PATIENCE } from './liveCheck';
+import { WAIT_SECONDS } from './liveCheck';
 
 interface WaitingViewProps {
   secondsLeft: number;
@@ -31,7 +31,7 @@ export function WaitingView({ secondsLeft, onSkip }: WaitingViewProps) {
 }
 
 function TimeLeft({ seconds }: { seconds: number }) {
-  const passed = 100 - (seconds / PATIENCE) * 100;
+  const passed = 100 - (seconds / WAIT_SECONDS) * 100;
   return (
     <>
       <AppText tKey="kyc_time_left" value={{ value: seconds }} white caption alignRight />
@@ -54,7 +54,7 @@ function TakingLonger({ onSkip }: { onSkip: () => void }) {
 const SIDE = scale(200);
 const SWEEP = 1600;
 
-/** A beam runs up and down over a document for as long as it is looked at. */
+/** A beam that runs up and down over a document. */
 function ScanningCard() {
   const way = useRef(new Animated.Value(0)).current;
   useEffect(() => {
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     padding: Metrics.doubleSection,
     backgroundColor: Colors.primary,
   },
-  // As high with the button as with the bar: nothing jumps when the time is up.
+  // High enough for the button, so that nothing moves when it replaces the bar.
   rest: { alignSelf: 'stretch', minHeight: 90 },
   track: { height: 6, marginTop: 6, overflow: 'hidden', borderRadius: 3, backgroundColor: Colors.snow },
   passed: { height: 6, borderRadius: 3, backgroundColor: Colors.greenLighter },

@@ -26,7 +26,7 @@ interface WalletGateProps {
   onPress: () => void;
 }
 
-/** Stands in front of the wallet until the member's documents are approved. */
+/** Shown in place of the wallet until the member's documents are approved. */
 export function WalletGate({ look, picture, title, text, button, onPress }: WalletGateProps) {
   const { colors, arrow, text: color, statusBar } = LOOKS[look];
   const { top, bottom } = useSafeAreaInsets();

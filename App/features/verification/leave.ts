@@ -6,15 +6,15 @@ export function leaveTo(target: SkipTo): void {
   else openRoute(target);
 }
 
-/** New members begin with verification. From here on the tabs are their first screen, and "back" ends there. */
-function beginWithTabs(): void {
+/** New members begin with verification. This makes the tabs their first screen, so that "back" does not return here. */
+function makeTabsFirst(): void {
   const isOpen = navigationRef.getRootState()?.routes.some(({ name }) => name === 'AppTab');
   if (!isOpen) navigationRef.resetRoot({ routes: [{ name: 'AppTab' }] });
 }
 
-/** Members who came from a partner's site have a booking waiting. */
+/** Members who came from a partner's site see the booking that they made there. */
 export function openHome(isDodiUser: boolean): void {
-  beginWithTabs();
+  makeTabsFirst();
   if (isDodiUser) openRoute('RentScreen', { tab: 'upcoming' });
   else openRoute('AppTab');
 }

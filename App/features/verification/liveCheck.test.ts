@@ -1,10 +1,10 @@
-import { type LiveCheckEvent, next, START } from './liveCheck';
+import { type LiveCheckEvent, NEW_CHECK, updateCheck } from './liveCheck';
 
 const upload: LiveCheckEvent = { type: 'sending', live: true };
 const byHand: LiveCheckEvent = { type: 'sending', live: false };
 const sent: LiveCheckEvent = { type: 'sent' };
 const notSent: LiveCheckEvent = { type: 'not sent' };
-const over: LiveCheckEvent = { type: 'over' };
+const reset: LiveCheckEvent = { type: 'reset' };
 const approved: LiveCheckEvent = { type: 'result', result: { status: 'approved' } };
 const rejected = (error: string): LiveCheckEvent => ({
   type: 'result',
@@ -12,7 +12,7 @@ const rejected = (error: string): LiveCheckEvent => ({
 });
 const seconds = (count: number) => Array<LiveCheckEvent>(count).fill({ type: 'second passed' });
 
-const after = (...events: LiveCheckEvent[]) => events.reduce(next, START);
+const after = (...events: LiveCheckEvent[]) => events.reduce(updateCheck, NEW_CHECK);
 
 test.each([
   ['waits for the machine', [upload, sent], 'waiting'],
@@ -21,12 +21,12 @@ test.each([
   ['is done once the machine agrees', [upload, sent, approved], 'submitted'],
   ['does not wait for a result that came before the answer', [upload, approved, sent], 'submitted'],
   ['is rejected by a result that came before the answer', [upload, rejected('a'), sent], 'rejected'],
-  ['still hears the machine when the answer got lost', [upload, notSent, approved], 'submitted'],
-  ['ignores a result after the member has moved on', [upload, sent, over, approved], 'ready'],
-  ['ignores a second approval', [upload, sent, approved, over, approved], 'ready'],
+  ['is approved although the answer to its upload got lost', [upload, notSent, approved], 'submitted'],
+  ['ignores a result after the member has moved on', [upload, sent, reset, approved], 'ready'],
+  ['ignores a second approval', [upload, sent, approved, reset, approved], 'ready'],
   [
-    'hears the machine again after coming back',
-    [upload, sent, approved, over, upload, sent, approved],
+    'can be approved again after the member has come back',
+    [upload, sent, approved, reset, upload, sent, approved],
     'submitted',
   ],
   ['still waits when the time is up', [upload, sent, ...seconds(31)], 'waiting'],
@@ -37,11 +37,11 @@ test.each([
 test('different reasons for one photo are all listed and counted, the same one once', () => {
   const first = after(upload, sent, rejected('a'), rejected('b'), rejected('a'));
   expect(first).toMatchObject({ reasons: ['a', 'b'], rejections: 2 });
-  const second = [over, upload, sent, rejected('a')].reduce(next, first);
+  const second = [reset, upload, sent, rejected('a')].reduce(updateCheck, first);
   expect(second).toMatchObject({ reasons: ['a'], rejections: 3 });
 });
 
 test('the time starts anew with each photo', () => {
   expect(after(upload, sent, ...seconds(31)).secondsLeft).toBe(0);
-  expect(after(upload, sent, ...seconds(5), over, upload, sent, ...seconds(1)).secondsLeft).toBe(29);
+  expect(after(upload, sent, ...seconds(5), reset, upload, sent, ...seconds(1)).secondsLeft).toBe(29);
 });

@@ -1,24 +1,24 @@
 import type { KycDocumentType, KycUpdateMessage } from './types';
 
-/** Where one capture step stands. The machine's result can come before the answer to the upload. */
+/** The state of one capture step. The machine's result can come before the answer to the upload. */
 export interface LiveCheck {
   phase: 'ready' | 'sending' | 'waiting' | 'rejected' | 'submitted';
-  /** Results that come now are about the photo sent last. */
+  /** Whether a result that comes now is about the photo that was sent last. Others are ignored. */
   awaitsResult: boolean;
   secondsLeft: number;
   /** Why the photo was rejected, as the back end's codes. */
   reasons: readonly string[];
-  /** Over all photos of this step. */
+  /** Of all photos of this step. */
   rejections: number;
 }
 
-export const PATIENCE = 30;
-export const MOST_REJECTIONS = 2;
+export const WAIT_SECONDS = 30;
+export const MAX_REJECTIONS = 2;
 
-export const START: LiveCheck = {
+export const NEW_CHECK: LiveCheck = {
   phase: 'ready',
   awaitsResult: false,
-  secondsLeft: PATIENCE,
+  secondsLeft: WAIT_SECONDS,
   reasons: [],
   rejections: 0,
 };
@@ -29,11 +29,11 @@ export type LiveCheckEvent =
   | { type: 'not sent' }
   | { type: 'result'; result: Pick<KycUpdateMessage, 'status' | 'error'> }
   | { type: 'second passed' }
-  | { type: 'over' };
+  | { type: 'reset' };
 
 type Of<Type> = Extract<LiveCheckEvent, { type: Type }>;
 
-function judged(check: LiveCheck, { result: { status, error } }: Of<'result'>): LiveCheck {
+function withResult(check: LiveCheck, { result: { status, error } }: Of<'result'>): LiveCheck {
   const code = error ?? '';
   if (!check.awaitsResult) return check;
   if (status === 'approved') return { ...check, phase: 'submitted', awaitsResult: false };
@@ -47,21 +47,21 @@ function judged(check: LiveCheck, { result: { status, error } }: Of<'result'>): 
 }
 
 /** Answers with the same record if the event changes nothing, such as a result that comes too late. */
-export function next(check: LiveCheck, event: LiveCheckEvent): LiveCheck {
+export function updateCheck(check: LiveCheck, event: LiveCheckEvent): LiveCheck {
   const { phase, awaitsResult, secondsLeft, rejections } = check;
   switch (event.type) {
     case 'sending':
-      return { ...START, phase: 'sending', awaitsResult: event.live, rejections };
+      return { ...NEW_CHECK, phase: 'sending', awaitsResult: event.live, rejections };
     case 'sent':
       return phase === 'sending' ? { ...check, phase: awaitsResult ? 'waiting' : 'submitted' } : check;
     case 'not sent':
       return phase === 'sending' ? { ...check, phase: 'ready' } : check;
     case 'result':
-      return judged(check, event);
+      return withResult(check, event);
     case 'second passed':
       return phase === 'waiting' && secondsLeft > 0 ? { ...check, secondsLeft: secondsLeft - 1 } : check;
-    case 'over':
-      return { ...START, rejections };
+    case 'reset':
+      return { ...NEW_CHECK, rejections };
   }
 }
 

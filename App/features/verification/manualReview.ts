@@ -3,20 +3,20 @@ import { api } from 'App/services/api';
 import type { KycFlowParams, KycVariant } from './types';
 
 /**
- * Channels of the flows that people review by now. Steps that were opened before that still hold the earlier variant,
- * and the member can go back to them.
+ * Channels of the verifications that people review by now. The parameters of earlier steps still name the machine check,
+ * and the member can go back to these steps.
  */
-const reviewed = new WeakSet<Socket>();
+const manuallyReviewed = new WeakSet<Socket>();
 
-/** The variant in force. Without a channel the machine's results can't arrive: then people review the documents. */
+/** Who checks the documents now. Without a channel no results of the machine can arrive, so people review them. */
 export function variantOf({ kycType, socket }: Pick<KycFlowParams, 'kycType' | 'socket'>): KycVariant {
   const isLive = kycType === 'ml-kyc-a';
-  return isLive && (!socket || reviewed.has(socket)) ? 'ml-kyc-c' : kycType;
+  return isLive && (!socket || manuallyReviewed.has(socket)) ? 'ml-kyc-c' : kycType;
 }
 
-/** Asks the back end, once in each flow, to let people review the documents in place of the machine. */
+/** Asks the back end, once in each verification, that people review the documents in place of the machine. */
 export function askForManualReview(socket: Socket | null): void {
-  if (!socket || reviewed.has(socket)) return;
-  reviewed.add(socket);
+  if (!socket || manuallyReviewed.has(socket)) return;
+  manuallyReviewed.add(socket);
   api.switchKyc({ reason: 'skip' });
 }

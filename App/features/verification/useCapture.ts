@@ -15,33 +15,33 @@ function openNextStep(params: CaptureParams): void {
   openRoute(route, { ...params, screen, kycType });
 }
 
-/** One document: the camera, the upload, and what comes of it. */
+/** Takes the photo of one document, sends it, waits for the check, and opens the next step. */
 export function useCapture(params: CaptureParams, front: boolean) {
   const { screen, kycData } = params;
   const [hasCamera, setHasCamera] = useState(true);
   const { unsent, keepDocument, sendDocument, discardDocument } = useDocumentPhotos('onboarding');
   const waiting = unsent[screen];
   const wasMissing = useRef(isMissing(screen, kycData));
-  const { tell, ...live } = useLiveCheck(params, {
-    // The machine has looked at the photo, so it has arrived, even if the answer to the upload gets lost.
+  const { handleEvent, ...live } = useLiveCheck(params, {
+    // A result means that the photo has arrived, even if the answer to the upload got lost.
     onResult: () => discardDocument(screen),
     onDone: () => openNextStep(params),
   });
 
-  const begin = () => tell({ type: 'sending', live: variantOf(params) === 'ml-kyc-a' });
+  const startCheck = () => handleEvent({ type: 'sending', live: variantOf(params) === 'ml-kyc-a' });
 
   const sendPhoto = async () => {
-    begin();
+    startCheck();
     const delivery = await sendDocument(screen, wasMissing.current);
     const hasArrived = delivery.kind === 'arrived';
     if (hasArrived) wasMissing.current = false;
-    const isAwaited = delivery.kind !== 'gone' && tell({ type: hasArrived ? 'sent' : 'not sent' });
-    if (isAwaited) sayWhyNotSent(delivery);
+    const isChanged = delivery.kind !== 'gone' && handleEvent({ type: hasArrived ? 'sent' : 'not sent' });
+    if (isChanged) sayWhyNotSent(delivery);
   };
 
   useEffect(() => {
     askForCamera().then(setHasCamera);
-    // The member has left this step and come back while the photo was being sent: show what becomes of it.
+    // The member left this step and came back while its photo is still being sent: wait for that same upload.
     if (waiting?.sending) void sendPhoto();
   }, []);
 
@@ -49,9 +49,9 @@ export function useCapture(params: CaptureParams, front: boolean) {
     const photo = await takePhoto({ front }).catch(() => undefined);
     setHasCamera(photo !== undefined);
     if (!photo) return;
-    begin();
+    startCheck();
     if (await keepDocument(screen, photo)) await sendPhoto();
-    else tell({ type: 'not sent' });
+    else handleEvent({ type: 'not sent' });
   };
 
   return { ...live, hasCamera, launchCamera, waiting, sendPhoto };

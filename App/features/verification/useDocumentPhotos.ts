@@ -24,13 +24,13 @@ import type { KycDocumentType } from './types';
 
 type Source = 'onboarding' | 'profile';
 
-/** Hides what was said about the last attempt. */
+/** Hides the message about the last photo. */
 let hideLastMessage = () => {};
 const say = (content: FlashContent) => {
   hideLastMessage = showMessage(content);
 };
 
-/** The photos of the member's documents, which are others in each country, from the camera to the back end. */
+/** Keeps the photos of the member's documents on the device, and sends them. Each country asks for its own photos. */
 export function useDocumentPhotos(source: Source) {
   const { code = 'MY' } = useCountry();
   const start = `kyc/${code}/`;
@@ -39,8 +39,8 @@ export function useDocumentPhotos(source: Source) {
     /** Photos that have not arrived yet. */
     unsent: (usePhotos(start) ?? {}) as Partial<Record<KycDocumentType, Photo>>,
     /**
-     * Answers false for a file that is no picture, and says so; the photo that waited before is still there. If somebody
-     * else signs in while the camera is open or the photo is prepared, the photo is dropped.
+     * Answers false, and shows a message, when the file is no picture; an earlier photo that waits is kept then. Also
+     * answers false, and drops the photo, when somebody else has signed in while the camera was open.
      */
     keepDocument: async (type: KycDocumentType, photo: PickedPhoto): Promise<boolean> => {
       hideLastMessage();
@@ -53,14 +53,14 @@ export function useDocumentPhotos(source: Source) {
       else say({ message: t('unreadable_photo'), type: 'danger' });
       return file !== null;
     },
-    /** `wasMissing`: the back end is known to have had no such document, or to want another one. */
+    /** `wasMissing`: until now the back end had no such document, or had rejected it. */
     sendDocument: async (type: KycDocumentType, wasMissing: boolean): Promise<Delivery> => {
       hideLastMessage();
       const name = start + type;
       const delivery = await sendPhoto(name, (photo, signal) =>
         uploadDocument({ type, source, wasMissing }, photo, signal),
       );
-      // The member is told why, and takes another photo.
+      // The service would refuse the same photo again, so the member has to take another one.
       if (delivery.kind === 'refused') discardPhoto(name);
       return delivery;
     },
@@ -87,9 +87,9 @@ interface Upload {
 
 type Answer = HttpResponse<null, ErrorBody>;
 
-const TAKEN: Answer = { ok: true, status: 200, data: null, problem: null };
+const ARRIVED: Answer = { ok: true, status: 200, data: null, problem: null };
 
-async function put({ type, source }: Upload, photo: DeviceFile, signal: AbortSignal): Promise<Answer> {
+async function sendForm({ type, source }: Upload, photo: DeviceFile, signal: AbortSignal): Promise<Answer> {
   try {
     const form = await buildForm([
       ['kycType', type],
@@ -97,17 +97,20 @@ async function put({ type, source }: Upload, photo: DeviceFile, signal: AbortSig
       ['source', source],
     ]);
     const answer = await api.setKyc(form, signal);
-    return answer.ok ? TAKEN : answer;
+    return answer.ok ? ARRIVED : answer;
   } catch {
     return { ok: false, status: null, data: null, problem: 'UNKNOWN_ERROR' };
   }
 }
 
-/** An answer can get lost after the photo has arrived. Where the document was missing, the back end's list tells. */
+/**
+ * When no answer comes, the photo may have arrived all the same. If the document was missing before, the back end's list
+ * tells.
+ */
 async function uploadDocument(upload: Upload, photo: DeviceFile, signal: AbortSignal): Promise<Answer> {
-  const answer = await put(upload, photo, signal);
+  const answer = await sendForm(upload, photo, signal);
   const isKnown = answer.ok || refusalOf(answer) !== null || signal.aborted;
   if (isKnown || !upload.wasMissing) return answer;
   const { ok, data } = await api.getKyc();
-  return ok && isDone(data.findLast(({ type }) => type === upload.type)) ? TAKEN : answer;
+  return ok && isDone(data.findLast(({ type }) => type === upload.type)) ? ARRIVED : answer;
 }

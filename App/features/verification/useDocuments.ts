@@ -1,10 +1,23 @@
 import { useAppDispatch, useAppSelector } from 'App/state';
 import KycActions from 'App/state/kyc';
 import { useEffect, useRef, useState } from 'react';
-import { populateData } from './documents';
 import { isDone } from './nextStep';
-import type { KycDocumentType } from './types';
+import type { KycDocumentEntry, KycDocumentType } from './types';
 import { sayWhyNotSent, useDocumentPhotos } from './useDocumentPhotos';
+
+type Documents = Partial<Record<KycDocumentType, KycDocumentEntry>>;
+
+/** The documents that the page shows. Of several rows of one type, the last one counts. */
+export function populateData(
+  attachments: readonly KycDocumentEntry[] | null,
+  removed: readonly KycDocumentType[],
+): Documents {
+  const shown = (attachments ?? []).filter(({ type }) => !removed.includes(type));
+  return Object.fromEntries(shown.map((document) => [document.type, document]));
+}
+
+export const isComplete = (documents: Documents) =>
+  Boolean(documents['selfie-ic-passport'] && documents['driver-license']);
 
 /** The member's documents as the back end last listed them, and the way to send a new photo of one. */
 export function useDocuments() {
@@ -15,12 +28,12 @@ export function useDocuments() {
   const reload = () => dispatch(KycActions.kycGetRequest());
 
   useEffect(() => void reload(), []);
-  // A document is only removed on this page, not in the back end: with the next reading it is there again.
+  // Removing a document only hides it on this page. The back end keeps it, so it is there again after the next reading.
   useEffect(() => setRemoved([]), [kyc]);
 
-  const leave = useRef(warnOfUnsent);
-  leave.current = warnOfUnsent;
-  useEffect(() => () => leave.current(), []);
+  const onClose = useRef(warnOfUnsent);
+  onClose.current = warnOfUnsent;
+  useEffect(() => () => onClose.current(), []);
 
   /** Answers whether the photo has arrived. */
   const sendPhoto = async (type: KycDocumentType): Promise<boolean> => {

@@ -6,10 +6,10 @@ import UserActions from 'App/state/user';
 import { useEffect } from 'react';
 
 /**
- * What the back end knows of the member in every country. Whoever comes back from a step has handed something in, and so
- * has a photo that was still on its way: then it is read anew.
+ * What the back end knows of the member's documents in each country. It is read anew when the member comes back from a
+ * step, and when a photo that was being sent has arrived or failed.
  */
-export function useKycStatus(photosOnTheirWay: number) {
+export function useKycStatus(photosBeingSent: number) {
   const dispatch = useAppDispatch();
   const member = useAppSelector(({ user }) => user.info);
   const { data, isLoading, isFailed, refusal, load, refresh } = useLoaded(
@@ -22,11 +22,11 @@ export function useKycStatus(photosOnTheirWay: number) {
   useKeepFresh(refresh, { onVisit: load });
   useEffect(() => {
     if (data || isUnknown) void load();
-  }, [photosOnTheirWay]);
+  }, [photosBeingSent]);
 
   return {
     status: data,
-    /** The latest look failed: what is shown may have changed. */
+    /** The last reading failed, so the documents may have changed since. */
     isUnknown,
     isLoading: data === null && !isUnknown,
     load,

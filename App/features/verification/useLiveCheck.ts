@@ -1,28 +1,29 @@
 import { onMessage } from 'App/services/answer';
 import { KycUpdate } from 'App/services/records';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { type LiveCheckEvent, MOST_REJECTIONS, next, START } from './liveCheck';
+import { type LiveCheckEvent, MAX_REJECTIONS, NEW_CHECK, updateCheck } from './liveCheck';
 import { askForManualReview } from './manualReview';
 import { report } from './report';
 import { type CaptureParams, KYC_UPDATES } from './types';
 
-const NOTICE = 1000;
+/** How long the notice that a document was submitted stays. */
+const NOTICE_TIME = 1000;
 
 interface Listeners {
-  /** The machine has spoken about the photo. */
+  /** The machine has approved or rejected the photo. */
   onResult: () => void;
-  /** The next step's turn. */
+  /** The next step can open. */
   onDone: () => void;
 }
 
-/** Follows a photo from its upload to the machine's word on it. */
+/** Follows a photo from its upload to the result of the machine check. */
 export function useLiveCheck({ screen, kycType, socket }: CaptureParams, listeners: Listeners) {
-  const latest = useRef(START);
-  const [check, setCheck] = useState(START);
-  /** False when the event changed nothing. */
-  const tell = useCallback((event: LiveCheckEvent) => {
+  const latest = useRef(NEW_CHECK);
+  const [check, setCheck] = useState(NEW_CHECK);
+  /** Answers false when the event changed nothing, such as a result that came too late. */
+  const handleEvent = useCallback((event: LiveCheckEvent) => {
     const before = latest.current;
-    latest.current = next(before, event);
+    latest.current = updateCheck(before, event);
     setCheck(latest.current);
     return latest.current !== before;
   }, []);
@@ -33,44 +34,44 @@ export function useLiveCheck({ screen, kycType, socket }: CaptureParams, listene
   useEffect(() => {
     if (kycType !== 'ml-kyc-a' || !socket) return;
     return onMessage(socket, KYC_UPDATES, KycUpdate, (result) => {
-      if (result.type !== screen || !tell({ type: 'result', result })) return;
+      if (result.type !== screen || !handleEvent({ type: 'result', result })) return;
       latestListeners.current.onResult();
       const { status, error } = result;
       report('ml_kyc_status', { screen, status, ...(status === 'rejected' && { reason: error ?? '' }) });
     });
   }, []);
 
-  const leave = () => {
-    tell({ type: 'over' });
+  const openNext = () => {
+    handleEvent({ type: 'reset' });
     latestListeners.current.onDone();
   };
 
   const { phase } = check;
   useEffect(() => {
     if (phase === 'waiting') {
-      const timer = setInterval(() => tell({ type: 'second passed' }), 1000);
+      const timer = setInterval(() => handleEvent({ type: 'second passed' }), 1000);
       return () => clearInterval(timer);
     }
     if (phase === 'submitted') {
-      const timer = setTimeout(leave, NOTICE);
+      const timer = setTimeout(openNext, NOTICE_TIME);
       return () => clearTimeout(timer);
     }
   }, [phase]);
 
   return {
     check,
-    tell,
+    handleEvent,
     skip: () => {
       report('ml_kyc_skip', { screen, type: kycType });
       askForManualReview(socket);
-      leave();
+      openNext();
     },
     resubmit: () => {
-      if (check.rejections >= MOST_REJECTIONS) {
+      if (check.rejections >= MAX_REJECTIONS) {
         askForManualReview(socket);
         report('ml_kyc_switch', { screen, type: kycType, to: 'ml-kyc-c' });
       }
-      tell({ type: 'over' });
+      handleEvent({ type: 'reset' });
     },
   };
 }

@@ -14,17 +14,17 @@ import { useChannel } from './useChannel';
 import { useDocumentPhotos } from './useDocumentPhotos';
 import { useKycStatus } from './useKycStatus';
 
-/** Leads to the first step; which one it is depends on the documents, the country and where the member is from. */
+/** Opens the first step, which depends on the documents, the country and where the member is from. */
 export function useOnboarding(skipTo: SkipTo | null) {
   const { code = 'MY' } = useCountry();
   const { unsent, warnOfUnsent } = useDocumentPhotos('onboarding');
-  const onTheirWay = Object.values(unsent).filter(({ sending }) => sending).length;
-  const { status, readNow, ...kyc } = useKycStatus(onTheirWay);
+  const photosBeingSent = Object.values(unsent).filter(({ sending }) => sending).length;
+  const { status, readNow, ...kyc } = useKycStatus(photosBeingSent);
   const openChannel = useChannel();
   const isHere = useIsHere();
   const [isStarting, setStarting] = useState(false);
   const [asksNationality, askNationality] = useState(false);
-  /** People review the documents since a moment ago: the loaded status still says otherwise. */
+  /** This screen has just asked for people to review the documents, and the loaded status does not say so yet. */
   const [isManual, setManual] = useState(false);
   const shown = readState(status?.[code]);
 
@@ -39,12 +39,12 @@ export function useOnboarding(skipTo: SkipTo | null) {
 
   const openFirstStep = async (isForeigner: boolean, known: CommonKycStatus | null) => {
     const state = readState(known?.[code]);
-    const given = isManual ? 'ml-kyc-c' : state.kycType;
-    if (isForeigner && given !== 'ml-kyc-c') switchToManual('non-malaysian');
-    const isLive = given === 'ml-kyc-a' && !isForeigner;
+    const variant = isManual ? 'ml-kyc-c' : state.kycType;
+    if (isForeigner && variant !== 'ml-kyc-c') switchToManual('non-malaysian');
+    const isLive = variant === 'ml-kyc-a' && !isForeigner;
     const socket = isLive ? await openChannel() : null;
     if (!isHere()) return;
-    const kycType = variantOf({ kycType: isForeigner ? 'ml-kyc-c' : given, socket });
+    const kycType = variantOf({ kycType: isForeigner ? 'ml-kyc-c' : variant, socket });
     const { route, screen } = firstStep(state.kycData);
     report('kyc_screen', { screen, type: kycType, foreigner: isForeigner });
     openRoute(route, { ...state, screen, kycType, isForeigner, socket, skipTo });

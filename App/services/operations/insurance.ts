@@ -15,7 +15,7 @@ import {
   QuoteAnswer,
   type QuoteChange,
 } from '../records/insurance';
-import type { QuoteRequest, VehicleLookupRequest } from '../records/vehicleLookup';
+import type { QuoteRequest, VehicleLookupRequest } from '../records/insuranceVehicles';
 
 export const insuranceOperations = ({ insurance }: Clients) => ({
   insuranceExplore: () => insurance.get(InsuranceOverview, 'explore'),

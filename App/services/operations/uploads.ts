@@ -1,14 +1,17 @@
+import { list } from 'App/base/shape';
 import { createClient } from 'App/platform/http';
 import type { HttpResponse } from 'App/platform/http/types';
 import { type Clients, sharedHeaders } from '../clients';
 import { type ApiProblem, getProblemKind } from '../problem';
-import { UploadForm } from '../records';
+import { Media, UploadForm } from '../records';
 
 /** As `getProblemKind`, but a cancelled upload counts as failed too: the file has not arrived. */
 const problemOf = (answer: HttpResponse<unknown>): ApiProblem =>
   getProblemKind(answer) ?? { kind: 'unknown', temporary: true };
 
-export const uploadOperations = ({ media }: Clients) => ({
+export const uploadsOperations = ({ core, media }: Clients) => ({
+  /** Files under "files[]"; the answer holds one record a file, in their order. */
+  uploadMedia: (form: FormData) => core.post(list(Media), 'media', form),
   /** Asks where a file may be sent, and with which form fields. */
   getUploadMediaURL: async (fileName: string, contentType: string, folder = 'korvi/common-media') => {
     const query = { file_name: fileName, content_type: contentType, path: folder };

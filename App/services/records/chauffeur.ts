@@ -1,7 +1,7 @@
 import { either, id, list, maybe, number, type Of, or, partial, record, text, word } from 'App/base/shape';
 import type { Id } from './common';
 import { paymentIntent } from './payments';
-import { GeoPoint, type Place } from './places';
+import { GeoPoint, type Place } from './place';
 
 /** A point of a trip as the app holds it: a place, the zone that serves it, and what the driver should know. */
 export type WheelMateAddress = Place & { geofenceID: Id | null; notes?: string };

@@ -1,5 +1,5 @@
 import { either, id, list, maybe, type Of, or, partial, record, text, word } from 'App/base/shape';
-import { Listing } from './cars';
+import { Listing } from './car';
 
 export const Collection = record({
   id,

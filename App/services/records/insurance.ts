@@ -1,6 +1,6 @@
 import { flag, id, list, maybe, number, type Of, or, record, text } from 'App/base/shape';
 import type { Id, Media } from './common';
-import type { Address } from './places';
+import type { Address } from './place';
 
 export const InsuranceCoverage = record({
   id,

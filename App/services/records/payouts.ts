@@ -1,7 +1,7 @@
 import { list, maybe, number, type Of, or, record, text } from 'App/base/shape';
-import { BookingMeta } from './bookings';
-import { CarModel } from './cars';
+import { CarModel } from './car';
 import { BookingLine } from './prices';
+import { BookingMeta } from './rentals';
 
 /** What a host earned with one booking. */
 export const Payout = record({

@@ -1,7 +1,7 @@
 import { list, maybe, number, type Of, or, record, text } from 'App/base/shape';
-import { Listing } from './cars';
+import { Review } from './account';
+import { Listing } from './car';
 import { RatingSummary } from './common';
-import { Review } from './member';
 
 /** A member as others see them. */
 export const PublicProfile = record({

@@ -1,6 +1,5 @@
 import { GuestScreens } from 'App/features/guest/routes';
-import { DodiScreens, InsuranceScreens } from 'App/features/signup/partnerRoutes';
-import { AuthScreens } from 'App/features/signup/routes';
+import { AuthScreens, DodiScreens, InsuranceScreens } from 'App/features/signup/routes';
 import { noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import GuestTab, { type GuestTabs } from '../tabs/GuestTab';
 

@@ -1,12 +1,11 @@
 import type { World } from 'backend/base/world';
-import { seedBookings } from 'backend/booking/seed';
 import { seedCars } from 'backend/car/seed';
 import { seedPromos } from 'backend/checkout/seed';
-import { seedPayoutAccounts } from 'backend/host/seed';
-import { seedPaymentMethods } from 'backend/payment/seed';
+import { seedPaymentMethods, seedPayoutAccounts } from 'backend/payments/seed';
 import { addMember } from 'backend/person/members';
 import { seedPeople } from 'backend/person/seed';
 import { seedAddresses } from 'backend/place/seed';
+import { seedBookings } from 'backend/rentals/seed';
 import { sendLink } from 'backend/signup/links';
 import { seedRentals } from './rentals';
 

@@ -1,18 +1,18 @@
 import type { BookingInspection, BookingStatus, InspectionMediaKind, Media } from 'App/services/records';
 import { HOUR } from 'backend/base/clock';
 import type { World } from 'backend/base/world';
-import { addBooking, type Booking } from 'backend/booking/bookings';
-import { reviews } from 'backend/booking/reviews';
-import { addPastTrip } from 'backend/booking/seed';
 import { carNamed } from 'backend/car/seed';
 import { NOTED_DAYS } from 'backend/car/seed/addCar';
 import { bookCar } from 'backend/checkout/order';
 import { nextId } from 'backend/inspection/inspections';
-import { methodsOf } from 'backend/payment/methods';
-import { paymentOf, settle } from 'backend/payment/payments';
+import { methodsOf } from 'backend/payments/methods';
+import { paymentOf, settle } from 'backend/payments/payments';
 import type { Member } from 'backend/person/members';
 import type { People } from 'backend/person/seed';
 import { insidePicture } from 'backend/pictures/addresses';
+import { addBooking, type Booking } from 'backend/rentals/bookings';
+import { reviews } from 'backend/rentals/reviews';
+import { addPastTrip } from 'backend/rentals/seed';
 
 /** When today's trips start: within the next hour, at a full or a half hour. */
 const soon = ({ clock }: World) =>

@@ -1,4 +1,4 @@
-import { bookings } from '../../../backend/booking/bookings';
+import { bookings } from 'backend/rentals/bookings';
 import type { Walk } from '../main';
 
 /** A host reads the code on the guest's phone, and rejects the inspection: two windows close at once. */

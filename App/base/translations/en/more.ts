@@ -2,20 +2,15 @@ import { account } from './account';
 import { carParts } from './carParts';
 import { chauffeur } from './chauffeur';
 import { checkout } from './checkout';
-import { handOver } from './handOver';
-import { hostCars } from './hostCars';
-import { hostRequests } from './hostRequests';
+import { host } from './host';
 import { inspection } from './inspection';
-import { inspectionSteps } from './inspectionSteps';
 import { insurance } from './insurance';
-import { kyc } from './kyc';
-import { listing } from './listing';
+import { listingCreation } from './listingCreation';
 import { payments } from './payments';
-import { protection } from './protection';
 import { reasons } from './reasons';
-import { rent } from './rent';
-import { rentDetails } from './rentDetails';
+import { rentals } from './rentals';
 import { signup } from './signup';
+import { verification } from './verification';
 import { wallet } from './wallet';
 
 /** Comes when the first page is drawn, and before any other screen. */
@@ -24,19 +19,14 @@ export const more = {
   ...carParts,
   ...chauffeur,
   ...checkout,
-  ...handOver,
-  ...hostCars,
-  ...hostRequests,
+  ...host,
   ...inspection,
-  ...inspectionSteps,
   ...insurance,
-  ...kyc,
-  ...listing,
+  ...listingCreation,
   ...payments,
-  ...protection,
   ...reasons,
-  ...rent,
-  ...rentDetails,
+  ...rentals,
   ...signup,
+  ...verification,
   ...wallet,
 };

@@ -1,0 +1,25 @@
+import { settings } from 'App/base/settings';
+import { list, record, text } from 'App/base/shape';
+import { createClient } from 'App/platform/http';
+import { readAnswer, unread } from '../answer';
+import { type Clients, path } from '../clients';
+import { Address, GeocodingAnswer, type Id, inData, Place, type Position, Predictions } from '../records';
+
+export const placeOperations = ({ core }: Clients) => ({
+  getPlaces: (search: { q: string; radius?: number; origin?: string }) =>
+    core.get(Predictions, 'place/autocomplete', search),
+  getPlaceDetail: (query: { placeid: string }) => core.get(inData(Place), 'place/details', query),
+  /** Answers with a text for the member. */
+  notifyPlaces: (position: Position) => core.get(inData(text), 'place/notify', position),
+  getAddress: () => core.get(list(Address), 'user/address'),
+  userAddress: (place: Place) => core.post(Address, 'user/address/', place),
+  deleteUserAddress: (id: Id) => core.delete(unread, path`user/address/${id}`),
+  /** The country of the device's network address. */
+  checkLocation: () => core.get(record({ countryCode: text }), 'place/user-location'),
+  /** Names a position on the map. The service is another company's: it gets neither the token nor the shared headers. */
+  getLocationFromGoogle: async (latitude: number, longitude: number) => {
+    const query = { latlng: `${latitude},${longitude}`, key: settings.GOOGLE_MAPS_API_KEY };
+    const answer = await createClient({ baseAddress: settings.GEOCODING_URL }).get('', query);
+    return readAnswer(GeocodingAnswer, answer, 'geocode');
+  },
+});

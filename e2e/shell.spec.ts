@@ -1,0 +1,145 @@
+import { signIns } from 'backend/person/signIns';
+import {
+  button,
+  expect,
+  followLink,
+  heading,
+  isOnTab,
+  linkFor,
+  openTab,
+  press,
+  startWithLink,
+  test,
+} from './fixtures';
+
+const AINA = 'aina@korvi.test';
+
+test('visitors see their first tab, and nothing goes wrong on the way', async ({ page }) => {
+  const faults: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
+  page.on('pageerror', (error) => faults.push(error.message));
+  await page.goto('/');
+  await isOnTab(page, 'Explore');
+  await expect(page).toHaveTitle('Explore · Korvi');
+  await page.waitForLoadState('networkidle');
+  expect(faults).toEqual([]);
+});
+
+test('a link that starts the app opens its page, once', async ({ page, signIn }) => {
+  await signIn(AINA);
+  await page.goto('/?page=rent&id=42');
+  await isOnTab(page, 'Bookings');
+  await expect(page).toHaveURL('/');
+  await page.reload();
+  await isOnTab(page, 'Explore');
+});
+
+test('a link opens a tab over the first screen of a new member', async ({ page, world }) => {
+  await startWithLink(page, linkFor(world, 'nurul@korvi.test'));
+  await press(page, 'Okay');
+  await expect(button(page, 'Verify now')).toBeVisible();
+  await followLink(page, { page: 'cars' });
+  await isOnTab(page, 'Host');
+});
+
+test('unknown pages lead members home and visitors nowhere', async ({ page, signIn }) => {
+  await page.goto('/');
+  await openTab(page, 'Account');
+  await followLink(page, { page: 'home' });
+  await isOnTab(page, 'Account');
+
+  await signIn(AINA);
+  await page.goto('/');
+  await openTab(page, 'Account');
+  await followLink(page, { page: 'constructor' });
+  await isOnTab(page, 'Explore');
+});
+
+test('the Tab key passes over the tabs that are not in view', async ({ page }) => {
+  await page.goto('/');
+  await expect(button(page, 'Map')).toBeVisible();
+  await openTab(page, 'Account');
+  await button(page, /^Language/).focus();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
+});
+
+test("the browser's buttons move through the screens", async ({ page }) => {
+  await page.goto('/');
+  await openTab(page, 'Account');
+  await press(page, 'Sign up');
+  const signUp = heading(page, 'Sign up');
+  await expect(signUp).toBeVisible();
+  await page.goBack();
+  await isOnTab(page, 'Account');
+  await page.goForward();
+  await expect(signUp).toBeVisible();
+  await page.evaluate(() => window.history.go(-2));
+  await isOnTab(page, 'Explore');
+  await page.evaluate(() => window.history.go(2));
+  await expect(signUp).toBeVisible();
+  await expect(page).toHaveURL('/');
+
+  await page.reload();
+  await isOnTab(page, 'Explore');
+  await openTab(page, 'Host');
+  await page.goBack();
+  await isOnTab(page, 'Explore');
+});
+
+test('a silent translation service delays the start by five seconds at most', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn(AINA);
+  await page.goto('/');
+  await isOnTab(page, 'Explore');
+  world.next('GET /translations/app').delay(30_000);
+  await page.reload();
+  await isOnTab(page, 'Explore', { timeout: 8000 });
+});
+
+test('the app starts with the country of the last time, and loads anew when it finds another one', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn(AINA);
+  const countries = () =>
+    ['user', 'home', 'app-settings'].map((path) =>
+      world.sent(`GET /core/v1/${path}`).map(({ headers }) => headers['x-country-code']),
+    );
+  await page.addInitScript(() => localStorage.setItem('@countryCode', 'ID'));
+  world.next('GET /core/v1/place/user-location').delay(3000);
+  await page.goto('/');
+  await expect.poll(countries).toEqual(Array(3).fill(['ID', 'MY']));
+});
+
+for (const email of [AINA, 'farid@korvi.test']) {
+  test(`the server hears from ${email} only`, async ({ page, signIn, world }) => {
+    await signIn(email);
+    await page.goto('/');
+    await isOnTab(page, 'Explore');
+    await page.waitForLoadState('networkidle');
+    const known = signIns(world).tokens.map(({ accessToken }) => `Bearer ${accessToken}`);
+    const senders = new Set(world.received.map(({ headers }) => headers.authorization));
+    expect([...senders].filter(Boolean)).toEqual(known);
+  });
+}
+
+test('a hasty double tap closes a window and presses nothing below it', async ({ page }) => {
+  await page.goto('/');
+  await openTab(page, 'Account');
+  await page.getByRole('button', { name: /^Language/ }).dblclick({ delay: 60 });
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  // Below the last language lies the button that opens the support chat.
+  await sheet.getByRole('radio').last().dblclick({ delay: 60 });
+  await expect(sheet).toBeHidden();
+  await isOnTab(page, 'Akaun');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await press(page, /^Bahasa/);
+  await expect(sheet).toBeVisible();
+});

@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { button, expect, heading, openTab, photo, press, takePhoto, test } from './fixtures';
+
+const DOCUMENTS = 'GET /core/v1/kyc';
+const UPLOAD = 'PUT /core/v1/kyc';
+
+const chooseFor = async (page: Page, document: string, action: string) => {
+  await press(page, `Edit: ${document}`);
+  await press(page, action);
+};
+
+test('a member replaces a rejected document', async ({ page, world, signIn }) => {
+  const document = 'Selfie Time with IC/Passport';
+  await signIn('mei@korvi.test');
+  await page.goto('/?page=kyc');
+  await expect(page.getByText('The card in your hand is not readable')).toBeVisible();
+  await chooseFor(page, document, 'View');
+  await expect(page.getByRole('dialog').getByRole('img')).toBeVisible();
+  await press(page, 'CLOSE');
+
+  const loads = world.sent(DOCUMENTS).length;
+  await chooseFor(page, document, 'Remove');
+  await expect(button(page, "I'M DONE")).toBeDisabled();
+  expect(world.sent(DOCUMENTS)).toHaveLength(loads);
+
+  await press(page, 'ADD A PHOTO');
+  await takePhoto(page, null);
+  await expect(heading(page, 'Selfie time with IC/passport')).toBeVisible();
+  world.next(UPLOAD).drop();
+  const selfie = photo('a new selfie');
+  await takePhoto(page, selfie);
+  await expect(heading(page, 'Selfie time with IC/passport')).toBeHidden();
+  await expect(page.getByText('Upload error, please try again')).toHaveCount(1);
+  // Removing a document only hides it on this page: the back end still has the rejected one.
+  await expect(page.getByText('The card in your hand is not readable')).toBeVisible();
+  await expect(page.getByText('New photo, not sent yet')).toBeVisible();
+
+  // The photo outlives the page and the app, and a file that is no picture does not replace it.
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('Your new photo has not been sent yet.')).toBeVisible();
+  await page.goto('/?page=kyc');
+  await expect(page.getByText('New photo, not sent yet')).toBeVisible();
+  world.next(UPLOAD).fail(503);
+  await press(page, "I'M DONE");
+  await expect(page.getByText('Upload error, please try again')).toBeVisible();
+  await chooseFor(page, document, 'Remove');
+  await press(page, 'ADD A PHOTO');
+  await takePhoto(page, Buffer.from('%PDF-1.7'));
+  await expect(page.getByText("This file can't be read as a picture.")).toBeVisible();
+  await press(page, 'SEND AGAIN');
+  await expect(page.getByText('Pending Approval')).toBeVisible();
+  await expect(button(page, 'SEND AGAIN')).toHaveCount(0);
+  expect(world.sent(UPLOAD).at(-1)?.parts).toMatchObject([
+    { name: 'kycType', text: 'selfie-ic-passport' },
+    { name: 'data', file: { bytes: selfie } },
+    { name: 'source', text: 'profile' },
+  ]);
+  await press(page, "I'M DONE");
+  await expect(heading(page, 'Upload documents')).toBeHidden();
+  await expect
+    .poll(() => world.stream.map(({ data }) => data))
+    .toContainEqual(expect.objectContaining({ type: 'kyc_submit' }));
+});
+
+test('an unreadable photo is refused, and documents that did not load can be asked for again', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('nurul@korvi.test');
+  world.next(DOCUMENTS).fail(503);
+  await page.goto('/?page=kyc');
+  await press(page, 'Try again');
+  await expect(button(page, 'Try again')).toHaveCount(0);
+
+  await press(page, 'ADD A PHOTO');
+  await takePhoto(page, Buffer.alloc(1_600_000, 'no picture'));
+  await expect(page.getByText("This file can't be read as a picture.")).toBeVisible();
+  expect(world.sent(UPLOAD)).toHaveLength(0);
+});
+
+test('the wallet waits for verification', async ({ page, signIn }) => {
+  const openWallet = async (email: string) => {
+    await signIn(email);
+    await page.goto('/');
+    await openTab(page, 'ACCOUNT');
+    await press(page, 'wallet');
+  };
+  await openWallet('mei@korvi.test');
+  await expect(heading(page, 'Complete your profile')).toBeVisible();
+  await press(page, 'VERIFY PROFILE');
+  await expect(button(page, 'CONTINUE')).toBeVisible();
+
+  await openWallet('arjun@korvi.test');
+  await expect(heading(page, 'Documents submitted')).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'wallet');
+  await press(page, 'START EXPLORING');
+  await expect(page.getByText("I'm here to...")).toBeVisible();
+});
