@@ -16,7 +16,9 @@ export function openSocket({ address, query }: SocketOptions): Socket {
   async function connect() {
     const { io } = await import('socket.io-client');
     if (closed) return;
-    client = io(address, { path: '/socket.io', transports: ['websocket'], query });
+    // By itself the library shares one connection among all addresses of a host: whoever signs in after somebody else
+    // would listen with that person's token.
+    client = io(address, { path: '/socket.io', transports: ['websocket'], query, forceNew: true });
     // The error's details hold the address and with it the token; listeners write the error to the log.
     client.on('connect_error', (error) => {
       Object.assign(error, { description: undefined, context: undefined });

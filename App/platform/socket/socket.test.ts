@@ -11,8 +11,8 @@ const opened: Socket[] = [];
 const received: unknown[] = [];
 let port = 0;
 
-const open = (token: string) => {
-  const socket = openSocket({ address: `http://localhost:${port}`, query: { token } });
+const open = (token: string, channel = '') => {
+  const socket = openSocket({ address: `http://localhost:${port}${channel}`, query: { token } });
   opened.push(socket);
   return socket;
 };
@@ -25,11 +25,13 @@ beforeAll(async () => {
   server.use((client, next) =>
     next(client.handshake.query.token === 'refused' ? new Error('refused') : undefined),
   );
-  server.on('connection', (client) => {
-    const { token } = client.handshake.query;
-    client.onAny((topic, record) => received.push([token, topic, record]));
-    client.emit('welcome', token);
-  });
+  for (const channel of ['/', '/core']) {
+    server.of(channel).on('connection', (client) => {
+      const { token } = client.handshake.query;
+      client.onAny((topic, record) => received.push([token, topic, record]));
+      client.emit('welcome', token);
+    });
+  }
   await new Promise<void>((resolve) => http.listen(0, resolve));
   port = (http.address() as AddressInfo).port;
 });
@@ -67,7 +69,7 @@ test('a second socket carries its own token, and one closed at once never connec
   const closed = open('closed');
   closed.emit('events', 'lost');
   closed.close();
-  open('second').emit('events', 'kept');
+  open('second', '/core').emit('events', 'kept');
   await until(() => received.length > 0);
   expect(received).toEqual([['second', 'events', 'kept']]);
   expect(closed.connected).toBe(false);
