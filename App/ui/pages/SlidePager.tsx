@@ -32,6 +32,8 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
   const [restingPage, setRestingPage] = useState(index);
   /** Until then the pager scrolls by itself to the page that `index` says, unless a finger touches it. */
   const turningUntil = useRef(0);
+  /** A finger is on the pager. */
+  const isHeld = useRef(false);
   const latest = useRef(index);
   latest.current = index;
   // Opens the pager at its page on phones, which can't scroll before the pages are laid out. Browsers ignore this.
@@ -49,12 +51,14 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
     const { x } = nativeEvent.contentOffset;
     clearTimeout(stopTimer.current);
     stopTimer.current = setTimeout(() => {
-      const next = Math.round(x / width);
+      const nearest = Math.round(x / width);
       const wanted = latest.current;
-      if (next !== wanted && Date.now() < turningUntil.current) {
-        strip.current?.scrollTo({ x: wanted * width, animated: false });
-        return;
-      }
+      const isTurning = nearest !== wanted && Date.now() < turningUntil.current;
+      const next = isTurning ? wanted : nearest;
+      // A slow browser can leave the strip between two pages. Then this moves it on, until it rests on one.
+      if (!isHeld.current && Math.abs(x - next * width) > 1)
+        strip.current?.scrollTo({ x: next * width, animated: false });
+      if (isTurning) return;
       shown.current = { index: next, width };
       setRestingPage(next);
       if (next !== wanted) onIndexChanged?.(next);
@@ -71,7 +75,14 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
       onLayout={() => strip.current?.scrollTo({ x: latest.current * width, animated: false })}
       onScroll={onScroll}
       onTouchStart={() => {
+        isHeld.current = true;
         turningUntil.current = 0;
+      }}
+      onTouchEnd={() => {
+        isHeld.current = false;
+      }}
+      onTouchCancel={() => {
+        isHeld.current = false;
       }}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
