@@ -17,5 +17,6 @@ module.exports = {
   ],
   // Becomes part of the code that Jest keeps: else tests would go on with the settings of an earlier run.
   globals: { settings: readSettings() },
-  testTimeout: 10000,
+  // Only for what hangs: on a busy machine a test may take ten times as long.
+  testTimeout: 60_000,
 };

@@ -9,6 +9,17 @@ class ResizeObserver {
 
 Object.assign(globalThis, { TextDecoder, TextEncoder, ResizeObserver });
 
+if (globalThis.XMLHttpRequest) {
+  const { send } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.send = function (...body) {
+    // jsdom lets the timer of a lost request run on, and Jest then has to kill the process that ran the test.
+    this.addEventListener('error', () => {
+      this.timeout = 0;
+    });
+    return send.apply(this, body);
+  };
+}
+
 if (globalThis.HTMLDialogElement) {
   Object.assign(HTMLDialogElement.prototype, {
     showModal() {

@@ -56,6 +56,8 @@ test('a second press does nothing until the answer is there; then it hides the m
 test('a double tap sends once, however fast the answer comes', async () => {
   const send = jest.fn(async () => ({ kind: 'refused', refusal: {} }) as const);
   const { result } = renderHook(() => useSubmit({ send }));
+  // Both taps come at the same moment, however slow the machine is.
+  const now = jest.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(1000);
   render(
     <TapArea>
       <button type="button" onClick={() => void result.current.submit()} />
@@ -65,6 +67,7 @@ test('a double tap sends once, however fast the answer comes', async () => {
   await act(async () => {});
   await userEvent.click(screen.getByRole('button'));
   expect(send).toHaveBeenCalledTimes(1);
+  now.mockRestore();
 });
 
 test.each(['unmount', 'openAnother'] as const)(

@@ -7,12 +7,6 @@ import { type MemberChange, onMemberChange } from './session';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
 
-/** The timer of a lost request would hold the test run for its whole 15 seconds. */
-jest.mock('App/platform/http', () => {
-  const { createClient } = jest.requireActual('App/platform/http');
-  return { createClient: (options: object) => createClient({ ...options, timeout: 500 }) };
-});
-
 let server: TestServer;
 let api: Api;
 const told: MemberChange[] = [];

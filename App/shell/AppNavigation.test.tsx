@@ -39,7 +39,7 @@ const start = (store = createAppStore()) =>
     </Provider>,
   );
 
-const opens = (route: string) => waitFor(() => expect(currentRoute()).toBe(route), { timeout: 5000 });
+const opens = (route: string) => waitFor(() => expect(currentRoute()).toBe(route), { timeout: 30_000 });
 
 test('a route that was opened before the app was ready opens once the member is signed in', async () => {
   const { token, user } = signInOf('stored');

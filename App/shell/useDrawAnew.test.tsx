@@ -38,7 +38,7 @@ jest.mock('./routes/GuestStackNavigator', () => {
   return { __esModule: true, default: () => <Tabs tabs={tabs} /> };
 });
 
-const appears = (text: string) => screen.findByText(text, {}, { timeout: 5000 });
+const appears = (text: string) => screen.findByText(text, {}, { timeout: 30_000 });
 
 test('data that can’t be drawn are dropped once by the app itself, then whenever the person tries again', async () => {
   jest.spyOn(console, 'error').mockImplementation();

@@ -13,7 +13,7 @@ let server: Server;
 let baseAddress: string;
 let seen: Seen;
 
-const client = (options?: Partial<ClientOptions>) => createClient({ baseAddress, timeout: 500, ...options });
+const client = (options?: Partial<ClientOptions>) => createClient({ baseAddress, ...options });
 
 /** "/v1/status/404" answers with that status; "/v1/page" with a web page; "/v1/silent" never answers. */
 beforeAll(async () => {
@@ -49,7 +49,6 @@ test.each([
   ['status/422', { ok: false, status: 422, data: { message: 'said' }, problem: 'CLIENT_ERROR' }],
   ['status/503', { ok: false, status: 503, data: { message: 'said' }, problem: 'SERVER_ERROR' }],
   ['page', { ok: false, status: 200, data: null, problem: 'ODD_ANSWER' }],
-  ['silent', { ok: false, status: null, data: null, problem: 'TIMEOUT_ERROR' }],
 ])('answers %s with its problem', async (path, expected) => {
   expect(await client().get(path)).toMatchObject(expected);
 });
@@ -127,8 +126,10 @@ test.each(['post', 'put', 'patch'] as const)('%s sends JSON as JSON and a form a
   expect(seen.body).toContain('Citroën');
 });
 
-test('a form ends when nothing moves, and any request when its signal says so', async () => {
-  expect(await client().put('silent', new FormData())).toMatchObject({ problem: 'TIMEOUT_ERROR' });
+test('a request without an answer ends, a form when nothing moves, and any of them when its signal says so', async () => {
+  const { get, put } = client({ timeout: 200 });
+  for (const answer of [get('silent'), put('silent', new FormData())])
+    expect(await answer).toMatchObject({ ok: false, status: null, data: null, problem: 'TIMEOUT_ERROR' });
   const leaving = new AbortController();
   const answers = [
     client().get('silent', {}, leaving.signal),

@@ -1,5 +1,5 @@
 import { chooseAction } from 'App/platform/alert';
-import { act, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { TapArea } from './index';
 
@@ -14,13 +14,13 @@ test('a hasty second tap neither answers what the first one opened nor presses w
     </TapArea>,
   );
   const add = screen.getByRole('button', { name: 'Add' });
+  const now = jest.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(1000);
   await userEvent.click(add);
   const sheet = await screen.findByRole('dialog');
   await userEvent.click(sheet);
   expect(answers).toEqual([]);
 
-  const aMoment = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)));
-  await aMoment();
+  now.mockReturnValue(1400);
   await userEvent.click(screen.getByRole('button', { name: 'Camera' }));
   await userEvent.click(add);
   expect(answers).toEqual([0]);
