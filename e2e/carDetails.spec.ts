@@ -29,7 +29,7 @@ test.beforeEach(({ signIn }) => signIn('aina@korvi.test'));
 test('a car that loads late does not replace the one that was opened since', async ({ page, world }) => {
   const [city, myvi] = [linkTo(world, 'City'), linkTo(world, 'Myvi')];
   const cityRequest = `GET /core/v1/listings/${city.id}`;
-  world.next(cityRequest).delay(3000);
+  const answer = world.next(cityRequest).hold();
   const late = page.waitForResponse((answer) => answer.url().includes(city.id));
 
   await startWithLink(page, city);
@@ -37,6 +37,7 @@ test('a car that loads late does not replace the one that was opened since', asy
   await press(page, 'Back');
   await followLink(page, myvi);
   await shows(page, 'Perodua Myvi 2022');
+  answer();
   await late;
   await choosePeriod(page);
   await expect(button(page, 'next')).toBeVisible();

@@ -119,12 +119,13 @@ test('the total is that of the latest choice, however late an earlier price come
   await choose(/Basic/);
   await shows(rent);
   const asked = checks().length;
-  world.next(CHECK).delay(2000);
+  const answer = world.next(CHECK).hold();
   const late = page.waitForResponse((answer) => !!answer.request().postData()?.includes('extra-protection'));
   await choose(/SCDW/);
   await expect.poll(() => checks().length).toBe(asked + 1);
   await choose(/Basic/);
   await shows(rent);
+  answer();
   await late;
   await shows(rent);
 

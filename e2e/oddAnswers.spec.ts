@@ -72,36 +72,33 @@ async function isUsable(page: Page) {
 }
 
 for (const [odd, make] of Object.entries(ANSWERS)) {
-  test(`the tabs survive an answer of ${odd}, and all is well after a restart`, async ({
-    page,
-    signIn,
-    world,
-  }) => {
-    test.setTimeout(240_000);
-    for (const [asking, paths] of Object.entries(REQUESTS)) {
-      for (const path of paths) {
-        await test.step(path, async () => {
-          await signIn(FARID);
-          make(world.next(`GET /core/v1/${path}`)).always();
-          const answered = page.waitForResponse((answer) => new URL(answer.url()).pathname.endsWith(path));
-          await page.goto('/');
-          await openTab(page, asking);
-          await answered;
-          for (const name of ['EXPLORE', 'HOST', 'ACCOUNT']) await openTab(page, name);
+  for (const [asking, paths] of Object.entries(REQUESTS)) {
+    for (const path of paths) {
+      test(`the tabs survive ${odd} in answer to "${path}", and all is well after a restart`, async ({
+        page,
+        signIn,
+        world,
+      }) => {
+        await signIn(FARID);
+        make(world.next(`GET /core/v1/${path}`)).always();
+        const answered = page.waitForResponse((answer) => new URL(answer.url()).pathname.endsWith(path));
+        await page.goto('/');
+        await openTab(page, asking);
+        await answered;
+        for (const name of ['EXPLORE', 'HOST', 'ACCOUNT']) await openTab(page, name);
 
-          world.answerAsUsual();
-          await page.reload();
-          const guest = page.getByText('guest mode');
-          await expect(guest.or(heading(page, 'Popular cars near you'))).toBeVisible();
-          // A refused sign-in has ended: the member logs in again.
-          if (await guest.isVisible()) {
-            await openTab(page, 'ACCOUNT');
-            await press(page, 'login');
-            await logIn(page, FARID);
-          }
-          await isUsable(page);
-        });
-      }
+        world.answerAsUsual();
+        await page.reload();
+        const guest = page.getByText('guest mode');
+        await expect(guest.or(heading(page, 'Popular cars near you'))).toBeVisible();
+        // A refused sign-in has ended: the member logs in again.
+        if (await guest.isVisible()) {
+          await openTab(page, 'ACCOUNT');
+          await press(page, 'login');
+          await logIn(page, FARID);
+        }
+        await isUsable(page);
+      });
     }
-  });
+  }
 }

@@ -135,14 +135,18 @@ test('an answer that comes after the cancellation does not bring the payment bac
   await press(page, 'Complete payment');
   await expect(button(page, 'Cancel booking')).toBeVisible();
 
+  const unpaid = structuredClone(payment.intent);
+  const booking = bookings(world).find(({ paymentIntent }) => paymentIntent === payment.intent);
+  const answerCancel = world.next(CANCEL).hold();
+  await press(page, 'Cancel booking');
+  await expect.poll(() => booking?.status).toBe('cancelled');
   const asked = world.sent(CHECK_OF(payment)).length;
-  world.next(CHECK).delay(1500);
+  const answerCheck = world.next(CHECK).answer(unpaid).hold();
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect.poll(() => world.sent(CHECK_OF(payment)).length).toBe(asked + 1);
-  await press(page, 'Cancel booking');
+  answerCancel();
   await isOnTab(page, 'Explore');
-  await page.waitForTimeout(1500);
+  answerCheck();
+  await page.waitForTimeout(500);
   expect(await stored(page)).toBeNull();
-  const booking = bookings(world).find(({ paymentIntent }) => paymentIntent === payment.intent);
-  expect(booking?.status).toBe('cancelled');
 });

@@ -192,11 +192,12 @@ test('a report keeps its text and its photo until it has arrived, and whoever a 
   await page.keyboard.press('Escape');
   await press(page, 'REPORT AN ISSUE');
   await expect(button(page, 'Photo 1')).toBeVisible();
-  world.next(request).delay(1000);
+  const answer = world.next(request).hold();
   await press(page, 'REPORT');
   await followLink(page, { page: 'referral' });
   await expect(heading(page, 'Coming soon')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  answer();
   await expect(page.getByText('Reported successfully!')).toBeVisible();
   expect(world.sent(request)[0]?.body).toMatchObject({ comment: 'A flat tyre', media: [{}] });
   await press(page, 'back');
@@ -223,11 +224,14 @@ test('what is written outlives its page, and what is sent from there is told whe
   for (const fail of [true, false]) {
     await openReport(page);
     await expect(field(page, 'State your reason')).toHaveValue('A flat tyre');
-    const answer = world.next(request).delay(1500);
-    if (fail) answer.fail(500);
+    const next = world.next(request);
+    if (fail) next.fail(500);
+    const answer = next.hold();
     await press(page, 'REPORT');
     await expect.poll(() => world.sent(request).length).toBe(fail ? 1 : 2);
     await followLink(page, { page: 'rent' });
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    answer();
     const told = fail ? /^What you wrote could not be sent/ : 'Reported successfully!';
     await expect(page.getByText(told)).toBeVisible();
   }

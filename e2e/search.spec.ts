@@ -21,8 +21,8 @@ test('the place and the filters stay while more cars load, and a page that did n
   await places.getByRole('textbox').fill('gurney');
   expect(last()).toMatchObject({ page: '1', lat: '3.139', lng: '101.6869', radius: '10000000' });
   await press(page, /^Gurney Plaza/);
+  await expect.poll(last).toMatchObject({ page: '1', lat: '5.4373' });
   await expect(heading(page, '25 search results')).toBeVisible();
-  expect(last()).toMatchObject({ page: '1', lat: '5.4373' });
 
   await press(page, 'Filters');
   await page.getByRole('radio', { name: 'Auto' }).click();

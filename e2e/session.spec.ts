@@ -3,6 +3,7 @@ import { signIns } from 'backend/person/signIns';
 import { expect, field, heading, logIn, openTab, press, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
+const LOGIN = 'POST /core/v1/auth/login';
 const RENEWAL = 'POST /core/v1/auth/refresh-token';
 
 const isVisitor = (page: Page) => expect(page.getByText('guest mode')).toBeVisible();
@@ -32,11 +33,11 @@ test.describe('a member', () => {
     await other.goto('/');
     await isMember(other);
     signIns(world).tokens.length = 0;
+    // Both tabs say it at the same time, for a few seconds.
+    const asked = [page, other].map((tab) => askedAgain(tab).waitFor());
     await openTab(page, 'HOST');
-    for (const tab of [page, other]) {
-      await expect(askedAgain(tab)).toBeVisible();
-      await isVisitor(tab);
-    }
+    await Promise.all(asked);
+    for (const tab of [page, other]) await isVisitor(tab);
     await page.reload();
     await isVisitor(page);
     await expect(askedAgain(page)).toBeHidden();
@@ -87,13 +88,15 @@ test('a late answer to a log-in that was given up does not replace who has logge
   await page.goto('/');
   await openTab(page, 'ACCOUNT');
   await press(page, 'login');
-  world.next('POST /core/v1/auth/login').delay(3000);
+  const answer = world.next(LOGIN).hold();
   await logIn(page, AINA);
+  await expect.poll(() => world.sent(LOGIN)).toHaveLength(1);
   await page.goBack();
   await press(page, 'login');
   await logIn(page, 'farid@korvi.test');
   await isMember(page);
-  await page.waitForTimeout(3500);
+  answer();
+  await page.waitForTimeout(500);
   expect(await page.evaluate(() => localStorage.userObj)).toContain('farid@korvi.test');
   await page.reload();
   await openTab(page, 'ACCOUNT');
@@ -108,18 +111,21 @@ test('a log-in whose page was left signs in, unless somebody has begun to type i
   await openTab(page, 'ACCOUNT');
   const leaveLogIn = async () => {
     await press(page, 'login');
-    world.next('POST /core/v1/auth/login').delay(2000);
+    const asked = page.waitForRequest(/auth\/login$/);
+    const answer = world.next(LOGIN).hold();
     await logIn(page, AINA);
+    await asked;
     await page.goBack();
+    return answer;
   };
-  const answered = page.waitForResponse(/auth\/login$/);
-  await leaveLogIn();
+  const answerFirst = await leaveLogIn();
   await press(page, 'Sign up');
   await field(page, 'Email').fill('siti');
-  await answered;
+  answerFirst();
   await page.waitForTimeout(500);
   await expect(field(page, 'Email')).toHaveValue('siti');
   await page.goBack();
-  await leaveLogIn();
+  const answerSecond = await leaveLogIn();
+  answerSecond();
   await isMember(page);
 });

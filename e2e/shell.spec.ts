@@ -111,8 +111,10 @@ test('the app starts with the country of the last time, and loads anew when it f
       world.sent(`GET /core/v1/${path}`).map(({ headers }) => headers['x-country-code']),
     );
   await page.addInitScript(() => localStorage.setItem('@countryCode', 'ID'));
-  world.next('GET /core/v1/place/user-location').delay(3000);
+  const answer = world.next('GET /core/v1/place/user-location').hold();
   await page.goto('/');
+  await expect.poll(countries).toEqual(Array(3).fill(['ID']));
+  answer();
   await expect.poll(countries).toEqual(Array(3).fill(['ID', 'MY']));
 });
 
@@ -129,17 +131,26 @@ for (const email of [AINA, 'farid@korvi.test']) {
 }
 
 test('a hasty double tap closes a window and presses nothing below it', async ({ page }) => {
+  /** Says when the next taps come: on a busy machine, too much time goes by between the two of a double tap. */
+  const setTapTime = (seconds: number) =>
+    page.evaluate(
+      (at) => Object.defineProperty(Event.prototype, 'timeStamp', { configurable: true, get: () => at }),
+      seconds * 1000,
+    );
   await page.goto('/');
   await openTab(page, 'Account');
-  await page.getByRole('button', { name: /^Language/ }).dblclick({ delay: 60 });
+  await setTapTime(1000);
+  await page.getByRole('button', { name: /^Language/ }).dblclick();
   const sheet = page.getByRole('dialog');
   await expect(sheet).toBeVisible();
   // Below the last language lies the button that opens the support chat.
-  await sheet.getByRole('radio').last().dblclick({ delay: 60 });
+  await setTapTime(1001);
+  await sheet.getByRole('radio').last().dblclick();
   await expect(sheet).toBeHidden();
   await isOnTab(page, 'Akaun');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
+  await setTapTime(1002);
   await press(page, /^Bahasa/);
   await expect(sheet).toBeVisible();
 });

@@ -160,9 +160,10 @@ test('a code that could not be sent is asked for again, and one that was faster 
   await giveCode(page, '1234');
   await expect(field(page, 'OTP')).toHaveValue('1234');
   expect(world.sent(REGISTER)).toEqual([]);
-  world.next(CODE).delay(2000);
+  const answer = world.next(CODE).hold();
   await press(page, 'Resend code');
   await giveCode(page, await nextCode(world, '+60123456789'));
+  answer();
   await expect(heading(page, 'Verify your identity')).toBeVisible();
 });
 
@@ -191,7 +192,7 @@ test('an attempt that was given up neither moves the next person nor leaves them
 }) => {
   await openSignUp(page);
   const checked = page.waitForResponse(/validate-email$/);
-  world.next(VALIDATE_EMAIL).delay(2500);
+  const answer = world.next(VALIDATE_EMAIL).hold();
   await giveAccount(page, 'first@example.com');
   await expect.poll(() => world.sent(VALIDATE_EMAIL)).toHaveLength(1);
   await expect(field(page, 'Email')).not.toBeEditable();
@@ -199,6 +200,7 @@ test('an attempt that was given up neither moves the next person nor leaves them
 
   await press(page, 'Sign up');
   await field(page, 'Email').fill('second@example.com');
+  answer();
   await checked;
   await expect(field(page, 'Email')).toHaveValue('second@example.com');
   await giveAccount(page, 'second@example.com', 'Zyxwvu9#');

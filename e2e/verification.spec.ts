@@ -143,7 +143,7 @@ test('a member reads why the machine rejects a photo, and people check the next 
     status: 'rejected' as const,
     error,
   }));
-  setChecks(world, { answers, afterMs: 300 });
+  setChecks(world, { answers, afterMs: 1500 });
   await openVerification(page, world, 'dewi@korvi.test');
   await press(page, 'VERIFY NOW');
   await press(page, 'YES, I AM');
@@ -164,7 +164,7 @@ test('the machine’s result counts when it comes early, late, or after a way ba
   page,
   world,
 }) => {
-  setChecks(world, approvedAfter(0), approvedAfter(500), approvedAfter(500), approvedAfter(500));
+  setChecks(world, approvedAfter(0), ...Array(3).fill(approvedAfter(1000)));
   await openVerification(page, world, 'dewi@korvi.test');
   await press(page, 'VERIFY NOW');
   await press(page, 'YES, I AM');

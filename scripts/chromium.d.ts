@@ -1,1 +1,2 @@
-export function findChromium(): string | undefined;
+export const HEADLESS: string;
+export function findChromium(names?: string[]): string | undefined;

@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { findChromium } from './chromium.js';
+import { findChromium, HEADLESS } from './chromium.js';
 
 export const root = path.join(path.dirname(fileURLToPath(import.meta.url)), '..');
 
@@ -39,14 +39,16 @@ export function installPackages() {
   stop(`The packages could not be installed:\n${output.trim().split('\n').slice(-15).join('\n')}`);
 }
 
+/** Also beside a Chromium with windows, where the system's packages have one without. */
 export function installChromium() {
-  if (findChromium()) return;
-  const debian = existsSync('/etc/debian_version') && process.getuid?.() === 0;
-  if (debian) {
+  if (findChromium([HEADLESS])) return;
+  const isDebian = existsSync('/etc/debian_version') && process.getuid?.() === 0;
+  if (isDebian) {
     console.log('Installing Chromium for the browser tests …');
-    const run = (...words) => spawnSync('apt-get', words, { encoding: 'utf8' });
+    const run = (...words) => spawnSync('apt-get', ['-o', 'Acquire::http::Timeout=10', ...words]);
     run('update');
-    run('install', '-y', '--no-install-recommends', 'chromium');
+    run('install', '-y', '--no-install-recommends', HEADLESS);
+    if (!findChromium()) run('install', '-y', '--no-install-recommends', 'chromium');
   }
   if (findChromium()) return;
   stop(

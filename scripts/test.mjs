@@ -4,6 +4,9 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { checkNode, installChromium, installPackages, readJson, root } from './setup.mjs';
 
+/** `npm test -- phones` also checks what a phone build needs, as `.ci/run` does. */
+const withPhones = process.argv.includes('phones');
+
 checkNode();
 installPackages();
 installChromium();
@@ -47,29 +50,40 @@ function countReport(file, ok, read) {
   }
 }
 
-const checks = await Promise.all([
-  step('types', ['tsc', '--noEmit', '-p', '.']),
-  step('lint and import directions', ['biome', 'check', '--error-on-warnings', '--max-diagnostics=50', '.']),
-  step('unit tests', ['jest', '--json', `--outputFile=${unitReport}`]),
-  step('web build', ['tsx', 'scripts/web.mjs'], { LOCAL_SETTINGS: 'true' }),
-]);
-const [types, lint, unit, build] = checks;
-for (const check of [types, lint, build]) if (!check) count(0, 1);
-countReport(unitReport, unit, (report) => ({ passed: report.numPassedTests, failed: report.numFailedTests }));
+/** For what has no tests to count. */
+async function check(...given) {
+  const isFine = await step(...given);
+  if (!isFine) count(0, 1);
+  return isFine;
+}
 
-if (build) {
-  const browser = await step(
-    'browser tests',
-    ['playwright', 'test', '--config', 'e2e/playwright.config.ts'],
-    {
-      PLAYWRIGHT_JSON_OUTPUT_NAME: browserReport,
-    },
-  );
-  countReport(browserReport, browser, ({ stats }) => ({
-    passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
+async function testUnits() {
+  const isFine = await step('unit tests', ['jest', '--json', `--outputFile=${unitReport}`]);
+  countReport(unitReport, isFine, (report) => ({
+    passed: report.numPassedTests,
+    failed: report.numFailedTests,
   }));
 }
+
+/** What fails is run again, for its trace only: a test that fails now and then is a fault, too. */
+async function testInBrowser() {
+  const words = ['--config', 'e2e/playwright.config.ts', '--retries=1', '--fail-on-flaky-tests'];
+  const report = { PLAYWRIGHT_JSON_OUTPUT_NAME: browserReport };
+  const isFine = await step('browser tests', ['playwright', 'test', ...words], report);
+  countReport(browserReport, isFine, ({ stats }) => ({
+    passed: stats.expected,
+    failed: stats.unexpected + stats.flaky,
+  }));
+}
+
+const built = check('web build', ['tsx', 'scripts/web.mjs'], { LOCAL_SETTINGS: 'true' });
+await Promise.all([
+  check('types', ['tsc', '--noEmit', '-p', '.']),
+  check('lint and import directions', ['biome', 'check', '--error-on-warnings', '--max-diagnostics=50', '.']),
+  testUnits(),
+  built.then((isBuilt) => isBuilt && testInBrowser()),
+  withPhones && built.then(() => check('phones', ['tsx', 'scripts/phones.mjs'])),
+]);
 
 rmSync(reports, { recursive: true, force: true });
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);

@@ -139,7 +139,7 @@ test.each([
   server.answers = () => ({ body: signInOf('new') });
   window.dispatchEvent(new Event('online'));
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(renewals()).toHaveLength(expected);
+  await waitFor(() => expect(renewals()).toHaveLength(expected));
 });
 
 describe('a request that the service answers with 401', () => {

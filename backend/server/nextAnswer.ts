@@ -1,6 +1,7 @@
 /** What one coming request gets instead of its usual answer. The calls can be chained: `.delay(500).fail(503)`. */
 export class NextAnswer {
   milliseconds = 0;
+  held: Promise<void> | null = null;
   dropped = false;
   lasts = false;
   fixed: { status: number; body?: unknown } | null = null;
@@ -9,6 +10,15 @@ export class NextAnswer {
   delay(milliseconds: number): this {
     this.milliseconds = milliseconds;
     return this;
+  }
+
+  /** As `delay`, until somebody calls the function that this one answers with. */
+  hold(): () => void {
+    let letGo = () => {};
+    this.held = new Promise((resolve) => {
+      letGo = resolve;
+    });
+    return () => letGo();
   }
 
   fail(status: number, body: unknown = { message: 'This request was made to fail' }): this {

@@ -87,7 +87,7 @@ export async function serve(world: TestWorld, route: Route, request: FastifyRequ
 
   const call = { ...received, world, params, origin, country } as const;
   const { status, body } = next?.dropped ? { status: 0 } : (next?.fixed ?? (await run(route, call)));
-  if (next) await wait(next.milliseconds);
+  if (next) await (next.held ?? wait(next.milliseconds));
   if (next?.dropped) {
     reply.hijack();
     // Half an answer: without any, browsers would send the request again by themselves.
