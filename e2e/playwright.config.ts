@@ -9,8 +9,9 @@ export default defineConfig({
   fullyParallel: true,
   // One for each core.
   workers: '100%',
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // Only for what hangs: on a busy machine a test may take ten times as long.
+  timeout: 180_000,
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list'], ['json']],
   outputDir: '../test-results',

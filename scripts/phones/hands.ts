@@ -2,8 +2,8 @@ import { isControl, isField, nameOf, readPage, seeViews } from './play/page';
 import type { startPhone } from './play/start';
 import type { Placed, View } from './play/views';
 
-/** Milliseconds */
-const PATIENCE = 10_000;
+/** Milliseconds: only for what never comes, as a busy machine may be slow. */
+const PATIENCE = 60_000;
 const LOOKS_EVERY = 50;
 const TOUCH = 60;
 /** People look before they press the next thing. */

@@ -27,7 +27,7 @@ test('the newest message stands alone, for its own time or until it is pressed',
   expect(shown()).toEqual([]);
 });
 
-test('a message ends with its screen, unless it was said on the way to the next one', () => {
+test('a message ends with its screen, unless it was said on the way to the next one, or for all', () => {
   render(<FlashMessage />);
   show('Password changed');
   act(endMessageOfLastScreen);
@@ -35,6 +35,11 @@ test('a message ends with its screen, unless it was said on the way to the next 
   act(() => jest.advanceTimersByTime(1000));
   act(endMessageOfLastScreen);
   expect(shown()).toEqual([]);
+
+  act(() => showMessage({ message: 'Booked', isForAllScreens: true }));
+  act(() => jest.advanceTimersByTime(1000));
+  act(endMessageOfLastScreen);
+  expect(shown()).toEqual(['Booked']);
 });
 
 test('whoever said something can end it, but not what was said after it', () => {

@@ -20,6 +20,8 @@ export interface FlashContent {
   icon?: Picture;
   /** Milliseconds. Without it, long texts stay longer. */
   duration?: number;
+  /** Stays when another screen opens: for what matters on each of them. */
+  isForAllScreens?: boolean;
   onHide?: () => void;
 }
 
@@ -70,7 +72,8 @@ export function showFlashMessage(message: string, type?: FlashMessageType, onHid
 /** To be called when another screen comes into view. A message shown just before is meant for it, and stays. */
 export function endMessageOfLastScreen(): void {
   const current = shown.get();
-  if (current && Date.now() - current.since > CARRIED_OVER) hide(current);
+  if (!current || current.isForAllScreens) return;
+  if (Date.now() - current.since > CARRIED_OVER) hide(current);
 }
 
 /** Where messages appear: mounted once, over the whole app. */
