@@ -1,6 +1,7 @@
 import { local } from 'App/base/time';
 import type { Page } from '@playwright/test';
 import { carNamed } from 'backend/car/seed';
+import { bookings } from 'backend/rentals/bookings';
 import type { TestWorld } from 'backend/server/world';
 import { button, expect, field, followLink, heading, press, startWithLink, test } from './fixtures';
 
@@ -64,6 +65,19 @@ test('a price that did not load can be asked for again, and is checked once more
   expect(checks.map(({ body }) => body.lat)).toEqual([3.1, 3.1, undefined]);
   const told = world.stream.map(({ data }) => (data as { type: string }).type);
   expect(told).toEqual(expect.arrayContaining(['view_listing', 'request_book']));
+});
+
+test('a car that is taken on the days of a link says so, and others are suggested', async ({
+  page,
+  world,
+}) => {
+  const trip = bookings(world).find(({ car, status }) => car.model.name === 'Myvi' && status === 'requested');
+  if (!trip) throw new Error('Nobody has asked for the Myvi');
+  trip.status = 'accepted';
+  const period = { startDate: trip.requestStartAt, endDate: trip.requestEndAt };
+  await startWithLink(page, { ...linkTo(world, 'Myvi'), ...period });
+  await shows(page, 'This car is not available on these dates');
+  await expect(heading(page, 'Recommended Cars')).toBeVisible();
 });
 
 test('long texts and lists show their beginning, and the rest on demand', async ({ page, world }) => {

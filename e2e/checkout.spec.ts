@@ -140,6 +140,50 @@ test('the total is that of the latest choice, however late an earlier price come
   await expect(page.getByText('Step 1/2')).toBeHidden();
 });
 
+test('what was chosen for one car is not booked with another', async ({ page, world }) => {
+  const noon = (day: number) => world.clock.at('MY', day, 12);
+  const linkTo = (name: string) => ({
+    ...{ page: 'listing', id: carNamed(world, name).uuid },
+    ...{ startDate: noon(10), endDate: noon(12) },
+  });
+  const isAsked = (wish: Record<string, unknown>) =>
+    expect.poll(() => world.sent(CHECK).at(-1)?.body).toEqual(expect.objectContaining(wish));
+  const basic = page.getByRole('radio', { name: /Basic/ }).last();
+
+  await startWithLink(page, linkTo('Myvi'));
+  await press(page, 'next');
+  await press(page, /^Pick up address/);
+  await page.getByRole('radio').first().click();
+  await press(page, 'proceed');
+  await basic.click();
+  await isAsked({ insurancePackage: 'basic-protection', addons: [expect.anything()] });
+
+  // This one is not brought or fetched.
+  await followLink(page, linkTo('X70'));
+  await press(page, 'next');
+  await isAsked({ insurancePackage: 'extra-protection', addons: [] });
+  await expect(basic).not.toBeChecked();
+
+  for (const _ of ['to the X70', 'to the checkout of the Myvi']) await press(page, 'Back');
+  await expect(basic).toBeChecked();
+});
+
+test('a guest who comes back to the checkout after the pick-up does not pay for days that are gone', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  await checkOut(page, world);
+  const elevenDays = 11 * 86_400_000;
+  world.clock.advance(elevenDays);
+  await page.clock.fastForward(elevenDays);
+  await press(page, 'PAY');
+  await expect(page.getByText('This pick-up time has passed', { exact: false })).toBeVisible();
+  expect(world.sent(REQUEST)).toHaveLength(0);
+  for (const _ of ['to the first step', 'to the car']) await press(page, 'Back');
+  await expect(button(page, 'select dates')).toBeVisible();
+});
+
 test('a link fills in its promo code, and a code that could not be sent stays typed', async ({
   page,
   world,

@@ -1,3 +1,4 @@
+import { local } from 'App/base/time';
 import { cars, listedCars } from 'backend/car/cars';
 import { button, expect, heading, press, startWithLink, test } from './fixtures';
 
@@ -60,6 +61,26 @@ test('a position that comes late does not replace the place chosen meanwhile', a
   await expect(heading(page, '25 search results')).toBeVisible();
   await page.waitForTimeout(3000);
   expect(world.sent(EXPLORE).at(-1)?.query).toMatchObject({ lat: '5.4373' });
+});
+
+test('the dates of a search go once they have begun', async ({ page, signIn, world }) => {
+  await signIn(AINA);
+  await page.clock.install();
+  await startWithLink(page, { page: 'home' });
+  const dates = button(page, '+ add dates');
+  await dates.click();
+  const tomorrow = local().add(1, 'day');
+  if (tomorrow.month() !== local().month()) await press(page, 'Next >');
+  for (const _ of ['first', 'last']) await press(page, tomorrow.format('D MMMM YYYY'));
+  await press(page, 'show cars');
+  const asked = () => world.sent(EXPLORE).at(-1)?.query.startDate;
+  await expect.poll(asked).toBeTruthy();
+  await expect(dates).toBeHidden();
+
+  await page.clock.fastForward(2 * 86_400_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(dates).toBeVisible();
+  await expect.poll(asked).toBeFalsy();
 });
 
 test('a car among many can be found on the map, and opened', async ({ page, signIn, world }) => {

@@ -2,7 +2,7 @@ import { addOtherScreens } from 'App/base/translations/shippedTables';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentType, useState } from 'react';
 import { Text } from 'react-native';
-import { lazyScreen, newForParams } from './lazyScreen';
+import { lazyScreen } from './lazyScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const code = { default: () => <Text>The page</Text> };
@@ -43,11 +43,13 @@ const Bookings = ({ route }: Props) => {
   return <Text>{tab}</Text>;
 };
 
-test('a screen is created anew for new parameters only', () => {
-  const Screen = newForParams(Bookings as ComponentType) as ComponentType<Props>;
+test('a screen is created anew for new parameters only', async () => {
+  const Screen = lazyScreen<Props['route']['params']>(async () => ({
+    default: Bookings,
+  })) as ComponentType<Props>;
   const params = { tab: 'upcoming' };
   const { rerender } = render(<Screen route={{}} />);
-  const first = screen.getByText('active');
+  const first = await screen.findByText('active');
   rerender(<Screen route={{}} />);
   expect(screen.getByText('active')).toBe(first);
 

@@ -1,7 +1,7 @@
 import { addOtherScreens } from 'App/base/translations/shippedTables';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Component, type ComponentType, useState } from 'react';
+import { Component, type ComponentType } from 'react';
 import { MissingCode } from './ScreenBoundary';
 
 /** One row of a route table. */
@@ -44,14 +44,23 @@ async function loadWhole(load: Code): Promise<ComponentType> {
 /** `loadAhead` loads the code before the screen is opened, for places where there may be no connection by then. */
 type LazyScreen<Params> = Screen<Params> & { loadAhead: () => void };
 
+interface Props {
+  route?: { params?: object };
+}
+
 interface Opening {
   Screen?: ComponentType;
   failure?: unknown;
+  params: object | undefined;
+  /** Counts the parameters that the screen has been given one after the other. */
+  visit: number;
 }
 
 /**
  * A screen whose code is loaded when it is first opened. If that fails, the boundary around it offers to try again.
  * React's own way, `lazy` with `Suspense`, would show its spinner for at least 300 ms.
+ *
+ * A tab that is given other parameters is a new screen: what was chosen for the last ones does not fit them.
  */
 export function lazyScreen<Params extends AnyParams = AnyParams>(
   load: NoInfer<Load<Params>>,
@@ -62,11 +71,15 @@ export function lazyScreen<Params extends AnyParams = AnyParams>(
     return loaded;
   };
 
-  return class LazyScreen extends Component<object, Opening> {
+  return class LazyScreen extends Component<Props, Opening> {
     // A failure does not matter here: opening the screen tries again, and tells.
     static loadAhead = () => void loadScreen().catch(() => undefined);
 
-    override state: Opening = { Screen: loaded };
+    static getDerivedStateFromProps({ route }: Props, { params, visit }: Opening) {
+      return route?.params === params ? null : { params: route?.params, visit: visit + 1 };
+    }
+
+    override state: Opening = { Screen: loaded, params: this.props.route?.params, visit: 0 };
 
     override componentDidMount() {
       if (this.state.Screen) return;
@@ -77,23 +90,9 @@ export function lazyScreen<Params extends AnyParams = AnyParams>(
     }
 
     override render() {
-      const { Screen, failure } = this.state;
+      const { Screen, failure, visit } = this.state;
       if (failure) throw failure;
-      return Screen ? <Screen {...this.props} /> : <LoadingIndicator />;
+      return Screen ? <Screen key={visit} {...this.props} /> : <LoadingIndicator />;
     }
-  };
-}
-
-interface Props {
-  route?: { params?: object };
-}
-
-/** For a screen that reads its parameters only when it is created: new parameters create it anew. */
-export function newForParams<Params>(Screen: Screen<Params>): Screen<Params> {
-  return function NewForParams(props: Props) {
-    const params = props.route?.params;
-    const [opened, setOpened] = useState({ params, times: 0 });
-    if (params !== opened.params) setOpened({ params, times: opened.times + 1 });
-    return <Screen key={opened.times} {...props} />;
   };
 }

@@ -8,33 +8,30 @@ const Screen = () => null;
 
 const open = (...call: Parameters<typeof openRoute>) => act(() => openRoute(...call));
 
-test('a screen that is open already comes back with its parameters, but each car opens a screen of its own', () => {
+test('with parameters a new screen opens above, without them an open one comes back as it was', () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        {['HomeScreen', 'CarDetailsScreen', 'OnboardingKycScreen'].map((name) => (
+        {['HomeScreen', 'CarDetailsScreen', 'CollectionScreen'].map((name) => (
           <Stack.Screen key={name} name={name} component={Screen} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  const screens = () => navigationRef.getRootState()?.routes.map(({ name, params }) => params ?? name);
   open('CarDetailsScreen', { id: 'myvi' });
-  open('OnboardingKycScreen', { skipTo: 'CarDetailsScreen' });
-  open('CarDetailsScreen');
-  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'CarDetailsScreen', params: { id: 'myvi' } });
-
+  open('CollectionScreen', { id: 'small' });
   open('CarDetailsScreen', { id: 'city' });
-  expect(navigationRef.getRootState()?.routes.map(({ params }) => params)).toEqual([
-    undefined,
-    { id: 'myvi' },
-    { id: 'city' },
-  ]);
+  open('CollectionScreen', { id: 'quiet' });
+  expect(screens()).toEqual(['HomeScreen', { id: 'myvi' }, { id: 'small' }, { id: 'city' }, { id: 'quiet' }]);
+
+  open('CarDetailsScreen');
+  expect(screens()).toEqual(['HomeScreen', { id: 'myvi' }, { id: 'small' }, { id: 'city' }]);
 
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   open('GuestMapScreen');
   expect(warn.mock.calls).toEqual([[expect.stringContaining('GuestMapScreen')]]);
-  expect(navigationRef.getRootState()?.routes).toHaveLength(3);
+  expect(screens()).toHaveLength(4);
 });
 
 test('the compiler refuses unknown routes and wrong parameters', () => {

@@ -34,13 +34,6 @@ const HOLDER_OF: Record<keyof Tabs, RouteName> & Partial<Record<RouteName, Route
   LandingScreen: 'GuestTab',
 };
 
-/** Opened once for each car, one above the other: the way back leads to the car before. */
-const ONE_FOR_EACH_CAR: ReadonlySet<RouteName> = new Set([
-  'CarDetailsScreen',
-  'ProfileCarDetailsScreen',
-  'SuggestedCarDetailsScreen',
-]);
-
 type Call = { name: RouteName; params: AnyParams };
 
 let waiting: Call | null = null;
@@ -48,8 +41,8 @@ let waiting: Call | null = null;
 function actionOf(name: RouteName, params: AnyParams) {
   const holder = HOLDER_OF[name];
   if (holder) return CommonActions.navigate(holder, { screen: name, params }, { pop: true });
-  if (params && ONE_FOR_EACH_CAR.has(name)) return StackActions.push(name, params);
-  return CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
+  if (params) return StackActions.push(name, params);
+  return CommonActions.navigate(name, undefined, { pop: true, merge: true });
 }
 
 function open({ name, params }: Call): void {
@@ -63,9 +56,10 @@ function open({ name, params }: Call): void {
 }
 
 /**
- * Opens a screen or a tab by its name, from anywhere. A screen that is open already comes back as it was, unless
- * there are new parameters. While the app is still starting, the last call waits until it is ready. A screen that
- * only members have does not open for visitors, and the other way round.
+ * Opens a screen or a tab by its name, from anywhere. With parameters this is a new screen, above those that are open: a
+ * checkout may lie there already, with what was chosen for another car. Without parameters, a screen that is open comes
+ * back as it was. While the app is still starting, the last call waits until it is ready. A screen that only members have
+ * does not open for visitors, and the other way round.
  */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: Given<ParamsOf<Name>>): void {
   if (navigationRef.isReady()) open({ name, params });

@@ -57,6 +57,14 @@ const wordings = {
     'Anda tidak boleh menempah kereta sendiri',
     'Kamu tidak bisa memesan mobilmu sendiri',
   ],
+  'This pick-up time has passed. Please choose new dates.': [
+    'Masa ambil kereta ini sudah berlalu. Sila pilih tarikh baharu.',
+    'Waktu ambil mobil ini sudah lewat. Silakan pilih tanggal baru.',
+  ],
+  'This car does not come with this service': [
+    'Kereta ini tidak menawarkan perkhidmatan ini',
+    'Mobil ini tidak menyediakan layanan ini',
+  ],
   'This promo cannot be used for this trip': [
     'Promo ini tidak boleh digunakan untuk perjalanan ini',
     'Promo ini tidak bisa dipakai untuk perjalanan ini',

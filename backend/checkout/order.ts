@@ -39,6 +39,11 @@ function addressOf({ addresses }: Member, id: Id): Address {
   return address;
 }
 
+function checkOffer(car: ListedCar, service: 'allowDriver' | 'allowDelivery'): void {
+  if (!car[service])
+    throw refuse(422, 'This car does not come with this service', { errors: ['not_offered'] });
+}
+
 type Place = NonNullable<BookingSeed['pickupDropoffAddress']>[number];
 type Services = Pick<Order, 'services' | 'meta' | 'deliveryAddress'> & { places: Place[] };
 
@@ -46,8 +51,8 @@ type Services = Pick<Order, 'services' | 'meta' | 'deliveryAddress'> & { places:
 const blocksOf = (hours: number) => Math.max(1, Math.round(hours / 12));
 
 const INDONESIAN = {
-  'with-driver': { fee: 'driver-delivery-fee', name: 'Driver' },
-  'with-delivery': { fee: 'delivery-fee', name: 'Car delivery' },
+  'with-driver': { fee: 'driver-delivery-fee', name: 'Driver', offer: 'allowDriver' },
+  'with-delivery': { fee: 'delivery-fee', name: 'Car delivery', offer: 'allowDelivery' },
 } as const;
 
 /** A driver or a delivery. The price depends on the area of the pick-up address, or of the car until one is chosen. */
@@ -59,13 +64,14 @@ function indonesianService(
 ): Services {
   if (!deliveryId || !Object.hasOwn(INDONESIAN, deliveryId.type)) return { services: [], places: [] };
   const { type, pickupAddress, dropOffAddress, geofenceId } = deliveryId;
+  const { fee, name, offer } = INDONESIAN[type];
+  checkOffer(car, offer);
   const pickup = pickupAddress ? addressOf(me, pickupAddress) : undefined;
   const dropOff = dropOffAddress ? addressOf(me, dropOffAddress) : undefined;
   const [lng = 0, lat = 0] = pickup?.geo?.coordinates ?? car.location?.geo?.coordinates ?? [];
   const policy = addOnPrice(type, geofenceId ?? cityAround({ lat, lng })?.id);
   if (!policy) throw refuse(400, 'Area not found', WRONG_ADDRESS);
   const driverDuration = type === 'with-driver' ? Number(wish.driverDuration) || 12 : undefined;
-  const { fee, name } = INDONESIAN[type];
   const language = headers['accept-language'];
   const amount = policy.basePrice * (driverDuration ? blocksOf(driverDuration) : daysOf(period));
   return {
@@ -93,10 +99,15 @@ const MALAYSIAN: Record<'car-drop-off' | 'car-pick-up', Message> = {
 /** In ringgit, what bringing or fetching a car costs, and what guests pay of that. */
 const TRANSPORT = { fee: 25, discounted: 15 };
 
-function malaysianServices({ me, headers }: Wish, { addons }: Partial<BookingRequest>): Services {
+function malaysianServices(
+  { me, headers }: Wish,
+  car: ListedCar,
+  { addons }: Partial<BookingRequest>,
+): Services {
   const asked = Array.isArray(addons) ? addons : [];
   // Each service can be had once.
   const wanted = Object.keys(MALAYSIAN).flatMap((type) => asked.find((addon) => addon?.type === type) ?? []);
+  if (wanted.length > 0) checkOffer(car, 'allowDelivery');
   return {
     places: wanted.map(({ type, deliveryId }) => ({ type, delivery: addressOf(me, deliveryId) })),
     services: wanted.flatMap(({ type }) => {
@@ -115,8 +126,13 @@ export function orderOf(call: Wish): Order {
   const wish = call.body as Partial<BookingRequest>;
   const car = listedCar(world, wish.listingUUID);
   const period = periodOf(wish.requestStartAt, wish.requestEndAt);
-  if (!period || period.requestStartAt === period.requestEndAt || period.requestEndAt < world.clock.in(0)) {
+  if (!period || period.requestStartAt === period.requestEndAt) {
     throw refuse(422, 'Something is missing', { errors: ['requestStartAt', 'requestEndAt'] });
+  }
+  if (period.requestStartAt < world.clock.in(0)) {
+    throw refuse(422, 'This pick-up time has passed. Please choose new dates.', {
+      errors: ['requestStartAt'],
+    });
   }
   checkPeriod(world, me, car, period);
   const promo = promoOf(world, me, wish.userPromoUUID);
@@ -124,7 +140,7 @@ export function orderOf(call: Wish): Order {
     throw refuse(422, 'This promo cannot be used for this trip', { errors: ['invalid_promo'] });
   }
   const { places, meta, ...services } =
-    car.country === 'ID' ? indonesianService(call, car, period, wish) : malaysianServices(call, wish);
+    car.country === 'ID' ? indonesianService(call, car, period, wish) : malaysianServices(call, car, wish);
   const { insurancePackage: protection } = wish;
   const quote = priceFor(call, car, period, { protection, promo, ...services });
   if (protection && !quote.insurancePackages.some(({ slug }) => slug === protection)) {

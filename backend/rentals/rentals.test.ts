@@ -188,6 +188,26 @@ test("other people's bookings, payments and addresses do not exist", async () =>
   expect(payments(server().world).get(paymentIntentUUID)?.intent.status).toBe('failed');
 });
 
+test.each([
+  [
+    'a pick-up in the past',
+    'Myvi',
+    () => ({ requestStartAt: server().world.clock.in(-60_000) }),
+    'requestStartAt',
+  ],
+  [
+    'a service that the car does not come with',
+    'X70',
+    () => ({ addons: [{ type: 'car-drop-off', deliveryId: addressOf('aina') }] }),
+    'not_offered',
+  ],
+] as const)('nobody can book %s', async (_, model, more, error) => {
+  const ask = await as('aina');
+  const order = wish('aina', model, { ...more(), paymentType: 'dodi' });
+  for (const request of ['POST booking/check-availability', 'POST booking/request'])
+    expect(await ask(request, order)).toMatchObject({ status: 422, body: { errors: [error] } });
+});
+
 type Ask = Awaited<ReturnType<typeof as>>;
 
 test.each<[string, (payment: string, ask: Ask, id: number) => unknown, isPaid: boolean]>([

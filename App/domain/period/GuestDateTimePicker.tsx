@@ -15,6 +15,7 @@ import { DateTimeModalStyles } from './DateTimeModalStyles';
 import { isTodayOver } from './periodRules';
 import { TimeSlider } from './TimeSlider';
 import { usePeriodChoice } from './usePeriodChoice';
+import { warnIfBegun } from './warnIfBegun';
 
 interface GuestDateTimePickerProps extends Partial<BookingPeriod> {
   showDateModal: boolean;
@@ -63,6 +64,8 @@ function Picker(props: GuestDateTimePickerProps) {
   const hasStart = period.startDate !== null;
 
   const confirm = () => {
+    // The window may have been open for a while.
+    if (warnIfBegun(period)) return choice.clear();
     props.setStartDay?.(period.startDate);
     props.setEndDay?.(period.endDate);
     props.setStartTime?.(period.startTime);

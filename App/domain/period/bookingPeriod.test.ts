@@ -37,7 +37,6 @@ test.each([
   ['no date', '5', '2026-03-06T06:00:00Z'],
   ['a missing end', '2026-03-05T06:00:00Z', undefined],
   ['an end before the start', '2026-03-05T06:00:00Z', '2026-03-04T06:00:00Z'],
-  ['a start that is over', '2026-02-05T06:00:00Z', '2026-03-06T06:00:00Z'],
   ['a day that does not exist', '2026-99-05', '2026-99-06'],
   ['a period of thousands of years', '2026-03-05T06:00:00Z', '9999-12-31T06:00:00Z'],
 ])('a link with %s has no period', (_, start, end) => {

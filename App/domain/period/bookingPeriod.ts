@@ -33,6 +33,11 @@ export function instantsOf(period: Partial<BookingPeriod>): Instants | null {
   return { requestStartAt: start.toISOString(), requestEndAt: end.toISOString() };
 }
 
+/** Whether the pick-up lies in the past. People leave the app open for days, with the period that they had chosen. */
+export function hasBegun({ startDate, startTime }: Partial<BookingPeriod>): boolean {
+  return momentOf(startDate, startTime)?.isBefore(local()) ?? false;
+}
+
 /** Without the check, browsers would read "5" as a date, too. */
 const parseInstant = (text = '') => (/^\d{4}-\d{2}-\d{2}/.test(text) ? Date.parse(text) : Number.NaN);
 
@@ -40,12 +45,12 @@ const parseInstant = (text = '') => (/^\d{4}-\d{2}-\d{2}/.test(text) ? Date.pars
 const MAX_LENGTH = 366 * 86_400_000;
 
 /**
- * Reads the two instants of a link. Answers with `NO_PERIOD` when they are no dates, in the past, in the wrong order, or
- * more than a year apart.
+ * Reads the two instants of a link. Answers with `NO_PERIOD` when they are no dates, in the wrong order, or more than a year
+ * apart.
  */
 export function periodBetween(start: string | undefined, end: string | undefined): BookingPeriod {
   const [from, to] = [parseInstant(start), parseInstant(end)];
-  if (!from || !to || from < Date.now() || to <= from || to - from > MAX_LENGTH) return NO_PERIOD;
+  if (!from || !to || to <= from || to - from > MAX_LENGTH) return NO_PERIOD;
   const [first, last] = [local(from), local(to)];
   return {
     startDate: first.format('YYYY-MM-DD'),

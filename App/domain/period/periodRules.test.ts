@@ -63,7 +63,7 @@ describe.each(['MY', 'ID'])('in %s', (country) => {
       'days before the window has loaded',
       { ...allCars(), car: null },
       '5 7:00am - 5 9:00am',
-      '07:00am 09:00am',
+      '10:30am 11:00am',
     ],
   ])('the booking of one car adjusts the times of %s', (_, limits, chosen, expected) => {
     expect(adjust(chosen, limits, 'days')).toBe(expected);

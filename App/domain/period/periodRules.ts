@@ -18,7 +18,7 @@ export interface Limits {
   bufferMinutes: number;
   /** The hours in which people can pick up and return cars, such as "6:00am" and "11:30pm". */
   day: { start: string; end: string };
-  /** For the period of one car, its own window replaces the buffer. Null until it has loaded. */
+  /** For the period of one car, its own window replaces the buffer. Null until it has loaded: then only the past is closed. */
   car?: CarWindow | null;
 }
 
@@ -60,7 +60,9 @@ export function isTodayOver(limits: Limits): boolean {
 function boundsOf(period: ChosenPeriod, limits: Limits) {
   const { now, car } = limits;
   if (car !== undefined) {
-    const from = car && dayOf(car.from) === period.startDate ? car.from : null;
+    const soonest = earliestPickup({ now, bufferMinutes: 0 });
+    const first = car?.from.isAfter(soonest) ? car.from : soonest;
+    const from = dayOf(first) === period.startDate ? first : null;
     const till = car?.till && dayOf(car.till) === period.endDate ? car.till : null;
     return { from, till };
   }

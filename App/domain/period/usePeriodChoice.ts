@@ -4,7 +4,7 @@ import { api } from 'App/services/api';
 import { useAppSelector } from 'App/state';
 import { SettingSelectors } from 'App/state/setting';
 import { useEffect, useState } from 'react';
-import { type BookingPeriod, NO_PERIOD } from './bookingPeriod';
+import { type BookingPeriod, hasBegun, NO_PERIOD } from './bookingPeriod';
 import { type DayChoice, NO_DAYS } from './dayChoice';
 import { adjustTimes, type CarWindow, type ChosenPeriod, type Handover, type Limits } from './periodRules';
 
@@ -45,7 +45,7 @@ const isChosen = (period: BookingPeriod): period is ChosenPeriod =>
 export function usePeriodChoice(given: Partial<BookingPeriod>, listingUUID?: string) {
   const [period, setPeriod] = useState<BookingPeriod>({
     ...NO_PERIOD,
-    ...given,
+    ...(hasBegun(given) ? NO_DAYS : given),
     startTime: given.startTime ?? NOON,
     endTime: given.endTime ?? NOON,
   });

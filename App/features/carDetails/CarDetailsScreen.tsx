@@ -18,7 +18,7 @@ import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Images } from 'App/ui/theme/images';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { type NavigationProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CarPage } from './CarPage';
@@ -26,16 +26,11 @@ import { CarPhotoPage } from './CarPhotoPage';
 import { type Visit, visitOf } from './visit';
 
 export default function CarDetailsScreen({ route: { params } }: ScreenProps<CarDetailsParams>) {
-  // A link may name the car that is open already, but another period: the page then starts anew.
-  const { id, period } = visitOf(params);
-  return <CarVisit key={JSON.stringify([id, period])} params={params ?? {}} />;
-}
-
-function CarVisit({ params }: { params: NonNullable<CarDetailsParams> }) {
-  const visit = visitOf(params);
+  // Read once: should the period begin while the page is open, `useBooking` takes it away and says so.
+  const [visit] = useState(() => visitOf(params));
   const car = useCar(visit);
-  if (!car) return <CarPreview car={params.data} />;
-  return <CarPage car={car} visit={visit} params={params} />;
+  if (!car) return <CarPreview car={params?.data} />;
+  return <CarPage car={car} visit={visit} params={params ?? {}} />;
 }
 
 /** While the car's record loads: what the card that opened the page knows of the car, if there was one. */

@@ -1,10 +1,12 @@
 import { t } from 'App/base/translations/Translator';
 import { getUserLocation } from 'App/context/location';
 import { positionSoon } from 'App/context/location/findPosition';
-import { type BookingPeriod, type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
+import { type BookingPeriod, type Instants, instantsOf, NO_PERIOD } from 'App/domain/period/bookingPeriod';
+import { warnIfBegun } from 'App/domain/period/warnIfBegun';
 import { openRoute } from 'App/navigation/openRoute';
 import { platformKind } from 'App/platform/device';
 import { useIsHere } from 'App/requests/useIsHere';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent, streamEvent } from 'App/services/analytics';
@@ -28,7 +30,7 @@ export function useBooking(car: ListingDetails, { period: firstPeriod, origin }:
     ...choice,
     isSending,
     goToCheckout: () => {
-      if (offer.kind === 'quote' && instants)
+      if (offer.kind === 'quote' && instants && !choice.dropIfBegun())
         void submit({ car, quote: offer.quote, period, instants, origin });
     },
   };
@@ -41,8 +43,11 @@ function useOffer(car: ListingDetails, firstPeriod: BookingPeriod) {
   const lastPosition = useAppSelector(({ location }) => location.location);
   const isHere = useIsHere();
   const [period, setPeriod] = useState(firstPeriod);
-  /** Counts the choices, so that a period is also checked when it is chosen a second time. */
-  const [choice, setChoice] = useState(0);
+  /**
+   * Counts the choices, so that a period is also checked when it is chosen a second time. The first period needs no check if
+   * the car came with its price. Without one the car may be taken, and only the check tells.
+   */
+  const [choice, setChoice] = useState(() => (instantsOf(firstPeriod) && !car.bookingPrice ? 1 : 0));
   /** A choice whose price was shown, but which the check before the checkout refused. */
   const [refused, setRefused] = useState<{ choice: number; refusal: ErrorBody }>();
   const instants = instantsOf(period);
@@ -52,14 +57,21 @@ function useOffer(car: ListingDetails, firstPeriod: BookingPeriod) {
     const position = await positionSoon(lastPosition);
     return api.checkAvailability({ listingUUID: car.uuid, requestStartAt, requestEndAt, ...position });
   }, choice || null);
-  const checkedOffer = offerOf(instants && car.bookingPrice, choice ? check : null);
+  const checkedOffer = offerOf(instants && car.bookingPrice, instants && choice ? check : null);
   const offer: Offer =
-    refused?.choice === choice ? { kind: 'refused', refusal: refused.refusal } : checkedOffer;
+    instants && refused?.choice === choice ? { kind: 'refused', refusal: refused.refusal } : checkedOffer;
 
   const otherCars = useLoaded(
     () => api.getCarsSuggestion({ listingUUID: car.uuid, ...daysOf(period) }),
     isOutsideAvailability(checkedOffer) || isTaken(checkedOffer) ? `choice ${choice}` : null,
   );
+
+  const dropIfBegun = (): boolean => {
+    const isOver = warnIfBegun(period);
+    if (isOver) setPeriod(NO_PERIOD);
+    return isOver;
+  };
+  useKeepFresh(dropIfBegun);
 
   const { isFailed, refusal } = check;
   useEffect(() => {
@@ -76,6 +88,7 @@ function useOffer(car: ListingDetails, firstPeriod: BookingPeriod) {
     setPeriod,
     checkPeriod: () => setChoice((count) => count + 1),
     checkAgain: check.load,
+    dropIfBegun,
     refuseChoice: (reason: ErrorBody) => setRefused({ choice, refusal: reason }),
   };
 }

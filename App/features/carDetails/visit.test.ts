@@ -16,6 +16,11 @@ test.each<[string, CarDetailsParams, object]>([
     { id: 'myvi', ...period, origin: 'bookmark' },
     { id: 'myvi', period, origin: 'bookmark' },
   ],
+  [
+    'a card and a period that has begun',
+    { id: 'myvi', ...period, startDate: '2026-03-01', startTime: '07:30am' },
+    { id: 'myvi', period: NO_PERIOD, origin: 'home' },
+  ],
   ['half a period', { id: 'myvi', ...days }, { id: 'myvi', period: NO_PERIOD, origin: 'home' }],
   ['a link', { route: link, origin: 'deeplink' }, { id: 'myvi', period, origin: 'deeplink' }],
   [

@@ -1,5 +1,11 @@
 import type { CarDetailsParams, VisitOrigin } from 'App/domain/car/visit';
-import { type BookingPeriod, instantsOf, NO_PERIOD, periodBetween } from 'App/domain/period/bookingPeriod';
+import {
+  type BookingPeriod,
+  hasBegun,
+  instantsOf,
+  NO_PERIOD,
+  periodBetween,
+} from 'App/domain/period/bookingPeriod';
 
 /** What somebody opens a car's page with. */
 export interface Visit {
@@ -15,5 +21,9 @@ export function visitOf({ id, route, origin = 'home', ...given }: NonNullable<Ca
   const period = route
     ? periodBetween(route.startDate, route.endDate)
     : { startDate, endDate, startTime, endTime };
-  return { id: (route ? route.id : id) || null, period: instantsOf(period) ? period : NO_PERIOD, origin };
+  return {
+    id: (route ? route.id : id) || null,
+    period: instantsOf(period) && !hasBegun(period) ? period : NO_PERIOD,
+    origin,
+  };
 }

@@ -38,12 +38,12 @@ export default function CarInspectionDetailScreen({
   );
 }
 
-/** Leads to the booking, from wherever its inspection was opened. */
+/** Leads to the booking: its page lies below this one, unless the inspection was opened from the list of bookings. */
 function useLeaveDetails(booking: Booking, isHost: boolean): () => void {
-  const below = useNavigationState(({ routes, index }) => routes[index - 1]?.name);
+  const isAboveTabs = useNavigationState(({ routes, index }) => routes[index - 1]?.name === 'AppTab');
   return () => {
     goBack();
-    if (below === 'RentCarDetailsScreen') return;
+    if (!isAboveTabs) return;
     if (isHost) openRoute('BookingDetailsScreen', { bookingId: booking.id });
     else openRoute('RentBookingDetailsScreen', { item: booking });
   };

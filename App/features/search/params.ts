@@ -6,8 +6,6 @@ export type ExploreParams =
       /** Opens the search for places by itself. */
       showSearchModal?: boolean;
       city?: Pick<City, 'name' | 'slug'>;
-      /** Set by a link, and not used. */
-      route?: object;
     }
   | undefined;
 

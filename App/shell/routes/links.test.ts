@@ -28,9 +28,9 @@ describe('members', () => {
 
   test.each([
     [push(car), ['CarDetailsScreen', { route: car, origin: 'deeplink' }]],
-    [push({ page: 'home' }), ['ExploreScreen', { route: { page: 'home' } }]],
+    [push({ page: 'home' }), ['ExploreScreen']],
     [push({ id: '1' }), ['HomeScreen', { route: { id: '1' } }]],
-    [push({ type: 'ml-type-b' }), ['ExploreScreen', { route: { page: 'home', type: 'ml-type-b' } }]],
+    [push({ type: 'ml-type-b' }), ['ExploreScreen']],
     [push(), undefined],
     [
       push({ page: 'listing', id: { $ne: 1 }, type: null }),

@@ -12,7 +12,8 @@ function askToSignOut(): void {
 }
 
 const pages = new Map<string | undefined, Open>([
-  ['home', (route) => openRoute('ExploreScreen', { route })],
+  // A search that is open keeps what the member has chosen.
+  ['home', () => openRoute('ExploreScreen')],
   ['insurance', (route) => openRoute('InsuranceHomeScreen', { route })],
   ['kyc', (route) => openRoute('KycScreen', { route })],
   ['profile', (route) => openRoute('AccountScreen', { route })],

@@ -2,7 +2,7 @@ import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
 import { useOpenRequest } from 'App/features/checkout/useOpenRequest';
 import HomeScreen from 'App/features/home/HomeScreen';
 import type { RentParams } from 'App/features/rentals/params';
-import { lazyScreen, newForParams } from 'App/navigation/lazyScreen';
+import { lazyScreen } from 'App/navigation/lazyScreen';
 import { Tabs } from 'App/navigation/Tabs';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import badge from 'App/state/badge';
@@ -22,8 +22,7 @@ const tabs = {
     iconInView: tabBar.iconNavExploreActive,
   },
   RentScreen: {
-    // It chooses its list only when it is created. So it is created anew when a card of the home screen opens another list.
-    screen: newForParams(lazyScreen<RentParams>(() => import('App/features/rentals/RentScreen'))),
+    screen: lazyScreen<RentParams>(() => import('App/features/rentals/RentScreen')),
     label: 'tab_bookings',
     icon: tabBar.iconNavRent,
     iconInView: tabBar.iconNavRentActive,

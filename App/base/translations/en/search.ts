@@ -66,6 +66,7 @@ export const search = {
   datemodal_double_tap: 'Double tap on dates to select an individual date',
   datemodal_start_date_label: 'Start Date',
   datemodal_end_date_label: 'End Date',
+  period_begun: 'This pick-up time has passed. Please choose new dates.',
   datemodal_pickup_label: 'Pick up',
   datemodal_dropoff_label: 'Drop off',
   guest_proceed: 'PROCEED',

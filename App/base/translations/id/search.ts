@@ -69,6 +69,7 @@ export const search = {
   datemodal_double_tap: 'Ketuk tanggal dua kali untuk memilih satu hari saja',
   datemodal_start_date_label: 'Tanggal Mulai',
   datemodal_end_date_label: 'Tanggal Selesai',
+  period_begun: 'Waktu ambil mobil ini sudah lewat. Silakan pilih tanggal baru.',
   datemodal_pickup_label: 'Ambil',
   datemodal_dropoff_label: 'Kembali',
   guest_proceed: 'LANJUTKAN',

@@ -70,6 +70,7 @@ export const search = {
   datemodal_double_tap: 'Ketik tarikh dua kali untuk memilih satu hari sahaja',
   datemodal_start_date_label: 'Tarikh Mula',
   datemodal_end_date_label: 'Tarikh Tamat',
+  period_begun: 'Masa ambil kereta ini sudah berlalu. Sila pilih tarikh baharu.',
   datemodal_pickup_label: 'Ambil',
   datemodal_dropoff_label: 'Pulang',
   guest_proceed: 'TERUSKAN',

@@ -1,6 +1,7 @@
 import { useCountry } from 'App/context/country';
 import type { CheckoutStepOneParams } from 'App/domain/car/visit';
 import { getDays, type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
+import { warnIfBegun } from 'App/domain/period/warnIfBegun';
 import { openRoute } from 'App/navigation/openRoute';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
@@ -62,6 +63,7 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
 
   /** Opens the second step, or answers what the guest still has to choose. */
   const goOn = () => {
+    if (warnIfBegun(period)) return undefined;
     const isAddressRefused = price.priceState === 'refused';
     const missing = missingFor(code, item, { addOn, services, isAddressRefused });
     if (!missing) {

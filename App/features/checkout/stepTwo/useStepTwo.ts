@@ -4,6 +4,7 @@ import { getUserLocation } from 'App/context/location';
 import { paymentItemOf } from 'App/domain/payment/AnalyticUtils';
 import { reportPromo } from 'App/domain/payment/reportBooking';
 import { type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
+import { warnIfBegun } from 'App/domain/period/warnIfBegun';
 import { openRoute } from 'App/navigation/openRoute';
 import type { BookingProgress, Position } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
@@ -97,7 +98,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
     });
     if (promo.id !== null) reportPromo(promo.code, request);
     await run.pay(async () => {
-      if (!(await checkPrice())) return null;
+      if (warnIfBegun(params) || !(await checkPrice())) return null;
       if (method) dispatch(payment.paymentDefaultRequest(method.id));
       if (way.to === 'request') {
         return { request, item: paymentItemOf(item), origin, promoCode: promo.code };

@@ -1,5 +1,7 @@
 import { useCountry } from 'App/context/country';
 import { NO_PERIOD } from 'App/domain/period/bookingPeriod';
+import { warnIfBegun } from 'App/domain/period/warnIfBegun';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import type { City, Place } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { useMemo, useState } from 'react';
@@ -18,6 +20,12 @@ export function useExploreChoices(params: ExploreParams) {
   const [place, setPlace] = useState<Place | null>(null);
   const [city, setCity] = useState<ChosenCity | null>(params?.city ?? null);
   const [period, setPeriod] = useState(NO_PERIOD);
+
+  useKeepFresh(() => {
+    if (!warnIfBegun(period)) return;
+    setPeriod(NO_PERIOD);
+    explore.change({ startDate: null, endDate: null });
+  });
 
   const searchedCity = useAppSelector(({ setting }) =>
     setting.list?.cities.find(({ slug }) => slug === explore.search.city),
