@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { NextAnswer } from 'backend/server/nextAnswer';
-import { expect, heading, logIn, openTab, press, tab, test } from './fixtures';
+import { button, expect, heading, logIn, openTab, press, tab, test } from './fixtures';
 
 const FARID = 'farid@korvi.test';
 
@@ -45,6 +45,27 @@ test('an answer with odd records spoils only the part of the page that shows the
   await page.reload();
   await expect(heading(page, 'Popular cars near you')).toBeVisible();
   expect(crashes).toEqual([]);
+});
+
+test('bookings that the app can not read are not told as none', async ({ page, signIn }) => {
+  const answer = (json: object[]) => page.route('**/booking/my-requests', (route) => route.fulfill({ json }));
+  await signIn('aina@korvi.test');
+  await answer([{ ...request, listing: null }]);
+  await page.goto('/');
+  await openTab(page, 'BOOKINGS');
+  await expect(page.getByText('This did not load').first()).toBeVisible();
+  await page.unrouteAll();
+  await press(page, 'Try again');
+  const active = button(page, 'START DRIVING');
+  await expect(active).toBeVisible();
+
+  await answer([{ ...request, listing: null }]);
+  const answered = page.waitForEvent('console', (message) => message.text().includes('my-requests'));
+  await page.reload();
+  await openTab(page, 'BOOKINGS');
+  await answered;
+  await page.waitForLoadState('networkidle');
+  await expect(active).toBeVisible();
 });
 
 /** What each tab asks for when it is first opened. */

@@ -3,6 +3,7 @@ import {
   flag,
   id,
   list,
+  mainList,
   maybe,
   number,
   type Of,
@@ -42,27 +43,34 @@ test.each<[string, object, object]>([
   ['odd parts that screens can do without', { owner: { rank: 'new' } }, { owner: undefined }],
   ['words of a newer service', { owner: { id: 7, rank: 'best' } }, {}],
 ])('%s are read generously', (_, given, read) => {
-  expect(readAs(Car, { ...good, ...given })).toStrictEqual({
-    ok: true,
-    data: { ...good, ...given, ...read },
-  });
+  const reading = readAs(Car, { ...good, ...given });
+  expect(reading.ok && reading.data).toStrictEqual({ ...good, ...given, ...read });
 });
 
-test('one odd car leaves the list, the others stay', () => {
-  expect(readAs(list(Car), [null, good, { uuid: 'b' }])).toEqual({ ok: true, data: [good] });
+test('odd cars leave the list, and are told of', () => {
+  const leftOut = ['.', '.price'];
+  expect(readAs(list(Car), [null, good, { uuid: 'b' }])).toEqual({ ok: true, data: [good], leftOut });
+});
+
+test('a list of which nothing can be read is not told as an empty one', () => {
+  const odd = [{ uuid: 'a' }, { uuid: 'b' }];
+  const [page, trip] = [record({ data: mainList(Car) }), record({ id, cars: list(Car) })];
+  expect(readAs(list(Car), odd)).toEqual({ ok: false, where: '.price' });
+  expect(readAs(page, { data: odd })).toEqual({ ok: false, where: '.data.price' });
+  expect(readAs(list(trip), [{ id: 1, cars: odd }])).toMatchObject({ ok: true, data: [{ id: 1, cars: [] }] });
+  for (const none of [[], {}, null])
+    expect(readAs(page, { data: none })).toMatchObject({ data: { data: [] } });
 });
 
 test('of a part only what came is there', () => {
   const given = { uuid: 'a', price: 'free', tags: null, colour: 'red' };
-  expect(readAs(partial(fields, 'uuid'), given)).toStrictEqual({
-    ok: true,
-    data: { uuid: 'a', tags: [], colour: 'red' },
-  });
+  const reading = readAs(partial(fields, 'uuid'), given);
+  expect(reading.ok && reading.data).toStrictEqual({ uuid: 'a', tags: [], colour: 'red' });
 });
 
 test('the first shape that fits is taken', () => {
   const words = list(either(text, list(text)));
-  expect(readAs(words, ['a', ['b'], {}])).toEqual({ ok: true, data: ['a', ['b']] });
+  expect(readAs(words, ['a', ['b'], {}])).toMatchObject({ data: ['a', ['b']] });
 });
 
 test.each([

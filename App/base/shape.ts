@@ -1,7 +1,8 @@
 /**
  * Shapes check what comes from outside, such as answers, stored copies and links, before the app uses it. They repair what
  * they can: a missing list becomes an empty one, a row that does not fit is left out, members that the app does not know
- * stay. A value is odd, and not taken, only when it lacks something that the screens can't do without.
+ * stay. A value is odd, and not taken, only when it lacks something that the screens can't do without, or is a list none of
+ * whose rows can be read.
  */
 const ODD = Symbol('odd');
 
@@ -9,6 +10,8 @@ type Read<T> = (value: unknown) => T | typeof ODD;
 
 export interface Shape<T> {
   read: Read<T>;
+  /** See `mainList`. */
+  isMain?: boolean;
 }
 
 export type Of<S> = S extends Shape<infer T> ? T : never;
@@ -24,6 +27,8 @@ type RecordOf<F extends Fields> = Flat<
 
 /** The names of the members that lead to the last odd value, the innermost first. */
 let trail: string[] = [];
+/** What each row that was left out of the present value lacks. */
+let leftOut: string[] = [];
 
 const shape = <T>(read: Read<T>): Shape<T> => ({ read });
 
@@ -36,6 +41,8 @@ const oddAt = (place: string): typeof ODD => {
   trail.push(place);
   return ODD;
 };
+
+const nameOddMember = () => `.${[...trail].reverse().join('.')}`;
 
 const isMissing = (value: unknown): value is null | undefined => value === null || value === undefined;
 
@@ -103,10 +110,17 @@ export const list = <T>({ read }: Shape<T>): Shape<T[]> =>
       const row = value[position];
       const found = read(row);
       if (found !== row) changed ??= value.slice(0, position);
-      if (found !== ODD) changed?.push(found);
+      if (found === ODD) leftOut.push(nameOddMember());
+      else changed?.push(found);
     }
-    return changed ?? value;
+    return changed?.length === 0 ? ODD : (changed ?? value);
   });
+
+/**
+ * The list that a record is there for, such as the cars of a page. A record takes any other odd list as an empty one. Here
+ * the person would read that there is nothing, so the record is odd as well.
+ */
+export const mainList = <T>(row: Shape<T>): Shape<T[]> => ({ ...list(row), isMain: true });
 
 /** The first two values of a list. */
 export const pair = <T>(entry: Shape<T>): Shape<[T, T]> => {
@@ -121,9 +135,10 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Reads an odd member as if it were missing: some services write an empty list as "{}". */
-function readMember(name: string, { read }: Shape<unknown>, given: unknown): unknown {
+function readMember(name: string, { read, isMain }: Shape<unknown>, given: unknown): unknown {
   const found = read(given);
   if (found !== ODD) return found;
+  if (isMain && Array.isArray(given)) return oddAt(name);
   const where = trail;
   const without = read(undefined);
   trail = where;
@@ -177,11 +192,14 @@ export const table = <T>({ read }: Shape<T>): Shape<Record<string, T>> =>
     return Object.fromEntries(entries.filter(([, entry]) => entry !== ODD)) as Record<string, T>;
   });
 
-export type Reading<T> = { ok: true; data: T } | { ok: false; where: string };
+export type Reading<T> = { ok: true; data: T; leftOut: string[] } | { ok: false; where: string };
 
-/** `where` leads to the member that does not fit, such as ".data.model". */
+/**
+ * `where` leads to the member that does not fit, such as ".data.model". `leftOut` has the same for each row that was left
+ * out, seen from the row.
+ */
 export function readAs<T>({ read }: Shape<T>, value: unknown): Reading<T> {
+  leftOut = [];
   const data = read(value);
-  if (data !== ODD) return { ok: true, data };
-  return { ok: false, where: `.${trail.reverse().join('.')}` };
+  return data === ODD ? { ok: false, where: nameOddMember() } : { ok: true, data, leftOut };
 }

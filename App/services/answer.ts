@@ -23,7 +23,11 @@ export function readAnswer<T>(
     return { ...answer, data: refusal.ok ? refusal.data : null };
   }
   const reading = readBody(shape, answer.data);
-  if (reading.ok) return { ...answer, data: reading.data };
+  if (reading.ok) {
+    const [lacks] = reading.leftOut;
+    if (lacks) console.warn(`Rows of the answer to "${request}" are left out. One does not fit at ${lacks}`);
+    return { ...answer, data: reading.data };
+  }
   console.warn(`The answer to "${request}" does not fit at ${reading.where}`);
   return { ok: false, status: answer.status, data: null, problem: 'ODD_ANSWER' };
 }

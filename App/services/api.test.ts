@@ -113,15 +113,6 @@ const booking = { id: 1, status: 'requested', requestStartAt: '2026-03-01', requ
 test.each<[string, unknown, () => Promise<unknown>, unknown]>([
   ['settings without cities', { cities: null }, () => api.getSettings(), { cities: [], brands: [] }],
   [
-    'a booking without a car among others',
-    [
-      { ...booking, listing: null },
-      { ...booking, listing: car },
-    ],
-    () => api.getReservation(),
-    [{ id: 1, listing: { uuid: 'myvi', tags: [] } }],
-  ],
-  [
     'a home without banners',
     { popularCars: [{ uuid: 'myvi' }] },
     () => api.home(),
@@ -141,9 +132,20 @@ test.each<[string, unknown, () => Promise<unknown>, unknown]>([
   expect(warn).not.toHaveBeenCalled();
 });
 
+test('a booking without a car is left out of the list, with a warning', async () => {
+  server.answers = () => ({ body: [booking, { ...booking, listing: car }] });
+  expect(await api.getReservation()).toMatchObject({
+    ok: true,
+    data: [{ id: 1, listing: { uuid: 'myvi' } }],
+  });
+  expect(warn.mock.calls).toEqual([[expect.stringMatching(/"reservation".* at \.listing$/)]]);
+});
+
 test.each<[string, unknown, () => Promise<unknown>, string]>([
   ['an empty member', {}, () => api.getUser(), '.uuid'],
   ['nothing in place of a list', null, () => api.getMyCars(), '.'],
+  ['bookings that all lack their car', [booking, booking], () => api.getRent(), '.listing'],
+  ['a page of cars without ids', { data: [{}], total: 1 }, () => api.getListing({}), '.data.uuid'],
   ['one document in place of a list', { type: 'ic-passport' }, () => api.getKyc(), '.'],
   ['a log-in without a token', { user: { uuid: 'aisyah' } }, () => api.magicLinkLogin({}), '.token'],
   [

@@ -1,4 +1,4 @@
-import { list, record } from 'App/base/shape';
+import { mainList, record } from 'App/base/shape';
 import { unread } from '../answer';
 import { type Clients, path } from '../clients';
 import { type Id, inData, type Position } from '../records';
@@ -18,15 +18,15 @@ export const chauffeurOperations = ({ vosk, car, geofence, locationStream }: Cli
   getWMPricing: (hours: WheelMateHours) => vosk.post(WheelMatePrice, 'booking/getPrice', hours),
   postWMBooking: (request: WheelMateBookingRequest) => vosk.post(RequestedWheelMate, 'booking', request),
   getWMBooking: (page: number, limit: number, status: string) =>
-    vosk.get(record({ rows: list(WheelMateBooking) }), 'booking', { page, limit, status }),
+    vosk.get(record({ rows: mainList(WheelMateBooking) }), 'booking', { page, limit, status }),
   cancelWMBooking: (id: Id, reason: string) => vosk.post(unread, path`booking/${id}/cancel`, { reason }),
   postWMCar: (newCar: NewServiceCar) => car.post(unread, 'car', newCar),
-  getWMCar: () => car.get(record({ rows: list(ServiceCar) }), 'car'),
+  getWMCar: () => car.get(record({ rows: mainList(ServiceCar) }), 'car'),
   deleteWMCar: (id: Id) => car.delete(unread, path`car/${id}`),
   getGeofence: (lat: number, lng: number) =>
-    geofence.get(inData(list(Zone)), 'geofence/search', { lat, lng, category: 'vosk' }),
+    geofence.get(inData(mainList(Zone)), 'geofence/search', { lat, lng, category: 'vosk' }),
   getGeofenceById: (position: Position) =>
     geofence.post(Zone, 'geofence/search/location-without-geo', position),
   getLocationStreamHistory: (jobId: Id) =>
-    locationStream.get(inData(list(DriverPosition)), 'location', { jobId }),
+    locationStream.get(inData(mainList(DriverPosition)), 'location', { jobId }),
 });

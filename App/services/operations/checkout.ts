@@ -1,4 +1,4 @@
-import { list, maybe, record, text } from 'App/base/shape';
+import { list, mainList, maybe, record, text } from 'App/base/shape';
 import { unread } from '../answer';
 import type { Clients } from '../clients';
 import {
@@ -29,7 +29,7 @@ export const checkoutOperations = ({ core, promo, promoWheelMate }: Clients) => 
   getAddonsSetting: () => core.get(list(AddonSetting), 'booking/addonsSetting'),
   getAddonPolicy: ({ policySlug, geofenceId }: { policySlug: string; geofenceId: Id }) =>
     core.get(AddOnPolicy, 'manage/addons/price', { slug: policySlug, geofenceId }),
-  getSCDWPackages: () => core.get(inData(list(InsurancePackage)), 'manage/addons/indo-insurance-package'),
+  getSCDWPackages: () => core.get(inData(mainList(InsurancePackage)), 'manage/addons/indo-insurance-package'),
   getPromos: (checkout?: Checkout | null) => promo.get(list(UserPromo), 'user-promos', checkout ?? undefined),
   addPromo: (form: { code: string }) => promo.post(Redeemed, 'user-promos', form),
   addPromoWithReference: (earned: { type: 'insurance-survey'; reference: Id }) =>

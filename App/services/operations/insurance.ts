@@ -1,4 +1,4 @@
-import { id, list, record, text } from 'App/base/shape';
+import { id, mainList, record, text } from 'App/base/shape';
 import { unread } from '../answer';
 import { type Clients, path } from '../clients';
 import { type Id, inData } from '../records';
@@ -19,7 +19,7 @@ import type { QuoteRequest, VehicleLookupRequest } from '../records/insuranceVeh
 
 export const insuranceOperations = ({ insurance }: Clients) => ({
   insuranceExplore: () => insurance.get(InsuranceOverview, 'explore'),
-  getInsuranceProducts: () => insurance.get(inData(list(InsuranceProduct)), 'products'),
+  getInsuranceProducts: () => insurance.get(inData(mainList(InsuranceProduct)), 'products'),
   /** `data` is an enciphered `VehicleSearch`. */
   vehicleCheck: (lookup: VehicleLookupRequest) =>
     insurance.post(inData(text), 'explore/getVehicleInfo', lookup),

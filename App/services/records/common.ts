@@ -1,4 +1,4 @@
-import { id, list, maybe, number, type Of, record, type Shape, table, text } from 'App/base/shape';
+import { id, list, mainList, maybe, number, type Of, record, type Shape, table, text } from 'App/base/shape';
 
 export type CountryCode = 'MY' | 'ID';
 
@@ -39,7 +39,7 @@ export const Media = record({ id, url: text });
 export type Media = Of<typeof Media>;
 
 export const pageOf = <T>(row: Shape<T>) =>
-  record({ data: list(row), total: maybe(number), currentPage: maybe(number), lastPage: maybe(number) });
+  record({ data: mainList(row), total: maybe(number), currentPage: maybe(number), lastPage: maybe(number) });
 export type Page<T> = Of<ReturnType<typeof pageOf<T>>>;
 
 /** For services that wrap each answer: { data: … }. */

@@ -1,4 +1,4 @@
-import { either, id, list, maybe, type Of, or, partial, record, text, word } from 'App/base/shape';
+import { either, id, list, mainList, maybe, type Of, or, partial, record, text, word } from 'App/base/shape';
 import { Listing } from './car';
 
 export const Collection = record({
@@ -9,7 +9,7 @@ export const Collection = record({
 });
 export type Collection = Of<typeof Collection>;
 
-export const CollectionDetails = record({ collection: Collection, listings: list(Listing) });
+export const CollectionDetails = record({ collection: Collection, listings: mainList(Listing) });
 export type CollectionDetails = Of<typeof CollectionDetails>;
 
 const banner = {

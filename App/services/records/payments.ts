@@ -1,4 +1,4 @@
-import { flag, id, list, maybe, number, type Of, or, record, table, text, word } from 'App/base/shape';
+import { flag, id, mainList, maybe, number, type Of, or, record, table, text, word } from 'App/base/shape';
 
 /** The payment provider's own fields: some answers spell them in the one way, some in the other. */
 const provider = {
@@ -74,7 +74,7 @@ export const PaymentChannel = record({
 });
 export type PaymentChannel = Of<typeof PaymentChannel>;
 
-export const PaymentChannels = record({ paymentChannels: list(PaymentChannel) });
+export const PaymentChannels = record({ paymentChannels: mainList(PaymentChannel) });
 export type PaymentChannels = Of<typeof PaymentChannels>;
 
 /** How many of each kind; the names come from the back end. */

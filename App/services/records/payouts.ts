@@ -1,4 +1,4 @@
-import { list, maybe, number, type Of, or, record, text } from 'App/base/shape';
+import { list, mainList, maybe, number, type Of, or, record, text } from 'App/base/shape';
 import { CarModel } from './car';
 import { BookingLine } from './prices';
 import { BookingMeta } from './rentals';
@@ -37,6 +37,6 @@ export const PayoutSummary = record({
   /** Bookings, not money. */
   totalPayouts: or(number, 0),
   totalEarnings: or(number, 0),
-  payouts: list(record({ groupBy: or(text, ''), data: list(Payout) })),
+  payouts: mainList(record({ groupBy: or(text, ''), data: mainList(Payout) })),
 });
 export type PayoutSummary = Of<typeof PayoutSummary>;

@@ -1,4 +1,4 @@
-import { id, list, maybe, number, type Of, pair, record, text, word } from 'App/base/shape';
+import { id, list, mainList, maybe, number, type Of, pair, record, text, word } from 'App/base/shape';
 
 export const GeoPoint = record({
   type: word<'Point'>(),
@@ -43,7 +43,7 @@ export const Prediction = record({
 });
 export type Prediction = Of<typeof Prediction>;
 
-export const Predictions = record({ predictions: list(Prediction) });
+export const Predictions = record({ predictions: mainList(Prediction) });
 export type Predictions = Of<typeof Predictions>;
 
 export const GeocodingAnswer = record({

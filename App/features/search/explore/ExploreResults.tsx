@@ -45,10 +45,8 @@ export function ExploreResults({ explore, onSearchPlaces }: ExploreResultsProps)
   if (request.page === 1 && request.state === 'loading') return <LoadingIndicator animated />;
   if (!found?.data?.length) {
     if (hasFailed) return <LoadFailure onRetry={retry} />;
-    const isNarrowed = filterCount > 0 || period.startDate !== null;
-    return (
-      <EmptyResults isForcedCity={isForcedCity} isNarrowed={isNarrowed} onExploreCities={onSearchPlaces} />
-    );
+    const { isNarrowed } = explore;
+    return <EmptyResults {...{ isForcedCity, isNarrowed }} onExploreCities={onSearchPlaces} />;
   }
   const header = () =>
     isOld ? (

@@ -5,7 +5,7 @@ import { useKeepFresh } from 'App/requests/useKeepFresh';
 import type { City, Place } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { useMemo, useState } from 'react';
-import { countFilters } from '../filters/filterModel';
+import { countFilters, isFiltered } from '../filters/filterModel';
 import type { ExploreParams } from '../params';
 import { middleOf } from './cityAt';
 import { atPlace, inCity, positionOf } from './exploreQuery';
@@ -57,6 +57,8 @@ export function useExploreChoices(params: ExploreParams) {
     around,
     ...{ period, setPeriod },
     filterCount: countFilters(explore.search, code),
+    /** Days or filters were chosen, so there may be other cars in the same place. */
+    isNarrowed: isFiltered(explore.search, code) || period.startDate !== null,
   };
 }
 

@@ -154,6 +154,17 @@ export function countFilters(applied: FilterData | null, countryCode: string): n
   ].filter(Boolean).length;
 }
 
+/** Whether a search uses any filter, also one that is not counted. */
+export function isFiltered(applied: FilterData, countryCode: string): boolean {
+  const none = noFilter(countryCode);
+  const choice = choiceOf(applied, countryCode);
+  // A switch that was turned off again is false, where it was null before.
+  return Object.entries(none).some(
+    ([name, untouched]) =>
+      JSON.stringify(choice[name as keyof FilterChoice] || null) !== JSON.stringify(untouched),
+  );
+}
+
 /** Turns "land-rover" into "Land Rover". */
 export const nameFromSlug = (slug: string) =>
   slug.replaceAll('-', ' ').replace(/(^|\s)\S/g, (start) => start.toUpperCase());
