@@ -2,7 +2,7 @@ import { type Look, lookTwice, sendOrLook } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
 import type { BookingProgress, BookingRequest, BookingStatus, Id } from 'App/services/records';
 import { lookForBooking } from './lookForBooking';
-import type { Trip } from './openRequest';
+import type { Trip } from './openRequests';
 
 /** Milliseconds between two questions about the payment. */
 const INTERVAL = 3000;

@@ -2,7 +2,7 @@ import { local } from 'App/base/time';
 import { type Look, lookTwice, OUTCOME_UNKNOWN } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
 import type { Booking, BookingStatus } from 'App/services/records';
-import { OpenRequest, type Trip } from './openRequest';
+import { OpenRequest, type Trip } from './openRequests';
 import { rememberPayment } from './rememberPayment';
 
 /** While a booking has one of these, nobody else can book the car for that time. */

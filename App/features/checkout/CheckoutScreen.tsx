@@ -1,6 +1,7 @@
 import { useScreenView } from 'App/context/useScreenView';
 import { carName } from 'App/domain/car/carCard';
 import { SeasonalBundleBanner } from 'App/domain/car/SeasonalBundleBanner';
+import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
 import { BookingPeriodSummary } from 'App/domain/period/BookingPeriodSummary';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack } from 'App/navigation/openRoute';
@@ -26,7 +27,6 @@ import type { CheckoutParams } from './params';
 import { CheckoutNotes } from './stepTwo/CheckoutNotes';
 import { FeeDetails } from './stepTwo/FeeDetails';
 import { IncludedList, includedRows, NOT_INCLUDED } from './stepTwo/IncludedList';
-import { PaymentPart } from './stepTwo/PaymentPart';
 import { type StepTwo, useStepTwo } from './stepTwo/useStepTwo';
 
 export default function CheckoutScreen({ route: { params } }: ScreenProps<CheckoutParams>) {
@@ -60,8 +60,8 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
           <SeasonalBundleBanner pricing={quote} countryCode={code} />
           <PromoPart step={step} />
           {quote.totalAmount !== 0 && (
-            <PaymentPart
-              step={step}
+            <PaymentChoice
+              paying={step.paying}
               onLayout={({ nativeEvent }) => {
                 paymentAt.current = nativeEvent.layout.y;
               }}

@@ -1,6 +1,6 @@
 import { t } from 'App/base/translations/Translator';
 import { lookForBooking, openPaymentOf } from 'App/domain/payment/lookForBooking';
-import { OpenRequest } from 'App/domain/payment/openRequest';
+import { OpenRequest } from 'App/domain/payment/openRequests';
 import type { BookingToPay } from 'App/domain/payment/params';
 import { rememberPayment } from 'App/domain/payment/rememberPayment';
 import { isMalaysianWallet, walletCode } from 'App/domain/payment/walletData';

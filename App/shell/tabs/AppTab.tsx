@@ -1,5 +1,5 @@
+import { useOpenRequest } from 'App/domain/payment/useOpenRequests';
 import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
-import { useOpenRequest } from 'App/features/checkout/useOpenRequest';
 import HomeScreen from 'App/features/home/HomeScreen';
 import type { RentParams } from 'App/features/rentals/params';
 import { lazyScreen } from 'App/navigation/lazyScreen';

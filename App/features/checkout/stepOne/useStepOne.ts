@@ -1,5 +1,6 @@
 import { useCountry } from 'App/context/country';
 import type { CheckoutStepOneParams } from 'App/domain/car/visit';
+import { usePrice } from 'App/domain/payment/usePrice';
 import { getDays, type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
 import { warnIfBegun } from 'App/domain/period/warnIfBegun';
 import { openRoute } from 'App/navigation/openRoute';
@@ -19,7 +20,6 @@ import {
   serviceHoursOf,
   toggleService,
 } from '../services/carServices';
-import { usePrice } from '../usePrice';
 import { completeAddOn, missingFor } from './nextStep';
 
 /** Malaysia: the chosen services for the car, and the hours in which they are open. */

@@ -1,14 +1,8 @@
+import { type Means, primaryOf, walletOf } from 'App/domain/payment/choice/paymentMeans';
 import { PAYMENT_TYPE, type PaymentType } from 'App/domain/payment/paymentTypes';
 import type { CountryCode, PaymentMethod } from 'App/services/records';
 
 const { CREDIT_CARD, E_WALLET, VIRTUAL_ACCOUNT, WALLET } = PAYMENT_TYPE;
-
-export const primaryOf = (methods: readonly PaymentMethod[]) => methods.find(({ isPrimary }) => isPrimary);
-const walletOf = (methods: readonly PaymentMethod[]) => methods.find(({ channel }) => channel === 'wallet');
-
-/** A wallet pays only when there is another method beside it. */
-export const hasWalletAlone = (methods: readonly PaymentMethod[]) =>
-  methods.length === 1 && methods[0]?.type === 'wallet';
 
 /** The ways to pay, in the order in which the guest sees them. */
 export const choicesIn = (country: CountryCode | undefined): PaymentType[] => [
@@ -21,17 +15,6 @@ export function firstChoice(country: CountryCode | undefined, methods: readonly 
   if (country !== 'ID') return WALLET;
   return primaryOf(methods) ? E_WALLET : VIRTUAL_ACCOUNT;
 }
-
-export interface Means {
-  type: PaymentType;
-  total: number;
-  /** The balance of the wallet in the app. Undefined until it has loaded. */
-  balance: number | undefined;
-  methods: readonly PaymentMethod[];
-}
-
-export const isShort = ({ total, balance }: Pick<Means, 'total' | 'balance'>) =>
-  balance !== undefined && total > balance;
 
 /** Whether PAY books at once. Otherwise the next page asks for the bank or the e-wallet. */
 const paysHere = ({ type, total }: Means) => total === 0 || type === WALLET || type === CREDIT_CARD;

@@ -2,7 +2,10 @@ import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { getUserLocation } from 'App/context/location';
 import { paymentItemOf } from 'App/domain/payment/AnalyticUtils';
+import { useBookingRun } from 'App/domain/payment/bookingRun';
+import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { reportPromo } from 'App/domain/payment/reportBooking';
+import { usePrice } from 'App/domain/payment/usePrice';
 import { type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
 import { warnIfBegun } from 'App/domain/period/warnIfBegun';
 import { openRoute } from 'App/navigation/openRoute';
@@ -15,10 +18,7 @@ import { useEffect, useState } from 'react';
 import { bookingRequestOf, extrasOf } from '../bookingRequest';
 import type { CheckoutParams } from '../params';
 import type { PromoChoice } from '../promos/promoRules';
-import { usePrice } from '../usePrice';
-import { useBookingRun } from './bookingRun';
-import { payButtonOf, wayToPay } from './paymentRules';
-import { usePaymentChoice } from './usePaymentChoice';
+import { choicesIn, firstChoice, payButtonOf, wayToPay } from './paymentRules';
 
 function usePositionAtStart(): Position | null {
   const [position, setPosition] = useState<Position | null>(null);
@@ -77,7 +77,11 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const { promo, choosePromo, price } = usePromo(params, instants);
   const { quote, priceState, loadPrice } = price;
   const run = useBookingRun({ listingUUID: item.uuid, ...instants }, useShowBooking());
-  const paying = usePaymentChoice(quote.totalAmount);
+  const paying = usePaymentChoice({
+    total: quote.totalAmount,
+    choices: choicesIn(code),
+    firstChoice: (methods) => firstChoice(code, methods),
+  });
 
   /** Answers whether the guest has seen the price that holds now: the host may have changed it a moment ago. */
   const checkPrice = async () => {

@@ -1,14 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
-import { useCountry } from 'App/context/country';
-import type { PaymentType } from 'App/domain/payment/paymentTypes';
 import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
+import type { PaymentMethod } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import payment from 'App/state/payment';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef, useState } from 'react';
-import { firstChoice } from './paymentRules';
+import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
 
 /** The balance of the wallet in the app. Read for each new total, and when the guest comes back from topping it up. */
 function useWalletBalance(total: number, isOffered: boolean) {
@@ -43,18 +42,26 @@ function useWalletBalance(total: number, isOffered: boolean) {
   return { balance: data?.walletBalance, hasFailed: isFailed || refusal !== null, load, refresh };
 }
 
-/** How the guest wants to pay, and whether they can. */
-export function usePaymentChoice(total: number) {
-  const { code } = useCountry();
+interface Offer {
+  total: number;
+  /** The ways to pay, in the order in which they are shown. */
+  choices: readonly PaymentType[];
+  firstChoice: (methods: readonly PaymentMethod[]) => PaymentType;
+}
+
+/** How somebody wants to pay, and what they have to pay with. `PaymentChoice` shows it. */
+export function usePaymentChoice({ total, choices, firstChoice }: Offer) {
   const dispatch = useAppDispatch();
   const methods = useAppSelector((state) => state.payment.list);
-  const [type, setType] = useState<PaymentType>(() => firstChoice(code, methods));
-  /** The guest has pressed PAY without a card or wallet to pay with. */
+  const [type, setType] = useState(() => firstChoice(methods));
+  /** PAY was pressed without a card or wallet to pay with. */
   const [isMethodMissing, setMethodMissing] = useState(false);
-  const wallet = useWalletBalance(total, code !== 'ID');
+  const wallet = useWalletBalance(total, choices.includes(PAYMENT_TYPE.WALLET));
   useEffect(() => {
     dispatch(payment.paymentListRequest());
   }, [dispatch]);
   const means = { type, total, balance: wallet.balance, methods };
-  return { means, wallet, setType, isMethodMissing, setMethodMissing };
+  return { choices, means, wallet, setType, isMethodMissing, setMethodMissing };
 }
+
+export type Paying = ReturnType<typeof usePaymentChoice>;

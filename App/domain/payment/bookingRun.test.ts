@@ -1,11 +1,11 @@
-import { type Order, reportBooked } from 'App/domain/payment/reportBooking';
 import { api } from 'App/services/api';
 import { setToken, signOut } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { resumeBooking, runFor } from './bookingRun';
+import { type Order, reportBooked } from './reportBooking';
 
 jest.mock('App/ui/windows/flashMessage');
-jest.mock('App/domain/payment/reportBooking');
+jest.mock('./reportBooking');
 jest.useFakeTimers();
 
 const PERIOD = { requestStartAt: '2026-01-02T02:00:00.000Z', requestEndAt: '2026-01-04T02:00:00.000Z' };

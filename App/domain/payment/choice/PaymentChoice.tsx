@@ -1,5 +1,4 @@
 import { type Translate, useT } from 'App/base/translations/Translator';
-import { PAYMENT_TYPE, type PaymentType } from 'App/domain/payment/paymentTypes';
 import { openRoute } from 'App/navigation/openRoute';
 import { OptionCard } from 'App/ui/forms/OptionCard';
 import { ErrorAlert } from 'App/ui/pages/Alerts';
@@ -8,8 +7,9 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import type { ComponentProps } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { choicesIn, hasWalletAlone, isShort, type Means, primaryOf } from './paymentRules';
-import type { StepTwo } from './useStepTwo';
+import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
+import { hasWalletAlone, isShort, type Means, primaryOf } from './paymentMeans';
+import type { Paying } from './usePaymentChoice';
 
 const TITLES: Partial<Record<PaymentType, string>> = {
   [PAYMENT_TYPE.WALLET]: 'Wallet',
@@ -18,7 +18,7 @@ const TITLES: Partial<Record<PaymentType, string>> = {
   [PAYMENT_TYPE.VIRTUAL_ACCOUNT]: 'checkout_internet_banking',
 };
 
-function describeWallet({ means, wallet }: StepTwo['paying'], t: Translate): string {
+function describeWallet({ means, wallet }: Paying, t: Translate): string {
   const { balance, methods } = means;
   const parts = [
     isShort(means) && t('checkout_insufficient'),
@@ -49,16 +49,17 @@ function lookOf(choice: PaymentType, means: Means): Look {
   return choice === PAYMENT_TYPE.WALLET && isShort(means) ? LOOKS.short : LOOKS.chosen;
 }
 
-interface PaymentPartProps {
-  step: StepTwo;
-  onLayout: (event: LayoutChangeEvent) => void;
+interface PaymentChoiceProps {
+  paying: Paying;
+  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-export function PaymentPart({ step, onLayout }: PaymentPartProps) {
+/** Asks how somebody wants to pay. `usePaymentChoice` holds the answer. */
+export function PaymentChoice({ paying, onLayout }: PaymentChoiceProps) {
   const t = useT();
-  const { means, wallet, setType, isMethodMissing, setMethodMissing } = step.paying;
+  const { choices, means, wallet, setType, isMethodMissing, setMethodMissing } = paying;
   const lines: Partial<Record<PaymentType, string>> = {
-    [PAYMENT_TYPE.WALLET]: describeWallet(step.paying, t),
+    [PAYMENT_TYPE.WALLET]: describeWallet(paying, t),
     [PAYMENT_TYPE.CREDIT_CARD]: describeCard(means),
   };
   const choose = (choice: PaymentType) => {
@@ -74,7 +75,7 @@ export function PaymentPart({ step, onLayout }: PaymentPartProps) {
   return (
     <View style={styles.part} onLayout={onLayout}>
       <AppText tKey="checkout_select_payment" accessibilityRole="header" caption bold />
-      {choicesIn(step.code).map((choice) => (
+      {choices.map((choice) => (
         <OptionCard
           key={choice}
           title={TITLES[choice]}

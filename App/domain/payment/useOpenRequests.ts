@@ -1,14 +1,14 @@
-import { OpenRequest } from 'App/domain/payment/openRequest';
 import { useEffect } from 'react';
+import { OpenRequest } from './openRequests';
 
 async function followOpenRequest(): Promise<void> {
   const request = await OpenRequest.get();
   if (!request) return;
   if (request.isPaidLater) {
-    const { findOpenPayment } = await import('App/domain/payment/lookForBooking');
+    const { findOpenPayment } = await import('./lookForBooking');
     return findOpenPayment(request);
   }
-  const { resumeBooking } = await import('./stepTwo/bookingRun');
+  const { resumeBooking } = await import('./bookingRun');
   await resumeBooking(request);
 }
 

@@ -1,14 +1,14 @@
 import { sharedValue, useSharedValue } from 'App/base/sharedValue';
 import { t } from 'App/base/translations/Translator';
-import { announceBooking } from 'App/domain/payment/announceBooking';
-import { type BookingOutcome, book, findBooking, followBooking } from 'App/domain/payment/followBooking';
-import { OpenRequest, type Trip } from 'App/domain/payment/openRequest';
-import { type Order, reportBooked, reportFailed } from 'App/domain/payment/reportBooking';
 import type { BookingProgress } from 'App/services/records';
 import { presentSignIn } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { announceBooking } from './announceBooking';
+import { type BookingOutcome, book, findBooking, followBooking } from './followBooking';
+import { OpenRequest, type Trip } from './openRequests';
+import { type Order, reportBooked, reportFailed } from './reportBooking';
 
 interface RunState {
   isRunning: boolean;
