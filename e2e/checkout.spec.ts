@@ -79,6 +79,26 @@ test('a guest who reloads the page while it books hears what became of the booki
   await expect(page.getByText(SUCCESS)).toBeHidden();
 });
 
+test('a guest who leaves the checkout without an answer is told of the booking when the line is back', async ({
+  context,
+  page,
+  world,
+}) => {
+  const sums = countBookings(world);
+  await checkOut(page, world);
+  await loseAnswers(page, '**/booking/request');
+  world.next('GET /core/v1/booking/my-requests').fail(500).always();
+  await press(page, 'PAY');
+  await expect(page.getByText(/^We do not know yet/)).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Step 1/2')).toBeVisible();
+  await context.setOffline(true);
+  world.answerAsUsual();
+  await context.setOffline(false);
+  await expect(page.getByText(SUCCESS)).toBeVisible({ timeout: 20_000 });
+  expect(sums()).toEqual({ charged: 250, booked: 1 });
+});
+
 test('nobody pays a total that they have not seen', async ({ page, world }) => {
   const sums = countBookings(world);
   await checkOut(page, world);

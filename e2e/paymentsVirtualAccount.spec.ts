@@ -77,7 +77,7 @@ test('a guest without an account for refunds adds one, chooses a bank, and books
   await loseAnswers(page, '**/booking/request');
   world.next('GET /core/v1/booking/my-requests').fail(500);
   await press(page, 'PAY', 2);
-  await expect(page.getByText(/^Oops! Something went wrong!/)).toBeVisible();
+  await expect(page.getByText(/^We do not know yet/).last()).toBeVisible();
   // The app would take a tap so soon after the double tap for a part of it.
   await page.waitForTimeout(500);
   await press(page, 'PAY');
@@ -124,6 +124,23 @@ test('an open transfer is found again, survives what fails, and ends once when t
   await isOnTab(page, 'Bookings');
   const reports = () => world.stream.filter(({ topic }) => topic === 'add_payment_info');
   await expect.poll(() => reports().length).toBe(1);
+});
+
+test('whoever opens a transfer that has ended is told not to pay, and gets back to the car', async ({
+  page,
+  world,
+}) => {
+  const payment = await bookByTransfer(world);
+  await startWith(page, payment);
+  await press(page, 'Complete payment');
+  await expect(button(page, 'Check payment status')).toBeVisible();
+  settle(payment, 'The payment was not made in time');
+  await press(page, 'Check payment status');
+  await expect(heading(page, 'This payment has ended')).toBeVisible();
+  await expect(button(page, 'Cancel booking')).toBeHidden();
+  expect(await stored(page)).toBeNull();
+  await press(page, 'Book again');
+  await expect(button(page, 'Next')).toBeVisible();
 });
 
 test('an answer that comes after the cancellation does not bring the payment back', async ({

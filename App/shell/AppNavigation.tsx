@@ -9,7 +9,7 @@ import { useAppDispatch } from 'App/state';
 import UserActions from 'App/state/user';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef } from 'react';
@@ -41,7 +41,7 @@ function useMemberChanges(): void {
         forgetMember();
         signOut();
         // Later than the messages of the screens whose requests were refused, which would take its place.
-        setTimeout(() => showFlashMessage(t('log_in_again'), 'warning'));
+        setTimeout(() => tellNextScreen(t('log_in_again'), 'warning'));
       },
       gone: () => {
         forgetMember();

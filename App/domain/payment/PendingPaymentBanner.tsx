@@ -14,7 +14,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivePaymentIntent } from './ActivePaymentIntent';
 import { reportPaid } from './AnalyticUtils';
 import { announceBooking } from './announceBooking';
-import { isPaymentOpen, type PaymentState, paymentPage, readPayment } from './pendingPayment';
+import { type PaymentState, paymentPage, readPayment } from './pendingPayment';
+import { standingOf } from './standing';
 
 /** Milliseconds. */
 const CHECK_INTERVAL = 30_000;
@@ -28,7 +29,7 @@ function usePendingPayment(): PaymentState | null {
     const state = stored && (await readPayment(api, stored));
     // When the service doesn't answer, the banner stays as it is.
     if (!isHere() || (stored && !state)) return;
-    const isOver = state && !isPaymentOpen(state);
+    const isOver = state && standingOf(state.detail.status) !== 'open';
     setOpen(isOver ? null : state);
     if (!isOver) return;
     if (state.detail.status === 'succeeded') {

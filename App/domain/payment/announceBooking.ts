@@ -20,7 +20,6 @@ export function announceBooking({ refNo, status }: Pick<BookingProgress, 'refNo'
     description: hints.filter(Boolean).join(' '),
     type: 'success',
     duration: DURATION,
-    // The screen that opens after the booking may take its time on a slow phone.
-    isForAllScreens: true,
+    isForNextScreen: true,
   });
 }

@@ -1,8 +1,8 @@
 import { api } from 'App/services/api';
 import { setToken, signOut } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
-import { resumeBooking, runFor } from './bookingRun';
-import { type Order, reportBooked } from './reportBooking';
+import { followOpenRequests, runFor } from './bookingRun';
+import { OpenRequests } from './openRequests';
 
 jest.mock('App/ui/windows/flashMessage');
 jest.mock('./reportBooking');
@@ -10,7 +10,13 @@ jest.useFakeTimers();
 
 const PERIOD = { requestStartAt: '2026-01-02T02:00:00.000Z', requestEndAt: '2026-01-04T02:00:00.000Z' };
 const trip = { listingUUID: 'myvi', ...PERIOD };
-const order = { request: { ...trip, paymentType: 'wallet' } } as Order;
+const onPaid = jest.fn();
+const order = {
+  request: { ...trip, paymentType: 'wallet', insurancePackage: '', userPromoUUID: null },
+  confirm: async () => true,
+  onPaid,
+};
+const byDana = { ...order, request: { ...order.request, ewalletsData: { ewalletType: 'DANA' } } };
 
 const NAMES = { bookingRequest: 'book', getBookingStatus: 'status', getRent: 'list' } as const;
 const done = (data: unknown) => ({ ok: true, status: 200, data });
@@ -28,6 +34,12 @@ const answers = {
   declined: done({ id: 7, status: 'payment_failed', errorMessage: 'Card declined' }),
   none: done([{ ...booking, requestStartAt: '2026-01-01T02:00:00.000Z' }]),
   listed: done([booking]),
+  awaitsDana: done([{ ...booking, paymentIntent: { uuid: 'p1', meta: { ewalletType: 'DANA' } } }]),
+  awaitsTransfer: done([
+    { ...booking, paymentIntent: { uuid: 'p2', paymentMethod: { metadata: { accountNumber: '88' } } } },
+  ]),
+  /** Picked up so soon that the trip has begun by now. */
+  active: done({ id: 7, status: 'active', refNo: 'KV3' }),
   taken: refused('booking_exists'),
   refused: refused(),
   lost: LOST,
@@ -36,11 +48,12 @@ const answers = {
 type Answer = keyof typeof answers;
 
 beforeEach(() => {
+  localStorage.clear();
   jest
     .mocked(showMessage)
     .mockReset()
     .mockReturnValue(() => {});
-  jest.mocked(reportBooked).mockReset();
+  onPaid.mockReset();
 });
 
 /** Gives the answers in their order, whatever is asked. `asked` names the requests, with their seconds after the start. */
@@ -54,11 +67,13 @@ function startRun(...given: Answer[]) {
       return answers[answer ?? 'broken'];
     }) as never);
   }
+  // Asked for the payment that the device keeps, which is not looked at here.
+  jest.spyOn(api, 'getBooking').mockResolvedValue(BROKEN as never);
   void signOut();
   setToken('aisyah');
   const run = runFor(trip);
-  const press = async () => {
-    const paid = Promise.all([run.pay(() => order), run.pay(() => order)]);
+  const press = async (wish = order) => {
+    const paid = Promise.all([run.pay(wish), run.pay(wish)]);
     await jest.advanceTimersByTimeAsync(60_000);
     await paid;
     return run.state.get();
@@ -74,7 +89,7 @@ test('the guest books once, and the payment is checked every three seconds until
   expect(asked).toEqual(['book 0', 'status 3', 'status 6', 'status 9', 'status 12']);
   await press();
   expect(asked).toHaveLength(5);
-  expect(reportBooked).toHaveBeenCalledTimes(1);
+  expect(onPaid).toHaveBeenCalledTimes(1);
 });
 
 /** One press of PAY: the answers, the requests that it leads to, and whether there is a booking at the end. */
@@ -115,6 +130,7 @@ test.each<[string, ...Press[]]>([
     [['booked', 'lost', 'lost', 'lost', 'lost'], 'book status status status status', false],
     [['requested'], 'status', true],
   ],
+  ['the trip begins at once', [['booked', 'active'], 'book status', true]],
   [
     'the card is declined: the next press books anew',
     [['booked', 'declined'], 'book status', false],
@@ -145,24 +161,43 @@ test('a declined card is shown on the checkout, or in a banner to a guest who ha
   expect(showMessage).toHaveBeenCalledWith(expect.objectContaining({ message: 'Card declined' }));
 });
 
+test.each<[string, Answer[], asked: string, route: string | undefined]>([
+  ['is made', ['booked'], 'book', 'EWalletPaymentWeb'],
+  ['is there, although the answer is lost', ['lost', 'awaitsDana'], 'book list', 'EWalletPaymentWeb'],
+  ['was made before', ['taken', 'awaitsDana'], 'book list', 'EWalletPaymentWeb'],
+  ['was made before, to be paid by a transfer', ['taken', 'awaitsTransfer'], 'book list', undefined],
+])('PAY by an e-wallet leads to its page when the booking %s', async (_, given, expected, route) => {
+  const { asked, press } = startRun(...given);
+  const { payPage } = await press(byDana);
+  expect([namesOf(asked), payPage?.route]).toEqual([expected, route]);
+});
+
 test.each<[string, Answer[], message: string | null]>([
-  ['is booked', ['listed', 'processing', 'newlyRequested'], 'booking_successful'],
+  [
+    'is booked, though the first look found no line',
+    ['lost', 'listed', 'processing', 'newlyRequested'],
+    'booking_successful',
+  ],
+  ['is to be paid elsewhere', ['awaitsTransfer'], 'booking_awaits_payment'],
   ['never arrived', ['none', 'none'], 'booking_not_made'],
-  ['is not known yet', ['lost'], null],
-])('after a restart the guest is told about a request that %s', async (_, given, message) => {
+  ['is not known yet', ['lost', 'lost'], null],
+])('a guest who has left is told once about each request that %s', async (_, given, message) => {
   const { asked } = startRun(...given);
-  void resumeBooking(trip);
+  await OpenRequests.add(trip);
+  void followOpenRequests();
+  void followOpenRequests();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(asked).toHaveLength(given.length);
   expect(jest.mocked(showMessage).mock.calls.map(([content]) => content.message)).toEqual(
     message ? [message] : [],
   );
-  expect(reportBooked).not.toHaveBeenCalled();
+  expect(await OpenRequests.all()).toEqual(message ? [] : [trip]);
+  expect(onPaid).not.toHaveBeenCalled();
 });
 
 test('a booking is no longer followed after the member has signed out, and the next member gets a run of their own', async () => {
   const { asked, run } = startRun('booked', 'processing', 'requested');
-  void run.pay(() => order);
+  void run.pay(order);
   await jest.advanceTimersByTimeAsync(4000);
   expect(runFor(trip)).toBe(run);
   void signOut();

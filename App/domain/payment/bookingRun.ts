@@ -1,33 +1,53 @@
+import { jobQueue } from 'App/base/jobQueue';
 import { sharedValue, useSharedValue } from 'App/base/sharedValue';
 import { t } from 'App/base/translations/Translator';
-import type { BookingProgress } from 'App/services/records';
+import { useCountry } from 'App/context/country';
+import { openRoute } from 'App/navigation/openRoute';
+import type { BookingProgress, BookingRequest } from 'App/services/records';
 import { presentSignIn } from 'App/services/session';
+import { useAppSelector } from 'App/state';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { announceBooking } from './announceBooking';
 import { type BookingOutcome, book, findBooking, followBooking } from './followBooking';
-import { OpenRequest, type Trip } from './openRequests';
-import { type Order, reportBooked, reportFailed } from './reportBooking';
+import { OpenRequests, type Trip, tripName } from './openRequests';
+import type { ReportPayment } from './params';
+import { type Page, pageToPay } from './pendingPayment';
+import { reportFailed } from './reportBooking';
 
 interface RunState {
   isRunning: boolean;
   /** Why there is no booking, or that nobody knows: a translation key, or the text itself. */
   trouble?: string;
   booked?: BookingProgress;
+  /** Where the guest pays for the booking that was made. */
+  payPage?: Page;
 }
 
 let hideMessage = () => {};
 
+const warn = (message: string) => {
+  hideMessage = showMessage({ message, type: 'danger' });
+};
+
 /** Shows a banner, and answers what the checkout itself shows. `isCheckoutOpen`: the guest has not left it. */
-function showOutcome(outcome: BookingOutcome, isCheckoutOpen: boolean): Omit<RunState, 'isRunning'> {
-  const warn = (message: string) => {
-    hideMessage = showMessage({ message, type: 'danger' });
-  };
+function showOutcome(
+  outcome: BookingOutcome,
+  isCheckoutOpen: boolean,
+  onAddPaymentAnalyticEvent?: ReportPayment,
+): Omit<RunState, 'isRunning'> {
   switch (outcome.kind) {
     case 'booked':
       announceBooking(outcome.progress);
       return { booked: outcome.progress };
+    case 'toPay': {
+      const { booking, way, paymentIntentId } = outcome;
+      const payPage = pageToPay(way, paymentIntentId, { booking, onAddPaymentAnalyticEvent });
+      if (!payPage) warn(t('payment_not_found'));
+      else if (!isCheckoutOpen) showMessage({ message: t('booking_awaits_payment'), type: 'info' });
+      return payPage ? { payPage } : {};
+    }
     case 'unpaid': {
       const trouble = outcome.progress.errorMessage || outcome.progress.message;
       if (!trouble || !isCheckoutOpen) warn(trouble || t('booking_payment_failed'));
@@ -47,21 +67,30 @@ function showOutcome(outcome: BookingOutcome, isCheckoutOpen: boolean): Omit<Run
   }
 }
 
-type PrepareOrder = () => Order | null | Promise<Order | null>;
+interface Order {
+  request: BookingRequest;
+  /** Called right before the request is sent. Says no when the guest has to see or do something else first. */
+  confirm: () => Promise<boolean>;
+  /** Called once, when the booking is found to be paid. */
+  onPaid: ReportPayment;
+}
 
 type OpenOutcome = Extract<BookingOutcome, { kind: 'unanswered' | 'paymentUnknown' }>;
 
 const isOpenOutcome = (outcome: BookingOutcome | null): outcome is OpenOutcome =>
   outcome?.kind === 'unanswered' || outcome?.kind === 'paymentUnknown';
 
-/** Books one trip, from PAY until its payment has gone through or failed. Goes on when the guest leaves the checkout. */
+/**
+ * Books one trip, by whatever way to pay: from PAY until its payment has gone through or failed, or until the guest has to
+ * pay on another page. Goes on when they leave the checkout.
+ */
 function createRun(trip: Trip) {
   const isPresent = presentSignIn();
   const state = sharedValue<RunState>({ isRunning: false });
   /** Set while nobody knows what became of the latest request. */
   let open: OpenOutcome | undefined;
-  /** The latest order. Undefined for a request from before the app was closed, which may have been reported then. */
-  let order: Order | undefined;
+  /** Undefined for a request from before the app was closed, which may have been reported then. */
+  let reportPaid: ReportPayment | undefined;
   /** An earlier request got no answer, and may still arrive. */
   let isRepeated = false;
 
@@ -69,43 +98,54 @@ function createRun(trip: Trip) {
     open = isOpenOutcome(outcome) ? outcome : undefined;
     // Null after a repeated try: the look before it has shown that the earlier request led to no booking.
     const isSettled = outcome ? !open && outcome.kind !== 'cancelled' : isRepeated;
-    if (isSettled) await OpenRequest.remove();
-    if (order && outcome?.kind === 'booked') reportBooked(order, outcome);
-    if (order && outcome?.kind === 'unpaid') reportFailed(outcome.progress);
-    state.set({ isRunning: false, ...(outcome && showOutcome(outcome, state.isFollowed())) });
+    if (isSettled) await OpenRequests.remove(trip);
+    if (outcome?.kind === 'booked') reportPaid?.(outcome.progress, outcome.isInstant);
+    if (reportPaid && outcome?.kind === 'unpaid') reportFailed(outcome.progress);
+    state.set({
+      isRunning: false,
+      ...(outcome && showOutcome(outcome, state.isFollowed(), reportPaid)),
+    });
   };
 
-  const bookOrFollow = (prepare: PrepareOrder): Promise<BookingOutcome | null> => {
+  const bookOrFollow = async ({ request, confirm, onPaid }: Order): Promise<BookingOutcome | null> => {
     if (open?.kind === 'paymentUnknown') return followBooking(open, isPresent);
-    isRepeated ||= open !== undefined;
-    const prepareRequest = async () => {
-      const next = await prepare();
-      if (!next) return null;
-      await OpenRequest.set(next.request);
-      order = next;
-      return next.request;
+    isRepeated ||= open !== undefined || (await OpenRequests.has(trip));
+    const confirmAndNote = async () => {
+      if (!(await confirm())) return false;
+      await OpenRequests.add(trip);
+      reportPaid = onPaid;
+      return true;
     };
-    return book(trip, prepareRequest, isPresent, isRepeated);
+    return book(request, confirmAndNote, isPresent, isRepeated);
+  };
+
+  const isOver = () => {
+    const { booked, payPage } = state.get();
+    return Boolean(booked || payPage);
   };
 
   return {
     state,
-    /** Whether the same member finds this run again when they come back to the checkout. */
-    isUnfinished: () => isPresent() && (state.get().isRunning || open !== undefined),
-    /** `prepare` is called right before something is sent. It answers null when it leads the guest elsewhere instead. */
-    pay: async (prepare: PrepareOrder): Promise<void> => {
-      if (state.get().isRunning || state.get().booked) return;
+    /** Whether the same member finds this run again when they come back, or on the next page of the checkout. */
+    isKept: () =>
+      isPresent() && !isOver() && (state.get().isRunning || open !== undefined || state.isFollowed()),
+    pay: async (order: Order): Promise<void> => {
+      if (state.get().isRunning || isOver()) return;
       hideMessage();
       state.set({ isRunning: true });
-      await finish(await bookOrFollow(prepare));
+      await finish(await bookOrFollow(order));
     },
-    /** Finds out what became of a request from before the app was closed, and tells the guest. */
+    /** Finds out what became of an earlier request, and tells the guest. */
     resume: async (): Promise<void> => {
-      if (state.get().isRunning) return;
+      const before = state.get();
+      if (before.isRunning || isOver()) return;
       state.set({ isRunning: true });
-      const outcome = await findBooking(trip, isPresent);
-      // The guest hasn't asked, so they hear nothing of a failed look. The next start of the app looks again.
-      if (isOpenOutcome(outcome)) return state.set({ isRunning: false });
+      const outcome =
+        open?.kind === 'paymentUnknown'
+          ? await followBooking(open, isPresent)
+          : await findBooking(trip, isPresent);
+      // The guest hasn't asked, so they hear nothing of a failed look. There will be another one.
+      if (isOpenOutcome(outcome)) return state.set(before);
       await finish(outcome ?? { kind: 'refused', message: t('booking_not_made') });
     },
   };
@@ -117,26 +157,50 @@ const runs = new Map<string, BookingRun>();
 
 /** The unfinished run of this trip, or a new one. */
 export function runFor(trip: Trip): BookingRun {
-  const key = [trip.listingUUID, trip.requestStartAt, trip.requestEndAt].join(' ');
-  const known = runs.get(key);
-  if (known?.isUnfinished()) return known;
+  const name = tripName(trip);
+  const known = runs.get(name);
+  if (known?.isKept()) return known;
   const run = createRun(trip);
-  runs.set(key, run);
+  runs.set(name, run);
   return run;
 }
 
-export const resumeBooking = (trip: Trip) => runFor(trip).resume();
+/** A look that began without a connection may fail only after the line is back. So the next one waits for its end. */
+const looks = jobQueue();
 
-/** `onBooked` is called once the trip is booked and the checkout is in view. */
-export function useBookingRun(trip: Trip, onBooked: (progress: BookingProgress) => void) {
+/** Looks once for each request whose outcome the guest does not know, and tells them what became of it. */
+export const followOpenRequests = (): Promise<void> =>
+  looks(async () => {
+    const trips = await OpenRequests.all();
+    await Promise.all(trips.map((trip) => runFor(trip).resume()));
+  });
+
+/** Opens the guest's bookings with the new one; in Malaysia with a survey above them. */
+function useShowBooking() {
+  const { code } = useCountry();
+  const user = useAppSelector((state) => state.user);
+  return ({ refNo }: BookingProgress) => {
+    openRoute('RentScreen', { tab: 'upcoming', refNo });
+    if (code !== 'ID') openRoute('SurveyScreen', { refNo, user });
+  };
+}
+
+/** For a page with a PAY button. Leads the guest on as soon as they have booked and the page is in view. */
+export function useBookingRun(trip: Trip) {
   const [run] = useState(() => runFor(trip));
-  const state = useSharedValue(run.state);
+  const { isRunning, trouble, booked, payPage } = useSharedValue(run.state);
   const isFocused = useIsFocused();
-  const latest = useRef(onBooked);
-  latest.current = onBooked;
-  const { booked } = state;
+  const showBooking = useShowBooking();
+
   useEffect(() => {
-    if (booked && isFocused) latest.current(booked);
-  }, [booked, isFocused]);
-  return { ...state, pay: run.pay };
+    if (!isFocused) return;
+    if (booked) showBooking(booked);
+    if (!payPage) return;
+    openRoute('AppTab');
+    openRoute(payPage.route, { ...payPage.params });
+  }, [booked, payPage, isFocused]);
+  // Whoever leaves with an open request is told as soon as there is an answer.
+  useEffect(() => (isFocused ? () => void followOpenRequests() : undefined), [isFocused]);
+
+  return { isRunning: isRunning || Boolean(booked || payPage), trouble, pay: run.pay };
 }

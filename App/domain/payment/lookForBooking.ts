@@ -1,12 +1,12 @@
 import { local } from 'App/base/time';
-import { type Look, lookTwice, OUTCOME_UNKNOWN } from 'App/requests/sendOrLook';
+import { type Look, OUTCOME_UNKNOWN } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
-import type { Booking, BookingStatus } from 'App/services/records';
-import { OpenRequest, type Trip } from './openRequests';
-import { rememberPayment } from './rememberPayment';
+import type { Booking } from 'App/services/records';
+import type { Trip } from './openRequests';
+import { standingOf } from './standing';
 
-/** While a booking has one of these, nobody else can book the car for that time. */
-const RESERVES_CAR: readonly BookingStatus[] = ['accepted', 'requested', 'processing'];
+/** Whether nobody else can book the car for that time. */
+const reservesCar = ({ status }: Booking) => standingOf(status) !== 'ended' && status !== 'pending_refund';
 
 const isSameMoment = (one: string, other: string) => local(one).isSame(local(other));
 
@@ -17,27 +17,11 @@ export const lookForBooking =
     const bookings = await api.getRent();
     if (!bookings.ok) return OUTCOME_UNKNOWN;
     const booking = bookings.data.find(
-      ({ listing, status, ...period }) =>
-        listing.uuid === listingUUID &&
-        RESERVES_CAR.includes(status) &&
-        isSameMoment(period.requestStartAt, requestStartAt) &&
-        isSameMoment(period.requestEndAt, requestEndAt),
+      (known) =>
+        known.listing.uuid === listingUUID &&
+        reservesCar(known) &&
+        isSameMoment(known.requestStartAt, requestStartAt) &&
+        isSameMoment(known.requestEndAt, requestEndAt),
     );
     return booking ? { kind: 'done', data: booking } : null;
   };
-
-/** The payment that the booking is waiting for, if any. */
-export const openPaymentOf = ({ status, paymentIntent }: Booking) =>
-  status === 'processing' ? paymentIntent : undefined;
-
-/**
- * For a request that was still open when the app was closed: if there is a booking that has to be paid, the device keeps
- * its payment, and the banner on the home page leads there.
- */
-export async function findOpenPayment(trip: Trip): Promise<void> {
-  const found = await lookTwice(lookForBooking(trip));
-  // No answer about the bookings: the request stays stored, and the next start of the app looks again.
-  if (found && found.kind !== 'done') return;
-  if (found && openPaymentOf(found.data)) await rememberPayment(found.data.id);
-  await OpenRequest.remove();
-}

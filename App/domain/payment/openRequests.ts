@@ -1,39 +1,41 @@
-import { flag, maybe, type Of, record, text } from 'App/base/shape';
-import { storedRecord } from 'App/base/storedRecord';
-import { storage } from 'App/platform/storage';
+import { type Of, record, text } from 'App/base/shape';
+import { memberTable } from 'App/services/memberTable';
 import { OPEN_REQUEST } from 'App/services/signInStore';
 
-const trip = { listingUUID: text, requestStartAt: text, requestEndAt: text };
-
 /** A car and a period: what tells one request for a booking from another. */
-const Trip = record(trip);
+const Trip = record({ listingUUID: text, requestStartAt: text, requestEndAt: text });
 export type Trip = Of<typeof Trip>;
 
-/** `isPaidLater`: the guest pays after booking, on a provider's page or at a bank. */
-const StoredRequest = record({ ...trip, isPaidLater: maybe(flag) });
+const requests = memberTable(OPEN_REQUEST, Trip);
 
 /** A request that can't be stored on the device is sent all the same. */
-const logFailure = <T>(job: Promise<T>) =>
-  job.catch((error) => console.error('The open request could not be noted:', error));
+const readStored = () =>
+  requests.stored().catch((error): Record<string, Trip> => {
+    console.error('The open requests could not be read:', error);
+    return {};
+  });
+
+export const tripName = ({ listingUUID, requestStartAt, requestEndAt }: Trip) =>
+  [listingUUID, requestStartAt, requestEndAt].join(' ');
 
 /**
- * The latest request for a booking whose outcome the guest does not know yet: no answer has come, or the app was closed
- * before.
+ * The requests for bookings whose outcome the guest does not know yet: no answer has come, or the app was closed before.
  */
-export const OpenRequest = {
-  get: () => storedRecord(OPEN_REQUEST, StoredRequest),
-  /** Whether the open request is for this trip. */
-  has: async ({ listingUUID, requestStartAt, requestEndAt }: Trip): Promise<boolean> => {
-    const open = await logFailure(storedRecord(OPEN_REQUEST, Trip));
-    return (
-      open?.listingUUID === listingUUID &&
-      open.requestStartAt === requestStartAt &&
-      open.requestEndAt === requestEndAt
+export const OpenRequests = {
+  all: async (): Promise<Trip[]> => Object.values(await readStored()),
+  has: async (trip: Trip): Promise<boolean> => Object.hasOwn(await readStored(), tripName(trip)),
+  add: async (trip: Trip): Promise<void> => {
+    const { listingUUID, requestStartAt, requestEndAt } = trip;
+    await readStored();
+    await requests.change((all) => ({
+      ...all,
+      [tripName(trip)]: { listingUUID, requestStartAt, requestEndAt },
+    }));
+  },
+  remove: async (trip: Trip): Promise<void> => {
+    await readStored();
+    await requests.change((all) =>
+      Object.fromEntries(Object.entries(all).filter(([name]) => name !== tripName(trip))),
     );
   },
-  set: ({ listingUUID, requestStartAt, requestEndAt }: Trip, isPaidLater = false) =>
-    logFailure(
-      storage.set(OPEN_REQUEST, JSON.stringify({ listingUUID, requestStartAt, requestEndAt, isPaidLater })),
-    ),
-  remove: () => logFailure(storage.remove(OPEN_REQUEST)),
 };

@@ -1,28 +1,43 @@
 import type {
-  Booking,
   BookingPrice,
   BookingProgress,
   BookingRequest,
+  EWalletData,
   Id,
   Listing,
   PaymentChannel,
   PaymentIntent,
   Payout,
-  RequestedBooking,
+  Quote,
 } from 'App/services/records';
 import type { WheelMateBookingRequest } from 'App/services/records/chauffeur';
+import type { Trip } from './openRequests';
 
 /** Reports the payment to analytics. Called once, when the booking is found to be paid. */
-export type ReportPayment = (progress: BookingProgress) => void;
+export type ReportPayment = (progress: BookingProgress, isInstant?: boolean) => void;
+
+/** A car that the guest has chosen in the checkout, with the price that they have seen. Nothing has been sent yet. */
+export interface PayLaterParams {
+  booking: BookingRequest;
+  listing: Listing | null;
+  pricing: Quote;
+}
 
 export type EWalletOptionsParams =
-  | { booking: BookingRequest; listing: Listing | null; pricing: BookingPrice; screen?: undefined }
+  | (PayLaterParams & { screen?: undefined })
   | { booking: WheelMateBookingRequest; screen: 'WM'; paymentType?: string };
 
 /** A booking that was made a moment ago, or an older one whose payment goes on. */
-export type BookingToPay =
-  | Pick<RequestedBooking, 'id' | 'source' | 'ewalletsData'>
-  | (Pick<Booking, 'id' | 'paymentIntent'> & { source?: string });
+export interface BookingToPay extends Partial<Trip> {
+  id: Id;
+  source?: string;
+  netAmount?: number;
+  currency?: string;
+  /** Where a new booking is paid. */
+  ewalletsData?: EWalletData;
+  /** Where an older one is. */
+  paymentIntent?: Omit<PaymentIntent, 'booking'>;
+}
 
 export interface EWalletPaymentParams {
   booking: BookingToPay;
@@ -31,14 +46,14 @@ export interface EWalletPaymentParams {
   onAddPaymentAnalyticEvent?: ReportPayment;
 }
 
-export interface EWalletPhoneParams {
+interface WalletParams {
   wallet: Pick<PaymentChannel, 'channelCode' | 'name'>;
-  /** A request that has not been sent yet, or the booking whose payment goes on. */
-  booking: BookingRequest | { id: Id };
-  pricing: Partial<BookingPrice>;
-  checkPayment?: boolean;
-  onAddPaymentAnalyticEvent?: ReportPayment;
 }
+
+export type EWalletPhoneParams =
+  | (WalletParams & PayLaterParams & { checkPayment?: undefined })
+  /** The guest has booked, and the wallet is being charged. */
+  | (WalletParams & EWalletPaymentParams & { checkPayment: true; pricing: Partial<BookingPrice> });
 
 /** For a ride with a chauffeur, paid on the page of an e-wallet. */
 export interface EWalletPaymentMyParams {
@@ -47,11 +62,6 @@ export interface EWalletPaymentMyParams {
   paymentIntentId: string;
   screen: 'WM';
   booking?: WheelMateBookingRequest | Partial<PaymentIntent>;
-}
-
-export interface BankOptionsParams {
-  booking: BookingRequest;
-  listing: Listing | null;
 }
 
 export interface VirtualBankParams {

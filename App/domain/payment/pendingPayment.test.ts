@@ -1,7 +1,8 @@
 import type { HttpResponse } from 'App/platform/http/types';
 import type { Booking, PaymentIntent } from 'App/services/records';
 import type { StoredPayment } from './ActivePaymentIntent';
-import { isPaymentOpen, paymentPage, readPayment } from './pendingPayment';
+import { paymentPage, readPayment } from './pendingPayment';
+import { standingOf } from './standing';
 
 const intent: PaymentIntent = { uuid: 'p1', status: 'pending', meta: {} };
 const good = <T>(data: T): HttpResponse<T> => ({ ok: true, status: 200, data, problem: null });
@@ -67,7 +68,7 @@ test.each<[PaymentIntent['status'], boolean]>([
   ['failed', false],
 ])('a payment that is %s is still open: %s', async (status, expected) => {
   const state = await readPayment(serviceOf({ status }), { uuid: 'p1' });
-  expect(state && isPaymentOpen(state)).toBe(expected);
+  expect(state && standingOf(state.detail.status) === 'open').toBe(expected);
 });
 
 test.each([404, 401, 503, null])(

@@ -35,18 +35,36 @@ export async function readPayment(api: PaymentService, stored: StoredPayment): P
   return { detail, kind: meta?.bank_code ? PAYMENT_TYPE.VIRTUAL_ACCOUNT : 'card' };
 }
 
-export const isPaymentOpen = ({ detail: { status } }: PaymentState) =>
-  status === 'pending' || status === 'processing';
-
 const OVO = { channelCode: E_WALLET_CODE.OVO, name: 'OVO' };
 const WALLETS: readonly string[] = Object.values(E_WALLET_CODE);
 
-interface Page {
+export interface Page {
   route: RouteName;
   params: object;
 }
 
-/** The page on which an open payment goes on; null for an e-wallet that this version of the app doesn't know. */
+/**
+ * The page on which the guest pays for a booked car. `way` is the code of their e-wallet, or "virtual-account". Null for an
+ * e-wallet that this version of the app doesn't know.
+ */
+export function pageToPay(way: string, paymentIntentId: string, params: EWalletPaymentParams): Page | null {
+  if (way === PAYMENT_TYPE.VIRTUAL_ACCOUNT) {
+    return { route: 'VirtualBankProcessingScreen', params: { paymentIntentId } };
+  }
+  if (way === E_WALLET_CODE.OVO) {
+    const { netAmount: totalAmount, currency } = params.booking;
+    const charged: EWalletPhoneParams = {
+      ...params,
+      wallet: OVO,
+      pricing: { totalAmount, currency },
+      checkPayment: true,
+    };
+    return { route: 'EWalletOVOScreen', params: charged };
+  }
+  return isMalaysianWallet(way) || WALLETS.includes(way) ? { route: 'EWalletPaymentWeb', params } : null;
+}
+
+/** The page on which an open payment goes on. */
 export function paymentPage({ detail, isChauffeur }: PaymentState): Page | null {
   const { booking, uuid, meta } = detail;
   if (isChauffeur) {
@@ -54,15 +72,8 @@ export function paymentPage({ detail, isChauffeur }: PaymentState): Page | null 
     const params: EWalletPaymentMyParams = { booking: detail, paymentIntentId: uuid, link, screen: 'WM' };
     return link ? { route: 'EWalletPaymentMy', params } : null;
   }
-  const wallet = walletCode(detail);
-  if (!wallet || !booking) return { route: 'VirtualBankProcessingScreen', params: { paymentIntentId: uuid } };
-  if (wallet === E_WALLET_CODE.OVO) {
-    const pricing = booking.listing.bookingPrice ?? {};
-    const params: EWalletPhoneParams = { wallet: OVO, booking, pricing, checkPayment: true };
-    return { route: 'EWalletOVOScreen', params };
-  }
-  const params: EWalletPaymentParams = { booking, checkPayment: true };
-  return isMalaysianWallet(wallet) || WALLETS.includes(wallet)
-    ? { route: 'EWalletPaymentWeb', params }
-    : null;
+  const way = walletCode(detail);
+  return way && booking
+    ? pageToPay(way, uuid, { booking, checkPayment: true })
+    : pageToPay(PAYMENT_TYPE.VIRTUAL_ACCOUNT, uuid, { booking: { id: detail.entityId ?? '' } });
 }

@@ -3,7 +3,7 @@ import type { BookingProgress, BookingRequest } from 'App/services/records';
 import { AnalyticUtils, type PaymentInfoItem } from './AnalyticUtils';
 
 /** A request for a booking, with what the events say about it. */
-export interface Order {
+interface Order {
   request: BookingRequest;
   item: PaymentInfoItem;
   origin: string;

@@ -1,20 +1,16 @@
-import { useEffect } from 'react';
-import { OpenRequest } from './openRequests';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
+import { OpenRequests } from './openRequests';
 
-async function followOpenRequest(): Promise<void> {
-  const request = await OpenRequest.get();
-  if (!request) return;
-  if (request.isPaidLater) {
-    const { findOpenPayment } = await import('./lookForBooking');
-    return findOpenPayment(request);
-  }
-  const { resumeBooking } = await import('./bookingRun');
-  await resumeBooking(request);
+async function followStored(): Promise<void> {
+  if ((await OpenRequests.all()).length === 0) return;
+  const { followOpenRequests } = await import('./bookingRun');
+  await followOpenRequests();
 }
 
-/** When the app was closed before a booking was answered or paid, finds out at the next start what became of it. */
-export function useOpenRequest(): void {
-  useEffect(() => {
-    followOpenRequest().catch((error) => console.error('The open request could not be followed:', error));
-  }, []);
+/**
+ * Finds out what became of bookings that were requested and not answered: at the start of the app, and whenever it comes to
+ * the front or the connection is back.
+ */
+export function useOpenRequests(): void {
+  useKeepFresh(followStored, { onVisit: followStored, evenCovered: true });
 }

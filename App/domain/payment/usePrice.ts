@@ -4,8 +4,9 @@ import type { Failure } from 'App/platform/http/types';
 import { useIsHere } from 'App/requests/useIsHere';
 import { api } from 'App/services/api';
 import type { AvailabilityCheck, ErrorBody, Position, Quote } from 'App/services/records';
-import { outcomeOf } from 'App/services/refusal';
+import { outcomeOf, refusalOf } from 'App/services/refusal';
 import { useAppSelector } from 'App/state';
+import { formatPrice } from 'App/ui/text/formatPrice';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef, useState } from 'react';
 
@@ -25,14 +26,43 @@ function readFailure(answer: Failure<ErrorBody>): { state: PriceState; message: 
   };
 }
 
+/** What the price of a trip depends on, beside the guest's position. */
+type Choices = Omit<AvailabilityCheck, keyof Position>;
+
+/** Asks for the price. When the service refuses the promo, the price is without it, and `promoTrouble` says why. */
+async function askForPrice(trip: AvailabilityCheck) {
+  const answer = await api.checkAvailability(trip);
+  const refusal = trip.userPromoUUID ? refusalOf<ErrorBody>(answer) : null;
+  if (!refusal) return { answer };
+  const without = await api.checkAvailability({ ...trip, userPromoUUID: null });
+  // When the service says no without the promo, too, something else is wrong.
+  return without.ok
+    ? { answer: without, promoTrouble: refusal.message || t('invalid_promo_condition') }
+    : { answer };
+}
+
+interface PriceOptions {
+  /** The price that is shown until another one has come. */
+  first: Quote;
+  choices: Choices;
+  /** The guest has just seen `first` on the page before, and it is for these choices. */
+  isSeen?: boolean;
+  /** Takes the promo out of `choices`, as the service does not accept it. */
+  dropPromo?: () => void;
+}
+
 /**
  * The price of the car with all that is chosen. Asks the service again at each change of `choices`. Until the new price has
  * come, the page goes on showing the last one.
  */
-export function usePrice(first: Quote, choices: Omit<AvailabilityCheck, keyof Position>) {
+export function usePrice({ first, choices, isSeen = false, dropPromo }: PriceOptions) {
   const lastPosition = useAppSelector(({ location }) => location.location);
   const [quote, setQuote] = useState(first);
-  const [priceState, setPriceState] = useState<PriceState>('loading');
+  const [priceState, setPriceState] = useState<PriceState>(isSeen ? 'current' : 'loading');
+  const [promoTrouble, setPromoTrouble] = useState<string>();
+  const chosen = JSON.stringify(choices);
+  /** The choices for which `quote` is the price. */
+  const priced = useRef(isSeen ? chosen : undefined);
   const newest = useRef(0);
   const hideMessage = useRef(() => {});
   const isHere = useIsHere(() => hideMessage.current());
@@ -41,29 +71,49 @@ export function usePrice(first: Quote, choices: Omit<AvailabilityCheck, keyof Po
   const loadPrice = async (): Promise<Quote | null> => {
     newest.current += 1;
     const request = newest.current;
+    priced.current = undefined;
     hideMessage.current();
     setPriceState('loading');
     const position = await positionSoon(lastPosition);
     if (request !== newest.current) return null;
-    const answer = await api.checkAvailability({ ...choices, ...position });
+    const { answer, promoTrouble: trouble } = await askForPrice({ ...choices, ...position });
     if (request !== newest.current || answer.problem === 'CANCEL_ERROR') return null;
-    if (answer.ok) {
-      setQuote(answer.data);
-      setPriceState('current');
-      return answer.data;
+    if (!answer.ok) {
+      const failure = readFailure(answer);
+      setPriceState(failure.state);
+      if (isHere()) hideMessage.current = showMessage({ message: failure.message, type: 'danger' });
+      return null;
     }
-    const failure = readFailure(answer);
-    setPriceState(failure.state);
-    if (isHere()) hideMessage.current = showMessage({ message: failure.message, type: 'danger' });
-    return null;
+    priced.current = JSON.stringify(trouble ? { ...choices, userPromoUUID: null } : choices);
+    setQuote(answer.data);
+    setPriceState('current');
+    // Without a promo, the reason why the last one was dropped goes on being shown.
+    if (choices.userPromoUUID) setPromoTrouble(trouble);
+    if (trouble) dropPromo?.();
+    return answer.data;
+  };
+
+  /**
+   * To be asked right before PAY sends anything: whether the guest has seen the price that holds now. The host may have
+   * changed it a moment ago, or a promo may have ended.
+   */
+  const isPriceSeen = async (): Promise<boolean> => {
+    const now = await loadPrice();
+    if (!now) return false;
+    const isSame =
+      now.totalAmount === quote.totalAmount && now.bookingPromo?.code === quote.bookingPromo?.code;
+    if (priceState === 'current' && isSame) return true;
+    const value = formatPrice(now.totalAmount, now.currency);
+    showMessage({ message: t('checkout_price_updated', { value }), type: 'warning' });
+    return false;
   };
 
   useEffect(() => {
-    void loadPrice();
+    if (chosen !== priced.current) void loadPrice();
     return () => {
       newest.current += 1;
     };
-  }, [JSON.stringify(choices)]);
+  }, [chosen]);
 
-  return { quote, priceState, loadPrice };
+  return { quote, priceState, promoTrouble, loadPrice, isPriceSeen };
 }

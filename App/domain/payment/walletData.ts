@@ -1,4 +1,4 @@
-import type { EWalletData, PaymentIntent } from 'App/services/records';
+import type { BookingRequest, EWalletData, PaymentIntent } from 'App/services/records';
 import type { BookingToPay } from './params';
 import { E_WALLET_CODE, PAYMENT_TYPE } from './paymentTypes';
 
@@ -26,6 +26,20 @@ export function walletCode({ meta, paymentMethod }: Partial<PaymentIntent>): str
   );
 }
 
+/**
+ * How a guest pays after booking: the code of an e-wallet, or "virtual-account". Undefined for cards and the wallet in this
+ * app, which are charged at once.
+ */
+export const wayAfterBooking = (payment: Partial<PaymentIntent>): string | undefined =>
+  walletCode(payment) ||
+  (payment.paymentMethod?.metadata?.accountNumber ? PAYMENT_TYPE.VIRTUAL_ACCOUNT : undefined);
+
+/** The same for a booking that is still to be requested. */
+export function requestedWay({ paymentType, ewalletsData, virtualBankCode }: BookingRequest) {
+  if (virtualBankCode) return PAYMENT_TYPE.VIRTUAL_ACCOUNT;
+  return isMalaysianWallet(paymentType) ? paymentType : ewalletsData?.ewalletType;
+}
+
 export interface Checkout {
   address?: string;
   /** The address opens the wallet's own app, not a page. */
@@ -34,10 +48,9 @@ export interface Checkout {
 }
 
 /** Where a booking is paid. A new booking has the provider's data in `ewalletsData`, an older one in its payment. */
-export function checkoutOf(booking: BookingToPay): Checkout {
-  const intent = 'paymentIntent' in booking ? booking.paymentIntent : undefined;
-  const data = walletData('ewalletsData' in booking ? booking.ewalletsData : intent?.meta);
-  const wallet = data.ewalletType || walletCode(intent ?? {});
+export function checkoutOf({ ewalletsData, paymentIntent }: BookingToPay): Checkout {
+  const data = walletData(ewalletsData ?? paymentIntent?.meta);
+  const wallet = data.ewalletType || walletCode(paymentIntent ?? {});
   const isShopee = wallet === E_WALLET_CODE.SHOPEEPAY;
   const address = (isShopee && data.appCheckoutUrl) || data.checkoutUrl;
   return { address, wallet, isApp: Boolean(address) && (isShopee || !/^https?:\/\//i.test(address ?? '')) };

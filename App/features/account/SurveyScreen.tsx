@@ -36,13 +36,12 @@ function surveyAddress(refNo: string, member: User | null): string {
   return `${settings.SURVEY_URL}/s/${encodeURIComponent(settings.SURVEY_TOKEN)}?${about}`;
 }
 
-const openBookings = () => openRoute('RentScreen', { tab: 'upcoming' });
-
 /** Shows the survey service's page, which asks how the booking went. Anybody may close it. */
 export default function SurveyScreen({ route: { params } }: ScreenProps<SurveyParams>) {
   const { top, bottom } = useSafeAreaInsets();
   const t = useT();
   const [isFailed, setFailed] = useState(false);
+  const openBookings = () => openRoute('RentScreen', { tab: 'upcoming', refNo: params.refNo });
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       {isFailed ? (

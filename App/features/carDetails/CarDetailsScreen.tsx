@@ -16,7 +16,7 @@ import { useAppSelector } from 'App/state';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Images } from 'App/ui/theme/images';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { type NavigationProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -86,7 +86,7 @@ function useCar({ id, period, origin }: Visit): ListingDetails | null {
   }, [car]);
   useEffect(() => {
     if (!isGone && !isFailed) return;
-    if (isHere()) showFlashMessage(t(isGone ? 'guest_car_gone' : 'network_error'), 'danger');
+    if (isHere()) tellNextScreen(t(isGone ? 'guest_car_gone' : 'network_error'), 'danger');
     closeScreen();
   }, [isGone, isFailed]);
 

@@ -6,7 +6,7 @@ import { useLoaded } from 'App/requests/useLoaded';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { Listing } from 'App/services/records';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 
 export interface GuestCarParams {
@@ -37,7 +37,7 @@ export function useGuestCar({ uuid, route }: GuestCarParams): Listing | null {
   }, [car]);
   useEffect(() => {
     if (!isGone && !isFailed) return;
-    showFlashMessage(t(isGone ? 'guest_car_gone' : 'network_error'), 'danger');
+    tellNextScreen(t(isGone ? 'guest_car_gone' : 'network_error'), 'danger');
     goBack();
   }, [isGone, isFailed]);
 

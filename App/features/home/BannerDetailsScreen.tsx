@@ -12,7 +12,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -31,7 +31,7 @@ function useBanner({ type = 'normal', data, route }: BannerParams, onEnded: () =
 
   useEffect(() => {
     if (!refusal) return;
-    showFlashMessage(t('campaign_ended'), 'warning');
+    tellNextScreen(t('campaign_ended'), 'warning');
     onEnded();
   }, [refusal]);
 

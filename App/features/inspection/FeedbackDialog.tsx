@@ -17,7 +17,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { BottomModal } from 'App/ui/windows/BottomModal';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -41,7 +41,7 @@ export function FeedbackDialog({ visible, bookingId, hideModal }: FeedbackDialog
   const review = useTripReview(bookingId, (rating) => {
     if (rating >= GOOD) return setAsksForStore(true);
     leave();
-    showFlashMessage(t('review_thanks'), 'success');
+    tellNextScreen(t('review_thanks'), 'success');
   });
   return (
     <BottomModal

@@ -1,12 +1,8 @@
 import { useT } from 'App/base/translations/Translator';
-import type { BankOptionsParams } from 'App/domain/payment/params';
+import type { PayLaterParams } from 'App/domain/payment/params';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
-import { openRoute } from 'App/navigation/openRoute';
 import { useFreshlyLoaded } from 'App/requests/useLoaded';
-import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
-import type { PaymentIntent } from 'App/services/records';
-import type { Outcome } from 'App/services/refusal';
 import { Divider } from 'App/ui/lists/Divider';
 import { AppText } from 'App/ui/text/AppText';
 import { useState } from 'react';
@@ -16,48 +12,29 @@ import { bankLogo } from './banks/bankLogo';
 import { PAYMENT_INSTRUCTIONS, type PaymentInstruction } from './instructions/texts';
 import { LoadedPart } from './LoadedPart';
 import { PayByList, PayByPage } from './PayByPage';
-import { requestBooking } from './requestBooking';
+import { TotalToPay } from './TotalToPay';
+import { usePayLater } from './usePayLater';
 import { RefundAccount } from './virtualAccount/RefundAccount';
-
-const isTransfer = ({ paymentMethod }: Partial<PaymentIntent>) =>
-  Boolean(paymentMethod?.metadata?.accountNumber);
-
-function usePay({ booking }: BankOptionsParams) {
-  const t = useT();
-  return useSubmit({
-    send: async (virtualBankCode: string): Promise<Outcome<string>> => {
-      const request = { ...booking, bookingId: booking.listingUUID, virtualBankCode };
-      const outcome = await requestBooking(request, isTransfer);
-      if (outcome.kind !== 'done') return outcome;
-      const { paymentIntentUUID } = outcome.data;
-      return paymentIntentUUID ? { kind: 'done', data: paymentIntentUUID } : { kind: 'failed' };
-    },
-    onDone: (paymentIntentId) => {
-      openRoute('AppTab');
-      openRoute('VirtualBankProcessingScreen', { paymentIntentId });
-    },
-    onRefused: (_, say) => say(t('booking_request_failed')),
-    onFailed: (_, say) => say(t('booking_request_failed')),
-  });
-}
 
 /**
  * The guest chooses the bank from which they transfer the money. The next page names the account for it, which is made for
  * this one booking.
  */
-export default function BankOptionsScreen({ route }: ScreenProps<BankOptionsParams>) {
+export default function BankOptionsScreen({ route }: ScreenProps<PayLaterParams>) {
   const payout = useFreshlyLoaded(api.getPayout);
   const account = findBank(payout.data?.bankCode) && (payout.data ?? undefined);
   const [chosen, setChosen] = useState<string>();
   const bankCode = account && (chosen ?? account.bankCode);
-  const { submit, isSending } = usePay(route.params);
+  const { booking } = route.params;
+  const paying = usePayLater(route.params);
 
   return (
     <PayByPage
       title="internet_banking"
-      isLoading={payout.isLoading || isSending}
+      isLoading={payout.isLoading || paying.isPaying}
       canPay={Boolean(bankCode)}
-      onPay={() => bankCode && void submit(bankCode)}
+      onPay={() => void paying.payBy({ bookingId: booking.listingUUID, virtualBankCode: bankCode })}
+      total={<TotalToPay {...paying} />}
     >
       <LoadedPart of={payout} none={<RefundAccount account={undefined} />}>
         {() => <RefundAccount account={account} />}

@@ -15,7 +15,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -66,7 +66,7 @@ function usePayoutForm(isCheckout: boolean) {
   const { submit, isSending } = useSubmit({
     send: addPayout,
     onDone: () => {
-      showFlashMessage(t('payout_account_added'), 'success');
+      tellNextScreen(t('payout_account_added'), 'success');
       if (isCheckout) goBack();
       else openRoute('PayoutScreen');
     },

@@ -17,18 +17,14 @@ import { PhoneProcessing } from './ewallets/PhoneProcessing';
 
 /** For e-wallets that are charged by the phone number of the guest. */
 export default function EWalletOVOScreen({ route: { params } }: ScreenProps<EWalletPhoneParams>) {
-  const { wallet, booking } = params;
+  const { wallet, checkPayment } = params;
   const back = useGoBack();
-  const goBack = () => ('id' in booking ? openRoute('AppTab') : back?.());
+  const goBack = () => (checkPayment ? openRoute('AppTab') : back?.());
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <WalletHeader wallet={wallet} goBack={goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {'id' in booking ? (
-          <PhoneProcessing bookingId={booking.id} onPaid={params.onAddPaymentAnalyticEvent} />
-        ) : (
-          <PhonePayment {...params} booking={booking} />
-        )}
+        {checkPayment ? <PhoneProcessing {...params} /> : <PhonePayment {...params} />}
         {wallet.channelCode === E_WALLET_CODE.OVO && <OvoNotes />}
       </ScrollView>
     </KeyboardAvoidingView>

@@ -1,21 +1,51 @@
 import { useCountry } from 'App/context/country';
-import type { EWalletOptionsParams } from 'App/domain/payment/params';
+import type { EWalletOptionsParams, PayLaterParams } from 'App/domain/payment/params';
+import { E_WALLET_CODE } from 'App/domain/payment/paymentTypes';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { openRoute } from 'App/navigation/openRoute';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import payment from 'App/state/payment';
 import { WarningAlert } from 'App/ui/pages/Alerts';
 import { useEffect, useState } from 'react';
-import { type EWallet, eWalletLogo, listEWallets, MY_EWALLET_OPTIONS } from './ewallets/channels';
-import { usePayByWallet } from './ewallets/usePayByWallet';
+import {
+  type EWallet,
+  eWalletLogo,
+  listEWallets,
+  MY_EWALLET_OPTIONS,
+  wayByWallet,
+} from './ewallets/channels';
+import { type ChauffeurParams, useBookChauffeur } from './ewallets/useBookChauffeur';
 import { PAYMENT_INSTRUCTIONS, type PaymentInstruction } from './instructions/texts';
 import { PayByList, PayByPage } from './PayByPage';
+import { TotalToPay } from './TotalToPay';
+import { type PayingLater, usePayLater } from './usePayLater';
+
+export default function EWalletOptionsScreen({ route: { params } }: ScreenProps<EWalletOptionsParams>) {
+  return params.screen === 'WM' ? <ChauffeurWallets {...params} /> : <CarWallets {...params} />;
+}
+
+function ChauffeurWallets(params: ChauffeurParams) {
+  const { submit, isSending } = useBookChauffeur(params);
+  return <WalletPage isLoading={isSending} onPay={({ channelCode }) => void submit(channelCode)} />;
+}
+
+/** Wallets that are charged by their phone number, for which the next page asks. */
+const BY_PHONE: readonly string[] = [E_WALLET_CODE.OVO, E_WALLET_CODE.LINKAJA];
+
+function CarWallets(params: PayLaterParams) {
+  const paying = usePayLater(params);
+  const pay = (wallet: EWallet) => {
+    const { channelCode } = wallet;
+    if (BY_PHONE.includes(channelCode)) openRoute('EWalletOVOScreen', { ...paying.order, wallet });
+    else void paying.payBy(wayByWallet(channelCode));
+  };
+  return <WalletPage isLoading={paying.isPaying} onPay={pay} paying={paying} />;
+}
 
 const INSTRUCTIONS: Readonly<Record<string, readonly PaymentInstruction[]>> = PAYMENT_INSTRUCTIONS.e_wallet;
 
 /** All other wallets have "ewallet_phone_warning"; OVO has no note. */
 const NOTES: Readonly<Record<string, string>> = { OVO: '', GOPAY: 'ewallet_gopay_notes' };
-
-const amountOf = (params: EWalletOptionsParams) => ('pricing' in params ? params.pricing.totalAmount : 0);
 
 const optionOf = (wallet: EWallet) => ({
   wallet,
@@ -25,12 +55,18 @@ const optionOf = (wallet: EWallet) => ({
   instructions: INSTRUCTIONS[wallet.channelCode],
 });
 
-export default function EWalletOptionsScreen({ route: { params } }: ScreenProps<EWalletOptionsParams>) {
+interface WalletPageProps {
+  isLoading: boolean;
+  onPay: (wallet: EWallet) => void;
+  /** For a car. What a chauffeur costs stood on the page before. */
+  paying?: PayingLater;
+}
+
+function WalletPage({ isLoading, onPay, paying }: WalletPageProps) {
   const dispatch = useAppDispatch();
   const isIndonesia = useCountry().code === 'ID';
   const channels = useAppSelector((state) => state.payment.channels);
   const [chosen, setChosen] = useState<EWallet>();
-  const { pay, isSending } = usePayByWallet(params);
 
   useEffect(() => {
     dispatch(payment.paymentChannelsRequest());
@@ -42,9 +78,10 @@ export default function EWalletOptionsScreen({ route: { params } }: ScreenProps<
   return (
     <PayByPage
       title="ewallet_title"
-      isLoading={isSending}
-      canPay={chosen !== undefined && (!isIndonesia || Boolean(amountOf(params)))}
-      onPay={() => chosen && pay(chosen)}
+      isLoading={isLoading}
+      canPay={chosen !== undefined && (!isIndonesia || Boolean(paying?.quote.totalAmount))}
+      onPay={() => chosen && onPay(chosen)}
+      total={paying && <TotalToPay {...paying} />}
     >
       <PayByList
         options={wallets.map(optionOf)}

@@ -6,7 +6,7 @@ import { openRoute } from 'App/navigation/openRoute';
 import { useIsHere } from 'App/requests/useIsHere';
 import { api } from 'App/services/api';
 import { useGoBack } from 'App/ui/pages/useGoBack';
-import { showMessage } from 'App/ui/windows/flashMessage';
+import { showMessage, tellNextScreen } from 'App/ui/windows/flashMessage';
 import { PaymentPage } from './ewallets/PaymentPage';
 import { type PaymentFinding, useStatusChecks } from './ewallets/statusChecks';
 
@@ -20,7 +20,7 @@ export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWal
   /** The payment stays on the device: the banner on the home page leads back to it. */
   const leaveUnpaid = () => {
     if (!isHere()) return;
-    warn('ewallet_not_completed');
+    tellNextScreen(t('ewallet_not_completed'), 'danger');
     goBack();
   };
   const readStatus = async (_: boolean, isCurrent: () => boolean): Promise<PaymentFinding> => {

@@ -15,7 +15,10 @@ import { useGoBack } from 'App/ui/pages/useGoBack';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 import { PaymentPage } from './ewallets/PaymentPage';
+import type { useStatusChecks } from './ewallets/statusChecks';
 import { useCarPayment } from './ewallets/useCarPayment';
+import { describeEnd } from './ewallets/useSettlement';
+import { PaymentEnded } from './PaymentEnded';
 
 const goPayStorePage = () =>
   settings[APP_INFO.PLATFORM_OS === 'ios' ? 'GOPAY_APPSTORE_URL' : 'GOPAY_PLAYSTORE_URL'];
@@ -35,7 +38,7 @@ async function openWallet({ address = '', wallet }: Checkout): Promise<boolean> 
 }
 
 /** Opens the wallet's app at once, and checks the payment each time the guest comes back from there. */
-function useWalletApp(checkout: Checkout, { start, check }: ReturnType<typeof useCarPayment>) {
+function useWalletApp(checkout: Checkout, { start, check }: ReturnType<typeof useStatusChecks>) {
   const t = useT();
   const open = async () => {
     if (!(await openWallet(checkout))) showMessage({ message: t('ewallet_app_missing'), type: 'danger' });
@@ -54,13 +57,15 @@ interface PaymentProps {
 }
 
 function Payment({ checkout, params }: PaymentProps) {
+  const t = useT();
   const goBack = useGoBack() ?? (() => {});
-  const payment = useCarPayment(params, goBack);
+  const { ended, ...payment } = useCarPayment(params);
   const openApp = useWalletApp(checkout, payment);
   return (
     <PaymentPage
       address={checkout.isApp ? undefined : checkout.address}
       payment={payment}
+      end={ended && <PaymentEnded text={describeEnd(t, ended)} trip={params.booking} />}
       onReturn={payment.start}
       onOpenApp={openApp}
       goBack={goBack}

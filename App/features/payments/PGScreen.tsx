@@ -2,18 +2,16 @@ import { settings } from 'App/base/settings';
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { firebase } from 'App/platform/analytics';
-import { networkState } from 'App/platform/network';
-import { WebFrame } from 'App/platform/webFrame';
-import { useIsHere } from 'App/requests/useIsHere';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { TokenService } from 'App/services/token';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { Colors } from 'App/ui/theme/Colors';
-import { showMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ServiceFrame, useGoBackSoon } from './ServiceFrame';
 
 /** What the payment service's page can send at its end, with the message for the member and the event for analytics. */
 const CARD_OUTCOMES = {
@@ -25,9 +23,6 @@ const CARD_OUTCOMES = {
 type CardOutcome = keyof typeof CARD_OUTCOMES;
 
 const isCardOutcome = (text: string): text is CardOutcome => Object.hasOwn(CARD_OUTCOMES, text);
-
-/** Milliseconds, so that the member sees the message before the page closes. */
-const BACK_AFTER = 400;
 
 function isPaymentService(address: string): boolean {
   try {
@@ -49,38 +44,32 @@ export default function PGScreen() {
   const t = useT();
   const { code } = useCountry();
   const { token, read } = useToken();
-  const isHere = useIsHere();
   const goBack = useGoBack();
+  const goBackSoon = useGoBackSoon(goBack);
   const hasEnded = useRef(false);
 
-  const leave = () => setTimeout(() => isHere() && goBack?.(), BACK_AFTER);
   const endWith = (text: string, from: string) => {
     // The frame may also show a bank's page. Only the payment service can say that a card was added.
     if (hasEnded.current || !isCardOutcome(text) || !isPaymentService(from)) return;
     hasEnded.current = true;
     const { text: key, type } = CARD_OUTCOMES[text];
-    showMessage({ message: t(key), type });
+    tellNextScreen(t(key), type);
     reportOutcome(text);
-    leave();
-  };
-  const leaveWhenOffline = async () => {
-    const { connected } = await networkState();
-    if (!connected) leave();
+    goBackSoon();
   };
 
   if (token === undefined) return <LoadingIndicator />;
   if (!token) return <LoadFailure text="network_error" onRetry={read} />;
   return (
     <View style={styles.screen}>
-      <WebFrame
+      <ServiceFrame
         title={t('add_credit_debit_card')}
         source={{
           uri: `${settings.API_PAYMENT_URL}/payment-method/card/add-view`,
           headers: { Authorization: `Bearer ${token}`, 'x-country-code': code ?? 'MY' },
         }}
-        loadingView={<LoadingIndicator />}
-        onError={leaveWhenOffline}
         onMessage={endWith}
+        goBack={goBack}
       />
     </View>
   );

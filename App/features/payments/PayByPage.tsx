@@ -24,11 +24,13 @@ interface PayByPageProps {
   isLoading: boolean;
   canPay: boolean;
   onPay: () => void;
+  /** Above the button. */
+  total?: ReactNode;
   children: ReactNode;
 }
 
 /** The page after the checkout, on which the guest chooses their e-wallet or bank and presses PAY. */
-export function PayByPage({ title, isLoading, canPay, onPay, children }: PayByPageProps) {
+export function PayByPage({ title, isLoading, canPay, onPay, total, children }: PayByPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
   return (
@@ -40,6 +42,7 @@ export function PayByPage({ title, isLoading, canPay, onPay, children }: PayByPa
         <>
           <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
           <View style={styles.bottom}>
+            {total}
             <Button title="pay_btn" disabled={!canPay} onPress={onPay} />
           </View>
         </>
@@ -149,7 +152,7 @@ function PayByRow({ logo, name, isChosen, disabled, onChoose, onInstructions }: 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   content: { gap: Metrics.section, padding: Metrics.section },
-  bottom: { padding: Metrics.section },
+  bottom: { gap: 12, padding: Metrics.section },
   list: { borderWidth: 1, borderColor: Colors.lightGrey, borderRadius: 4 },
   disabled: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },

@@ -1,4 +1,6 @@
+import type { Trip } from 'App/domain/payment/openRequests';
 import type { VirtualBankParams } from 'App/domain/payment/params';
+import { standingOf } from 'App/domain/payment/standing';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import type { PaymentIntent } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
@@ -19,6 +21,7 @@ import { Modal } from 'App/ui/windows/Modal';
 import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { findBank } from './banks/BankTable';
+import { PaymentEnded } from './PaymentEnded';
 import { BankHeader } from './virtualAccount/BankHeader';
 import { PaymentDetails } from './virtualAccount/PaymentDetails';
 import { usePayment } from './virtualAccount/usePayment';
@@ -26,7 +29,7 @@ import { usePayment } from './virtualAccount/usePayment';
 /** Names the account to which the guest has to transfer the money, and shows when it has arrived. */
 export default function VirtualBankProcessingScreen({ route }: ScreenProps<VirtualBankParams>) {
   const payment = usePayment(route.params.paymentIntentId);
-  const { data: intent, isLoading, load } = payment.intent;
+  const { intent, isLoading, load } = payment;
   const goBack = useGoBack();
   return (
     <View style={styles.screen}>
@@ -34,27 +37,52 @@ export default function VirtualBankProcessingScreen({ route }: ScreenProps<Virtu
         <ThreePartHeader leftIcon={Images.leftArrowWhite} leftAction={goBack} />
       </View>
       {intent ? (
-        <>
-          <BankHeader bank={bankOf(intent.paymentMethod?.metadata?.originalBankCode)} />
-          <ScrollView>
-            <PaymentDetails intent={intent} />
-          </ScrollView>
-          <Bottom {...payment} isPaid={intent.status === 'succeeded'} />
-        </>
+        <Payment {...payment} intent={intent} />
       ) : isLoading ? (
         <LoadingIndicator />
       ) : (
         <LoadFailure onRetry={() => void load()} />
       )}
-      <PaymentResult status={payment.result} />
+      <PaymentResult of={payment.result} />
     </View>
+  );
+}
+
+type PaymentProps = ReturnType<typeof usePayment> & { intent: PaymentIntent };
+
+function Payment({ intent, ...actions }: PaymentProps) {
+  const standing = standingOf(intent.status);
+  if (standing === 'ended') {
+    return (
+      <ScrollView contentContainerStyle={styles.ended}>
+        <PaymentEnded text="virtual_account_ended" trip={tripOf(intent)} />
+      </ScrollView>
+    );
+  }
+  return (
+    <>
+      <BankHeader bank={bankOf(intent.paymentMethod?.metadata?.originalBankCode)} />
+      <ScrollView>
+        <PaymentDetails intent={intent} />
+      </ScrollView>
+      <Bottom {...actions} isPaid={standing === 'paid'} />
+    </>
   );
 }
 
 /** For a bank that this version of the app doesn't know, the code stands in for the name. */
 const bankOf = (code = '') => findBank(code) ?? { name: code, code };
 
-function Bottom({ check, cancel, isPaid }: ReturnType<typeof usePayment> & { isPaid: boolean }) {
+const tripOf = ({ booking }: PaymentIntent): Partial<Trip> => ({
+  ...booking,
+  listingUUID: booking?.listing.uuid,
+});
+
+interface BottomProps extends Pick<PaymentProps, 'check' | 'cancel'> {
+  isPaid: boolean;
+}
+
+function Bottom({ check, cancel, isPaid }: BottomProps) {
   return (
     <FormScope form={{ isSubmitting: check.isSending || cancel.isSending, handleSubmit: () => {} }}>
       <View style={styles.bottom}>
@@ -77,13 +105,13 @@ function Bottom({ check, cancel, isPaid }: ReturnType<typeof usePayment> & { isP
 }
 
 /** Covers the page for a moment after each check. */
-function PaymentResult({ status }: { status: PaymentIntent['status'] | null }) {
+function PaymentResult({ of: result }: { of: ReturnType<typeof usePayment>['result'] }) {
   const [text, picture] =
-    status === 'succeeded'
+    result === 'paid'
       ? ['virtual_account_payment_success', Images.paymentSuccess]
       : ['virtual_account_payment_fail', Images.paymentFail];
   return (
-    <Modal visible={status !== null} panelStyle={styles.panel}>
+    <Modal visible={result !== null} panelStyle={styles.panel}>
       <GradientView style={styles.page}>
         <StatusBar style="dark" />
         <PictureView picture={picture} size={220} />
@@ -99,6 +127,7 @@ function PaymentResult({ status }: { status: PaymentIntent['status'] | null }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   strip: { justifyContent: 'center', height: Metrics.header, backgroundColor: Colors.primary },
+  ended: { padding: Metrics.section },
   bottom: { gap: Metrics.halfSection, padding: Metrics.section },
   panel: { flex: 1 },
   page: {

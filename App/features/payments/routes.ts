@@ -1,10 +1,10 @@
 import type {
-  BankOptionsParams,
   CardPageParams,
   EWalletOptionsParams,
   EWalletPaymentMyParams,
   EWalletPaymentParams,
   EWalletPhoneParams,
+  PayLaterParams,
   PaymentOptionsParams,
   PayoutDetailsParams,
   PayoutFormParams,
@@ -44,7 +44,7 @@ export const PaymentRoutes = {
   },
   PGScreen: { screen: lazyScreen<CardPageParams>(() => import('./PGScreen')), options: backHeader },
   BankOptionsScreen: {
-    screen: lazyScreen<BankOptionsParams>(() => import('./BankOptionsScreen')),
+    screen: lazyScreen<PayLaterParams>(() => import('./BankOptionsScreen')),
     options: noHeader,
   },
   VirtualBankProcessingScreen: {

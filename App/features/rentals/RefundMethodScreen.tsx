@@ -13,7 +13,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -49,6 +49,7 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
           <RefundOptions value={way} onChange={setWay} method={data} openInfo={() => setInfoModal(true)} />
         </ScrollView>
         <View style={[styles.foot, { paddingBottom: Metrics.section + bottom }]}>
+          {page !== 'refund' && <AppText tKey="refund_cancels" caption centered />}
           {isSending ? (
             <LoadingIndicator style={styles.waiting} />
           ) : (
@@ -69,7 +70,7 @@ function Thanks({ way }: { way?: TakenWay }) {
   const leave = () => {
     setClosed(true);
     openRoute('RentScreen');
-    showFlashMessage(t('booking_ended'), 'success');
+    tellNextScreen(t('booking_ended'), 'success');
   };
   return (
     <ConfirmDialog
@@ -92,6 +93,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightGreyLighter,
   },
   fee: { margin: 0 },
-  foot: { paddingTop: Metrics.halfSection, paddingHorizontal: Metrics.section },
+  foot: { gap: 12, paddingTop: Metrics.halfSection, paddingHorizontal: Metrics.section },
   waiting: { flex: 0, height: 48 },
 });

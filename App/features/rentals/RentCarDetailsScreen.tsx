@@ -7,7 +7,7 @@ import { api } from 'App/services/api';
 import { PhotoHeaderPage } from 'App/ui/pages/PhotoHeaderPage';
 import { useIsInView } from 'App/ui/pages/useIsInView';
 import { Colors } from 'App/ui/theme/Colors';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -33,7 +33,7 @@ export default function RentCarDetailsScreen({ route: { params } }: ScreenProps<
     if (!isDeclined) return;
     // That page has the button for the refund.
     navigation.dispatch(StackActions.replace('RentBookingDetailsScreen', { item: booking }));
-    showFlashMessage(t('request_was_declined'), 'warning');
+    tellNextScreen(t('request_was_declined'), 'warning');
   }, [isDeclined]);
   const openPhotos = () => openRoute('RentCarImagesScreen', { images: listing.listingMedia });
   return (

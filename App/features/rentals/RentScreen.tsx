@@ -24,14 +24,14 @@ const TABS: { key: RentalTab; title: string }[] = [
 const positionOf = (tab: string) => TABS.findIndex(({ key }) => key === tab);
 
 /** Chooses the tab from the bookings on the device, and once more after the first answer: a trip may have begun meanwhile. */
-function useFirstTab(wanted: string | undefined, isKnown: boolean): RentalTab {
+function useFirstTab(wanted: RentParams, isKnown: boolean): RentalTab {
   const { list } = useAppSelector((state) => state.rent);
-  const [first, setFirst] = useState(() => firstTab(wanted, list));
+  const [first, setFirst] = useState(() => firstTab(wanted ?? {}, list));
   const isSettled = useRef(false);
   useEffect(() => {
     if (!isKnown || isSettled.current) return;
     isSettled.current = true;
-    setFirst(firstTab(wanted, list));
+    setFirst(firstTab(wanted ?? {}, list));
   }, [isKnown]);
   return first;
 }
@@ -41,7 +41,7 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
   const { current, past, isCovered } = useBookings();
   const { list, history } = useAppSelector((state) => state.rent);
   const [chosen, setChosen] = useState<number>();
-  const first = useFirstTab(route.params?.tab, current.isKnown);
+  const first = useFirstTab(route.params, current.isKnown);
   const index = chosen ?? positionOf(first);
   const byTab = bookingsByTab(list, history);
   const loadOf = (tab: RentalTab) => (tab === 'history' ? past : current);

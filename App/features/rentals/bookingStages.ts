@@ -1,5 +1,6 @@
 import { awaitsHost } from 'App/domain/inspection/inspections';
 import type { Booking, BookingStatus } from 'App/services/records';
+import type { RentParams } from './params';
 
 type WithStatus = Pick<Booking, 'status'>;
 
@@ -27,9 +28,11 @@ export const bookingsByTab = (list: readonly Booking[], history: readonly Bookin
 export type RentalTab = keyof ReturnType<typeof bookingsByTab>;
 
 /** The tab that is open when the guest arrives. */
-export function firstTab(wanted: string | undefined, list: readonly Booking[]): RentalTab {
+export function firstTab({ tab, refNo }: NonNullable<RentParams>, list: readonly Booking[]): RentalTab {
   const { active, upcoming } = bookingsByTab(list, []);
-  if (wanted === 'upcoming') return 'upcoming';
+  // A trip that was booked for the next hours is under way at once.
+  if (active.some((booking) => booking.refNo === refNo)) return 'active';
+  if (tab === 'upcoming' || refNo) return 'upcoming';
   return active.length || !upcoming.length ? 'active' : 'upcoming';
 }
 

@@ -3,6 +3,8 @@ import type { Booking, Id } from 'App/services/records';
 export type RentParams =
   | {
       tab?: 'active' | 'upcoming' | 'history';
+      /** Of a booking that was just made: opens the list in which it is. */
+      refNo?: string;
       /** What the link or push carried. */
       route?: object;
     }

@@ -2,6 +2,7 @@ import type { Booking } from 'App/services/records';
 import { bookingsByTab, firstTab, getStatusTag } from './bookingStages';
 import { handOverBoxes } from './cards/HandOver';
 import { inspectionNote, nextInspection } from './cards/NextInspection';
+import type { RentParams } from './params';
 
 const booking = (status: Booking['status'], more: object = {}) =>
   ({
@@ -11,19 +12,18 @@ const booking = (status: Booking['status'], more: object = {}) =>
     ...more,
   }) as unknown as Booking;
 
-test.each<[Booking['status'][], string | undefined, string]>([
-  [[], undefined, 'active'],
-  [['accepted'], undefined, 'upcoming'],
-  [['accepted', 'return_car'], undefined, 'active'],
-  [['accepted', 'active'], 'upcoming', 'upcoming'],
-  [['start_driving'], 'history', 'upcoming'],
-])(
-  'with bookings that are %j, and asked for the tab %s, the guest arrives at %s',
-  (statuses, wanted, tab) => {
-    const list = statuses.map((status) => booking(status));
-    expect(firstTab(wanted, list)).toBe(tab);
-  },
-);
+test.each<[Booking['status'][], NonNullable<RentParams>, string]>([
+  [[], {}, 'active'],
+  [['accepted'], {}, 'upcoming'],
+  [['accepted', 'return_car'], {}, 'active'],
+  [['accepted', 'active'], { tab: 'upcoming' }, 'upcoming'],
+  [['start_driving'], { tab: 'history' }, 'upcoming'],
+  [['accepted', 'active'], { refNo: 'KV0' }, 'upcoming'],
+  [['accepted', 'active'], { refNo: 'KV1' }, 'active'],
+])('with bookings that are %j, and asked for %j, the guest arrives at %s', (statuses, wanted, tab) => {
+  const list = statuses.map((status, place) => booking(status, { refNo: `KV${place}` }));
+  expect(firstTab(wanted, list)).toBe(tab);
+});
 
 test('only trips that are under way stand in the first tab', () => {
   const list = [booking('requested'), booking('waiting_for_inspection'), booking('active')];

@@ -14,7 +14,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { MarkedText } from 'App/ui/text/MarkedText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { useFormik } from 'formik';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
@@ -53,7 +53,7 @@ function NewPassword({ token, uid }: { token: string; uid: string }) {
       const password = values.password.trim();
       const answer = await api.passwordResetConfirm({ token, uid, password, confirmPassword: password });
       // Shown on any screen: whoever has left this one must know that only the new password works now.
-      if (answer.ok) showFlashMessage(t('reset_password_done'), 'success');
+      if (answer.ok) tellNextScreen(t('reset_password_done'), 'success');
       else if (!refusalOf(answer)) isAnswerLost.current = true;
       return answer;
     },

@@ -68,7 +68,7 @@ export function useDocumentPhotos(source: Source) {
     /** Call when the screen closes: warns if a photo has not been sent and is not being sent. */
     warnOfUnsent: () => {
       const isWaiting = Object.values(photosOf(start)).some((photo) => photo && !photo.sending);
-      if (isWaiting) say({ message: t('kyc_photo_kept'), type: 'warning' });
+      if (isWaiting) say({ message: t('kyc_photo_kept'), type: 'warning', isForNextScreen: true });
     },
   };
 }

@@ -17,7 +17,7 @@ test.each([
   ['a PDF', 'https://files.example.test/Terms.PDF?x=1', undefined],
   ['the own server', '/site/my', undefined],
 ])('the rights of a page of %s', async (_, uri, rights) => {
-  const { src, sandbox } = await contentOf({ uri });
+  const { src, sandbox } = (await contentOf({ uri })) ?? {};
   expect(src).toBe(uri);
   if (rights) expect(sandbox).toMatch(rights);
   else expect(sandbox).toBeUndefined();

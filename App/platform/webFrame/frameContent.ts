@@ -41,19 +41,33 @@ function pageContent(uri: string): FrameContent {
   return free ? { src: uri } : { src: uri, sandbox: PAGE };
 }
 
-/** Frames can't send headers, so the app fetches the page. Where it may not, the frame loads it without them. */
-async function fetchedContent(uri: string, headers: Record<string, string>): Promise<FrameContent> {
+/** Whether a page can't be loaded. Of other servers one only learns whether they answer at all. */
+export async function isMissing(uri: string): Promise<boolean> {
+  try {
+    const { type, ok } = await fetch(uri, { mode: 'no-cors' });
+    return type !== 'opaque' && !ok;
+  } catch {
+    return true;
+  }
+}
+
+/**
+ * Frames can't send headers, so the app fetches the page. Where it may not, the frame loads it without them. Null when there
+ * is no page.
+ */
+async function fetchedContent(uri: string, headers: Record<string, string>): Promise<FrameContent | null> {
   try {
     const answer = await fetch(uri, { headers });
+    if (!answer.ok) return null;
     const base = Object.assign(document.createElement('base'), { href: answer.url || uri }).outerHTML;
     const voice = newVoice();
     return { voice, srcDoc: `${base}${bridge(voice)}${await answer.text()}`, sandbox: FETCHED_PAGE };
   } catch {
-    return pageContent(uri);
+    return (await isMissing(uri)) ? null : pageContent(uri);
   }
 }
 
-export async function contentOf(source: WebFrameProps['source']): Promise<FrameContent> {
+export async function contentOf(source: WebFrameProps['source']): Promise<FrameContent | null> {
   if ('html' in source) return textContent(source.html);
   return source.headers ? fetchedContent(source.uri, source.headers) : pageContent(source.uri);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { contentOf, type FrameContent } from './frameContent';
+import { contentOf, type FrameContent, isMissing } from './frameContent';
 import { framePages } from './framePages';
 import type { WebFramePort, WebFrameProps } from './types';
 
@@ -10,17 +10,6 @@ function openWindow(frame: HTMLIFrameElement | null): Window | null {
     return frame?.contentWindow?.location.href ? frame.contentWindow : null;
   } catch {
     return null;
-  }
-}
-
-/** Whether a page can't be loaded. Of other servers one only learns whether they answer at all. */
-async function isMissing({ uri, headers }: { uri: string; headers?: HeadersInit }): Promise<boolean> {
-  try {
-    // Without its headers, a page for members is refused.
-    const { type, ok } = await fetch(uri, headers ? { headers } : { mode: 'no-cors' });
-    return type !== 'opaque' && !ok;
-  } catch {
-    return true;
   }
 }
 
@@ -36,9 +25,12 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
   useEffect(() => {
     let current = true;
     setLoaded(false);
-    contentOf(source).then((made) => current && setContent(made));
+    contentOf(source).then((made) => {
+      if (current) made ? setContent(made) : onError?.();
+    });
     // A frame reports failed pages as loaded.
-    if (onError && 'uri' in source) isMissing(source).then((missing) => current && missing && onError());
+    if (onError && 'uri' in source && !source.headers)
+      isMissing(source.uri).then((missing) => current && missing && onError());
     return () => {
       current = false;
     };

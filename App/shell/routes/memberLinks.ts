@@ -5,7 +5,7 @@ import { onLink } from 'App/platform/links';
 import type { LinkEvent } from 'App/platform/links/types';
 import { onPushInForeground, onPushOpened } from 'App/platform/push';
 import type { PushNotification } from 'App/platform/push/types';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { campaignLink, linkData } from './linkData';
 import { routePathLink, routeToPage } from './routeToPage';
 
@@ -36,7 +36,7 @@ function followLink({ error, params }: LinkEvent): void {
     if (foreignLink.includes('page')) routePathLink(foreignLink);
     return;
   }
-  if (link.dodiPayment === 'failed') showFlashMessage(t('payment_failed'), 'danger');
+  if (link.dodiPayment === 'failed') tellNextScreen(t('payment_failed'), 'danger');
   if (link.page) routeToPage(link);
 }
 

@@ -1,6 +1,6 @@
 import { t } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
-import { showMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import type { LinkData } from './linkData';
 
 type Open = (route: LinkData) => void;
@@ -8,7 +8,7 @@ type Open = (route: LinkData) => void;
 /** Only visitors can set a new password: the link may belong to another account than the one that is signed in. */
 function askToSignOut(): void {
   openRoute('AccountScreen');
-  showMessage({ message: t('reset_link_sign_out'), type: 'warning' });
+  tellNextScreen(t('reset_link_sign_out'), 'warning');
 }
 
 const pages = new Map<string | undefined, Open>([

@@ -1,4 +1,4 @@
-import { useOpenRequest } from 'App/domain/payment/useOpenRequests';
+import { useOpenRequests } from 'App/domain/payment/useOpenRequests';
 import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
 import HomeScreen from 'App/features/home/HomeScreen';
 import type { RentParams } from 'App/features/rentals/params';
@@ -50,7 +50,7 @@ export default function AppTab() {
     dispatch(badge.badgeRequest());
   }, [dispatch]);
   useBlockedAccount();
-  useOpenRequest();
+  useOpenRequests();
   // In a browser, code can't be loaded without a line, and signing out, on that page, must work there too.
   useEffect(() => {
     const timer = setTimeout(() => accountScreen().catch(() => undefined), ACCOUNT_AFTER);

@@ -1,6 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { BottomModal } from './BottomModal';
-import { endMessageOfLastScreen, FlashMessage, showFlashMessage, showMessage } from './flashMessage';
+import {
+  endMessageOfLastScreen,
+  FlashMessage,
+  showFlashMessage,
+  showMessage,
+  tellNextScreen,
+} from './flashMessage';
 
 const shown = () => screen.queryAllByRole('button').map((banner) => banner.textContent);
 const show = (...message: Parameters<typeof showFlashMessage>) => act(() => showFlashMessage(...message));
@@ -27,19 +33,20 @@ test('the newest message stands alone, for its own time or until it is pressed',
   expect(shown()).toEqual([]);
 });
 
-test('a message ends with its screen, unless it was said on the way to the next one, or for all', () => {
+test('a message ends with its screen, or with the next one when it was said while leaving', () => {
   render(<FlashMessage />);
-  show('Password changed');
-  act(endMessageOfLastScreen);
-  expect(shown()).toEqual(['Password changed']);
-  act(() => jest.advanceTimersByTime(1000));
-  act(endMessageOfLastScreen);
-  expect(shown()).toEqual([]);
+  const changeScreen = (after: number) => {
+    act(() => jest.advanceTimersByTime(after));
+    act(endMessageOfLastScreen);
+    return shown();
+  };
+  show('Link copied');
+  expect(changeScreen(0)).toEqual([]);
 
-  act(() => showMessage({ message: 'Booked', isForAllScreens: true }));
-  act(() => jest.advanceTimersByTime(1000));
-  act(endMessageOfLastScreen);
-  expect(shown()).toEqual(['Booked']);
+  // On a slow phone the next screen takes its time, and its tab comes into view a moment later.
+  act(() => tellNextScreen('Password changed'));
+  expect([changeScreen(1500), changeScreen(100)].flat()).toEqual(['Password changed', 'Password changed']);
+  expect(changeScreen(1100)).toEqual([]);
 });
 
 test('whoever said something can end it, but not what was said after it', () => {

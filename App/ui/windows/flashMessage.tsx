@@ -20,18 +20,19 @@ export interface FlashContent {
   icon?: Picture;
   /** Milliseconds. Without it, long texts stay longer. */
   duration?: number;
-  /** Stays when another screen opens: for what matters on each of them. */
-  isForAllScreens?: boolean;
   onHide?: () => void;
+  /** Said while leaving a screen: the message goes along to the next one, and ends there. */
+  isForNextScreen?: boolean;
 }
 
 interface Shown extends FlashContent {
   id: number;
-  since: number;
+  /** When the screen opened for which the message is. */
+  cameAt?: number;
 }
 
-/** Milliseconds. A message that comes this shortly before a change of screens is meant for the new screen. */
-const CARRIED_OVER = 500;
+/** Milliseconds. Opening a tab from another screen changes the screen in view twice, one change right after the other. */
+const ONE_CHANGE = 1000;
 
 let count = 0;
 const shown = sharedValue<Shown | undefined>(undefined);
@@ -58,7 +59,7 @@ const hide = (content: Shown) => {
 export function showMessage(content: FlashContent): () => void {
   const text = [content.message, content.description].filter(Boolean).join('. ');
   count += 1;
-  const next = { ...content, id: count, since: Date.now() };
+  const next: Shown = { ...content, id: count };
   replaceShown(next);
   timer = setTimeout(() => hide(next), content.duration ?? 2500 + 40 * text.length);
   AccessibilityInfo.announceForAccessibility(text);
@@ -69,11 +70,15 @@ export function showFlashMessage(message: string, type?: FlashMessageType, onHid
   showMessage({ message, type, onHide });
 }
 
-/** To be called when another screen comes into view. A message shown just before is meant for it, and stays. */
+/** For whoever speaks while leaving a screen. */
+export const tellNextScreen = (message: string, type?: FlashMessageType) =>
+  showMessage({ message, type, isForNextScreen: true });
+
+/** To be called when another screen comes into view. */
 export function endMessageOfLastScreen(): void {
   const current = shown.get();
-  if (!current || current.isForAllScreens) return;
-  if (Date.now() - current.since > CARRIED_OVER) hide(current);
+  if (current?.isForNextScreen) current.cameAt ??= Date.now();
+  if (current && Date.now() - (current.cameAt ?? 0) > ONE_CHANGE) hide(current);
 }
 
 /** Where messages appear: mounted once, over the whole app. */

@@ -127,6 +127,8 @@ export const checkout = {
   booking_successful_ref: 'Booking ID: %{value}. You will find it under Bookings.',
   booking_payment_failed: 'The payment did not go through, and nothing was booked.',
   booking_not_made: 'Your last booking request did not go through: nothing was booked.',
+  booking_awaits_payment:
+    'Your booking has arrived and waits for your payment. The home page leads you there.',
   booking_status_unknown: 'Something went wrong, Please contact korvi support!',
   booking_unclear:
     'Your booking request has arrived, but we cannot see yet whether it was paid. Try again: we look it up first, so you never pay twice.',

@@ -24,6 +24,7 @@ export const payments = {
   ewallet_go_to_payment: 'GO TO PAYMENT SCREEN',
   ewallet_app_missing: 'The app of your e-wallet did not open. Please install it and try again.',
   ewallet_awaiting: 'Awaiting payment confirmation',
+  payment_ended: 'This payment has ended',
   ewallet_payment_failed: 'Payment failed, %{value} Please contact korvi support!',
   ewallet_not_completed: 'The payment did not complete. Please try again.',
   page_back_label: 'Previous page',
@@ -40,6 +41,8 @@ export const payments = {
   virtual_account_payment_success_description: 'You will be redirected to your booking details',
   virtual_account_payment_fail: 'We haven’t received your payment',
   virtual_account_payment_fail_description: 'Please check again if you have made the payment correctly.',
+  virtual_account_ended:
+    'No money has arrived, so nothing is booked. Please don’t transfer any to this account now.',
   add_payout_account: 'ADD PAYOUT ACCOUNT',
   add_type_account: 'Add %{value} Account',
   add_bank_account_description: 'All card details and transactions are encrypted and secure.',
@@ -76,7 +79,6 @@ export const payments = {
   payout_account: 'Payout account',
   plus_add_payout_account: '+ Add payout account',
   virtual_account_transfer: 'Virtual account transfer',
-  booking_request_failed: 'Oops! Something went wrong! Help us improve your experience by contacting us.',
   account_no: 'ACCOUNT NO.',
   interbank_transfer:
     'This is an interbank transfer and you could be charged related fees from the bank side.',

@@ -26,6 +26,7 @@ export const rentals = {
     'We have successfully refunded the amount to your payment account. It normally takes 14-28 amount of days to be reflected to your account',
   refund_first_done:
     'Your refund has been requested. If you chose more than once, the first choice that reached us counts.',
+  refund_cancels: 'Your booking is cancelled when you press REFUND.',
   refund_btn: 'refund',
   refund_thanks: 'Thank you',
   refund_failed: 'Ooops, something went wrong!',
@@ -45,7 +46,7 @@ export const rentals = {
   rent_processing_status_label: 'Pending payment',
   rent_processing_status_sublabel: 'You have not paid for this booking yet',
   rent_cancelled_status_label: 'Booking cancelled',
-  rent_payment_failed_sublabel: 'The payment did not go through. To try again, book the car once more.',
+  rent_payment_failed_sublabel: 'The payment did not go through.',
   rent_cancelled_status_sublabel: "You've cancelled this booking",
   rent_inspection_confirm_sublabel: 'Your booking inspection is awaiting confirmation from the host.',
   self_collect: 'Self collect',

@@ -128,6 +128,8 @@ export const checkout = {
   booking_successful_ref: 'ID pesanan: %{value}. Lihat di tab Pesanan.',
   booking_payment_failed: 'Pembayaran tidak berhasil, dan tidak ada yang dipesan.',
   booking_not_made: 'Permintaan pesananmu yang terakhir tidak berhasil: tidak ada yang dipesan.',
+  booking_awaits_payment:
+    'Pesananmu sudah kami terima dan menunggu pembayaran. Lanjutkan dari halaman utama.',
   booking_status_unknown: 'Terjadi kesalahan, silakan hubungi tim bantuan Korvi!',
   booking_unclear:
     'Permintaan pesananmu sudah kami terima, tetapi kami belum bisa memastikan pembayarannya. Coba lagi: kami periksa dulu, jadi kamu tidak akan membayar dua kali.',

@@ -30,6 +30,7 @@ export const rentals = {
     'Dana sudah kami kembalikan ke akun pembayaranmu. Biasanya perlu 14-28 hari sampai terlihat di akunmu.',
   refund_first_done:
     'Pengembalian danamu sudah diajukan. Kalau kamu memilih lebih dari sekali, yang berlaku adalah pilihan pertama yang kami terima.',
+  refund_cancels: 'Pesananmu dibatalkan saat kamu menekan KEMBALIKAN DANA.',
   refund_btn: 'kembalikan dana',
   refund_thanks: 'Terima kasih',
   refund_failed: 'Ups, ada yang salah!',
@@ -48,7 +49,7 @@ export const rentals = {
   rent_processing_status_label: 'Menunggu pembayaran',
   rent_processing_status_sublabel: 'Kamu belum membayar pesanan ini',
   rent_cancelled_status_label: 'Pesanan dibatalkan',
-  rent_payment_failed_sublabel: 'Pembayaran tidak berhasil. Untuk mencoba lagi, pesan mobil ini sekali lagi.',
+  rent_payment_failed_sublabel: 'Pembayaran tidak berhasil.',
   rent_cancelled_status_sublabel: 'Kamu membatalkan pesanan ini',
   rent_inspection_confirm_sublabel: 'Inspeksi pesananmu sedang menunggu konfirmasi dari host.',
   self_collect: 'Ambil sendiri',

@@ -27,6 +27,7 @@ export const payments = {
   ewallet_go_to_payment: 'KE SKRIN BAYARAN',
   ewallet_app_missing: 'Aplikasi e-dompet anda tidak dapat dibuka. Sila pasang dahulu dan cuba lagi.',
   ewallet_awaiting: 'Menunggu pengesahan bayaran',
+  payment_ended: 'Bayaran ini telah tamat',
   ewallet_payment_failed: 'Bayaran gagal, %{value} Sila hubungi sokongan korvi!',
   ewallet_not_completed: 'Bayaran tidak selesai. Sila cuba lagi.',
   page_back_label: 'Halaman sebelumnya',
@@ -44,6 +45,8 @@ export const payments = {
   virtual_account_payment_fail: 'Kami belum menerima bayaran anda',
   virtual_account_payment_fail_description:
     'Sila semak semula sama ada anda telah membuat bayaran dengan betul.',
+  virtual_account_ended:
+    'Tiada wang diterima, jadi tiada apa-apa yang ditempah. Jangan pindahkan wang ke akaun ini lagi.',
   add_payout_account: 'TAMBAH AKAUN PEMBAYARAN',
   add_type_account: 'Tambah Akaun %{value}',
   add_bank_account_description: 'Semua butiran kad dan transaksi disulitkan dan selamat.',
@@ -80,7 +83,6 @@ export const payments = {
   payout_account: 'Akaun pembayaran',
   plus_add_payout_account: '+ Tambah akaun pembayaran',
   virtual_account_transfer: 'Pindahan akaun maya',
-  booking_request_failed: 'Alamak! Ada masalah! Hubungi kami untuk membantu kami memperbaikinya.',
   account_no: 'NO. AKAUN',
   interbank_transfer: 'Ini pindahan antara bank dan pihak bank mungkin mengenakan caj berkaitan.',
   copy_account_no: 'Salin nombor akaun',

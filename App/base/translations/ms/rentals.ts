@@ -31,6 +31,7 @@ export const rentals = {
     'Kami telah memulangkan jumlah itu ke akaun pembayaran anda. Biasanya ia mengambil masa 14-28 hari untuk dipaparkan dalam akaun anda.',
   refund_first_done:
     'Bayaran balik anda telah dipohon. Jika anda memilih lebih daripada sekali, pilihan pertama yang kami terima akan digunakan.',
+  refund_cancels: 'Tempahan anda dibatalkan apabila anda menekan DAPATKAN BAYARAN BALIK.',
   refund_btn: 'dapatkan bayaran balik',
   refund_thanks: 'Terima kasih',
   refund_failed: 'Alamak, ada masalah!',
@@ -50,7 +51,7 @@ export const rentals = {
   rent_processing_status_label: 'Menunggu bayaran',
   rent_processing_status_sublabel: 'Anda belum membayar untuk tempahan ini',
   rent_cancelled_status_label: 'Tempahan dibatalkan',
-  rent_payment_failed_sublabel: 'Bayaran tidak berjaya. Untuk cuba lagi, tempah kereta ini sekali lagi.',
+  rent_payment_failed_sublabel: 'Bayaran tidak berjaya.',
   rent_cancelled_status_sublabel: 'Anda telah membatalkan tempahan ini',
   rent_inspection_confirm_sublabel: 'Pemeriksaan tempahan anda sedang menunggu pengesahan daripada hos.',
   self_collect: 'Ambil sendiri',

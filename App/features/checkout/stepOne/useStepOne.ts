@@ -55,10 +55,9 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
     delivery: addressOf(services.delivery),
     pickup: addressOf(services.pickup),
   };
-  const price = usePrice(item.bookingPrice, {
-    listingUUID: item.uuid,
-    ...instants,
-    ...extrasOf(code, choices),
+  const price = usePrice({
+    first: item.bookingPrice,
+    choices: { listingUUID: item.uuid, ...instants, ...extrasOf(code, choices) },
   });
 
   /** Opens the second step, or answers what the guest still has to choose. */

@@ -29,9 +29,14 @@ export function FeeDetails({ step, params }: { step: StepTwo; params: CheckoutPa
           {formatPrice(quote.totalAmount, quote.currency)}
         </AppText>
       </View>
+      {step.promoTrouble && (
+        <AppText caption error style={styles.trouble}>
+          {step.promoTrouble}
+        </AppText>
+      )}
       {step.isPriceOutdated && (
-        <View style={styles.outdated}>
-          <OutdatedPrice onRetry={step.checkPrice} />
+        <View style={styles.trouble}>
+          <OutdatedPrice onRetry={step.isPriceSeen} />
         </View>
       )}
     </View>
@@ -81,5 +86,5 @@ const Figures = ({ sum, figures }: { sum?: string; figures: Figure[] }) => (
 const styles = StyleSheet.create({
   total: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingTop: 12 },
   struck: { textDecorationLine: 'line-through' },
-  outdated: { paddingTop: 12 },
+  trouble: { paddingTop: 12 },
 });

@@ -10,7 +10,7 @@ import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -35,7 +35,7 @@ export default function BookingDetailsScreen({ route: { params } }: ScreenProps<
   const isUnknown = !data && refusal !== null;
   useEffect(() => {
     if (!isUnknown) return;
-    showFlashMessage(t('reservation_unknown'));
+    tellNextScreen(t('reservation_unknown'));
     goBack();
   }, [isUnknown]);
   return (

@@ -9,7 +9,7 @@ import { useSubmit } from 'App/requests/useSubmit';
 import type { Booking, ChangedBooking, Position } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { useGoBack } from 'App/ui/pages/useGoBack';
-import { showFlashMessage, showMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { handIn } from './handIn';
@@ -89,7 +89,7 @@ export function useWizard(options: WizardOptions) {
 
   const leave = () => {
     setGuided(false);
-    if (inspection.photos.unsent > 0) showMessage({ message: t('shots_wait'), type: 'warning' });
+    if (inspection.photos.unsent > 0) tellNextScreen(t('shots_wait'), 'warning');
     leaveScreen?.();
   };
   const turnTo = (step: number) => {
@@ -125,7 +125,7 @@ export function useWizard(options: WizardOptions) {
       setTimeout(() => {
         if (!isHere()) return;
         leave();
-        showFlashMessage(t('inspection_needs_position'), 'danger');
+        tellNextScreen(t('inspection_needs_position'), 'danger');
         onLeft?.();
       }, delay);
     },

@@ -11,6 +11,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProviderPage } from './ProviderPage';
@@ -40,32 +41,33 @@ interface PaymentPageProps {
   /** The provider's page. Undefined when the guest pays in the wallet's app. */
   address?: string;
   payment: ReturnType<typeof useStatusChecks>;
+  /** Set when the payment will never arrive: takes the place of the provider's page. */
+  end?: ReactNode;
   /** Called when the provider sends the guest back. `isUnpaid`: it says that they have not paid. */
   onReturn: (isUnpaid: boolean) => void;
   onOpenApp?: () => void;
   goBack: () => void;
 }
 
-export function PaymentPage({ address, payment, onReturn, onOpenApp, goBack }: PaymentPageProps) {
+export function PaymentPage({ address, payment, end, onReturn, onOpenApp, goBack }: PaymentPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const checkAddress = (visited: string) => {
     const outcome = readReturn(visited, settings.PAYMENT_REDIRECT_URL);
     if (outcome) onReturn(outcome === 'unpaid');
   };
+  const isCovered = payment.isProcessing && !end;
   return (
     <View style={styles.screen}>
       {/* Hidden, not removed: the provider's last page may still be sending something. */}
-      <View
-        style={[
-          styles.screen,
-          { paddingTop: top, paddingBottom: bottom },
-          payment.isProcessing && styles.covered,
-        ]}
-      >
+      <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }, isCovered && styles.covered]}>
         <ThreePartHeader leftIcon={Images.leftArrow} leftAction={goBack} style={styles.header} />
-        {address && <ProviderPage address={address} onAddress={checkAddress} goBack={goBack} />}
+        {end ? (
+          <View style={styles.end}>{end}</View>
+        ) : (
+          address && <ProviderPage address={address} onAddress={checkAddress} goBack={goBack} />
+        )}
       </View>
-      {payment.isProcessing && (
+      {isCovered && (
         <PaymentProcessing
           {...payment}
           onCheck={() => payment.check('press')}
@@ -119,6 +121,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   covered: { display: 'none' },
   header: { height: Metrics.header },
+  end: { padding: Metrics.section },
   page: {
     flex: 1,
     alignItems: 'center',

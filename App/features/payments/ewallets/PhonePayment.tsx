@@ -1,9 +1,6 @@
 import { type Translate, useT } from 'App/base/translations/Translator';
 import type { EWalletPhoneParams } from 'App/domain/payment/params';
-import { E_WALLET_CODE } from 'App/domain/payment/paymentTypes';
-import { openRoute } from 'App/navigation/openRoute';
-import { useSubmit } from 'App/requests/useSubmit';
-import type { BookingRequest, User } from 'App/services/records';
+import type { User } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { FormScope } from 'App/ui/forms/FormScope';
 import { PhoneNumberInput } from 'App/ui/forms/PhoneNumberInput';
@@ -12,12 +9,12 @@ import { SubmitButton } from 'App/ui/forms/SubmitButton';
 import { Divider } from 'App/ui/lists/Divider';
 import { AppText } from 'App/ui/text/AppText';
 import { Countdown } from 'App/ui/text/Countdown';
-import { formatPrice } from 'App/ui/text/formatPrice';
-import { Colors } from 'App/ui/theme/Colors';
 import { useFormik } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { object, string } from 'yup';
-import { requestByWallet } from '../requestBooking';
+import { TotalToPay } from '../TotalToPay';
+import { usePayLater } from '../usePayLater';
+import { wayByWallet } from './channels';
 
 const INDONESIA = '+62';
 /** Digits of an Indonesian number after its first zero. */
@@ -55,43 +52,23 @@ export const walletPhone = (phone: number | string) =>
 /** Seconds. */
 const TIME_TO_PAY = 30 * 60;
 
-interface PhonePaymentProps extends EWalletPhoneParams {
-  booking: BookingRequest;
-}
+type PhonePaymentProps = Exclude<EWalletPhoneParams, { checkPayment: true }>;
 
-/** Books the car, and charges the wallet of a phone number. From the payment's page, back leads to the tabs. */
-function usePayByPhone({ wallet, booking, ...params }: PhonePaymentProps) {
-  const isOvo = wallet.channelCode === E_WALLET_CODE.OVO;
-  return useSubmit({
-    send: ({ phoneNumber }: PhoneForm) =>
-      requestByWallet(booking, wallet.channelCode, walletPhone(phoneNumber)),
-    onDone: (made) => {
-      openRoute('AppTab');
-      if (isOvo) openRoute('EWalletOVOScreen', { ...params, wallet, booking: made, checkPayment: true });
-      else openRoute('EWalletPaymentWeb', { booking: made });
-    },
-  });
-}
-
-export function PhonePayment(props: PhonePaymentProps) {
+/** Books the car, and charges the wallet of a phone number. */
+export function PhonePayment({ wallet, ...params }: PhonePaymentProps) {
   const t = useT();
   const info = useAppSelector((state) => state.user.info);
-  const { submit } = usePayByPhone(props);
+  const paying = usePayLater(params);
   const form = useFormik<PhoneForm>({
     initialValues: initialPhone(info ?? {}),
     enableReinitialize: true,
     validationSchema: phoneSchema(t),
-    onSubmit: (values) => submit(values),
+    onSubmit: ({ phoneNumber }) => paying.payBy(wayByWallet(wallet.channelCode, walletPhone(phoneNumber))),
   });
-  const { totalAmount, currency } = props.pricing;
+  const sent = { ...form, isSubmitting: paying.isPaying };
   return (
-    <FormScope form={form}>
-      <View style={styles.row}>
-        <AppText tKey="virtual_account_total_payable" />
-        <AppText subheader bold color={Colors.accepted}>
-          {formatPrice(totalAmount, currency)}
-        </AppText>
-      </View>
+    <FormScope form={sent}>
+      <TotalToPay {...paying} />
       <Divider />
       <View style={styles.row}>
         <AppText tKey="virtual_account_payment_deadline" />
@@ -104,7 +81,7 @@ export function PhonePayment(props: PhonePaymentProps) {
         setPhoneCode={() => {}}
         countryDisabled
       />
-      <SubmitButton form={form} title="ewallet_pay_now" isValid={!form.errors.phoneNumber} />
+      <SubmitButton form={sent} title="ewallet_pay_now" isValid={!form.errors.phoneNumber} />
     </FormScope>
   );
 }

@@ -1,19 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
-import { networkState } from 'App/platform/network';
-import { WebFrame } from 'App/platform/webFrame';
 import type { FrameCommands, FrameSteps } from 'App/platform/webFrame/types';
-import { useIsHere } from 'App/requests/useIsHere';
 import { Tappable } from 'App/ui/buttons/Tappable';
-import { LoadFailure } from 'App/ui/pages/LoadFailure';
-import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-/** Milliseconds. */
-const BACK_AFTER = 400;
+import { ServiceFrame } from '../ServiceFrame';
 
 interface ProviderPageProps {
   address: string;
@@ -21,37 +14,22 @@ interface ProviderPageProps {
   goBack: () => void;
 }
 
-/** The payment provider's own pages, with buttons back and forward. Without a connection it goes back by itself. */
+/** The payment provider's own pages, with buttons back and forward. */
 export function ProviderPage({ address, onAddress, goBack }: ProviderPageProps) {
   const t = useT();
-  const isHere = useIsHere();
   const frame = useRef<FrameCommands>(null);
   const [steps, setSteps] = useState<FrameSteps>({ back: false, forward: false });
-  const [attempt, setAttempt] = useState(1);
-  const [failedAttempt, setFailedAttempt] = useState(0);
-
-  const showFailure = async () => {
-    const { connected, reachable } = await networkState();
-    if (connected || reachable) setFailedAttempt(attempt);
-    else setTimeout(() => isHere() && goBack(), BACK_AFTER);
-  };
   return (
     <>
       <View style={styles.page}>
-        {failedAttempt === attempt ? (
-          <LoadFailure onRetry={() => setAttempt(attempt + 1)} />
-        ) : (
-          <WebFrame
-            key={attempt}
-            ref={frame}
-            title={t('ewallet_title')}
-            source={{ uri: address }}
-            loadingView={<LoadingIndicator />}
-            onError={showFailure}
-            onAddress={onAddress}
-            onSteps={setSteps}
-          />
-        )}
+        <ServiceFrame
+          ref={frame}
+          title={t('ewallet_title')}
+          source={{ uri: address }}
+          onAddress={onAddress}
+          onSteps={setSteps}
+          goBack={goBack}
+        />
       </View>
       <View style={styles.bar}>
         <StepButton

@@ -1,6 +1,8 @@
 import { E_WALLET_CODE, PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
+import { isMalaysianWallet } from 'App/domain/payment/walletData';
 import type { PaymentChannel, PaymentChannels } from 'App/services/records';
 import { type ImageKey, Images } from 'App/ui/theme/images';
+import type { Way } from '../usePayLater';
 
 type Row = readonly [code: string, name: string];
 
@@ -51,6 +53,12 @@ export const MY_EWALLET_OPTIONS: readonly EWallet[] = [
 
 export const listEWallets = (channels: Partial<PaymentChannels>): readonly EWallet[] =>
   completeChannels(channels).filter(({ channelCategory }) => channelCategory === 'EWALLET');
+
+/** Names the e-wallet in a request: a Malaysian one as the payment type, an Indonesian one in `ewalletsData`. */
+export const wayByWallet = (wallet: string, phone?: string): Way =>
+  isMalaysianWallet(wallet)
+    ? { paymentType: wallet, ewalletsData: {} }
+    : { ewalletsData: { ...(phone && { phone }), ewalletType: wallet } };
 
 const LOGOS: Readonly<Record<string, ImageKey>> = {
   [E_WALLET_CODE.OVO]: 'eWalletEvo',

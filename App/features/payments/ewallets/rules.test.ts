@@ -1,8 +1,6 @@
 import type { BookingToPay } from 'App/domain/payment/params';
 import { checkoutOf } from 'App/domain/payment/walletData';
-import type { BookingRequest } from 'App/services/records';
-import { addWallet } from '../requestBooking';
-import { listEWallets } from './channels';
+import { listEWallets, wayByWallet } from './channels';
 import { readReturn } from './PaymentPage';
 import { initialPhone, walletPhone } from './PhonePayment';
 
@@ -46,14 +44,12 @@ test.each<[string, Partial<BookingToPay>, object]>([
   expect(checkoutOf({ id: 7, ...booking } as BookingToPay)).toMatchObject(checkout);
 });
 
-const wish = { listingUUID: 'c1', paymentType: 'ewallet' } as BookingRequest;
-
 test.each([
-  ['DANA', undefined, { paymentType: 'ewallet', ewalletsData: { ewalletType: 'DANA' } }],
-  ['OVO', '0812', { paymentType: 'ewallet', ewalletsData: { phone: '0812', ewalletType: 'OVO' } }],
+  ['DANA', undefined, { ewalletsData: { ewalletType: 'DANA' } }],
+  ['OVO', '0812', { ewalletsData: { phone: '0812', ewalletType: 'OVO' } }],
   ['grabPay', undefined, { paymentType: 'grabPay', ewalletsData: {} }],
 ])('a request paid by %s', (wallet, phone, sent) => {
-  expect(addWallet(wish, wallet, phone)).toEqual({ listingUUID: 'c1', ...sent });
+  expect(wayByWallet(wallet, phone)).toEqual(sent);
 });
 
 test.each([812345678, '0812345678', '+62812345678', '0062 812-345-678', '62 0812345678'])(

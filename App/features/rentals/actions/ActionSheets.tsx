@@ -98,7 +98,9 @@ function CancelWithdrawModal({ booking, ...sheet }: CancelWithdrawModalProps) {
       isMild={kind === 'withdraw'}
       reasons={cancelReasons(kind, code)}
     >
-      {kind === 'withdraw' ? <FreeOfCharge /> : <LateFee />}
+      {kind === 'withdraw' && <FreeOfCharge />}
+      {/* What was never paid costs no fee. */}
+      {kind === 'cancel' && booking.status !== BOOKING_STATUS.PAYMENT_FAILED && <LateFee />}
     </ReasonSheet>
   );
 }

@@ -8,7 +8,7 @@ import type { Booking } from 'App/services/records';
 import { useAppDispatch } from 'App/state';
 import listing from 'App/state/listing';
 import rent from 'App/state/rent';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { showFlashMessage, tellNextScreen } from 'App/ui/windows/flashMessage';
 import { abandonUnpaidBooking, callOffBooking } from './callOff';
 
 interface CallOffOptions {
@@ -43,7 +43,7 @@ export function useCallOff(booking: Booking, { readBooking, closeQuestion }: Cal
     },
     elsewhere: ELSEWHERE,
     onDone: () => {
-      showFlashMessage(t('booking_ended'), 'success');
+      tellNextScreen(t('booking_ended'), 'success');
       goBack();
     },
   });

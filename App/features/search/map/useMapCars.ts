@@ -3,7 +3,7 @@ import { goBack } from 'App/navigation/openRoute';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { ActiveSearch } from 'App/services/records';
-import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
 import { mapQuery } from './resultsMap';
 
@@ -14,7 +14,7 @@ export function useMapCars(search: ActiveSearch) {
   const isMissing = isFailed || refusal !== null;
   useEffect(() => {
     if (!isMissing) return;
-    showFlashMessage(t('map_cars_failure'), 'danger');
+    tellNextScreen(t('map_cars_failure'), 'danger');
     goBack();
   }, [isMissing]);
   return data?.data;
