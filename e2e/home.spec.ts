@@ -128,3 +128,21 @@ test('a campaign that did not load is not said to have ended', async ({ page, wo
   await press(page, 'Try again');
   await expect(page.frameLocator('iframe').getByText('A weekend away, 20% off')).toBeVisible();
 });
+
+test('a mouse can pull a row of cars, and the end of the pull opens no car', async ({ page }) => {
+  await page.goto('/');
+  const car = button(page, /^Perodua Myvi 2022 Bangsar/);
+  await car.scrollIntoViewIfNeeded();
+  const before = await car.boundingBox();
+  if (!before) throw new Error('The row of cars is not in view');
+  const [x, y] = [before.x + 180, before.y + 40];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 120, y, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(async () => (await car.boundingBox())?.x).toBeCloseTo(before.x - 120, -1);
+  // If the pull had opened the car, its page would lie over this row.
+  await page.waitForTimeout(500);
+  await car.click();
+  await expect(heading(page, 'Booking Period')).toBeVisible();
+});

@@ -89,12 +89,13 @@ function PhoneMap(props: MapViewProps) {
 }
 
 function NativeMarker({ marker }: { marker: MapMarker }) {
-  const { id, latitude, longitude, anchor = 'center', view, label, onPress } = marker;
+  const { id, latitude, longitude, anchor = 'center', rise = 0, view, label, onPress } = marker;
   return (
     <Marker
       id={id}
       lngLat={[longitude, latitude]}
       anchor={anchor}
+      offset={[0, -rise]}
       // A press that went on would reach the map, and close what it has just opened.
       onPress={(event) => {
         event.stopPropagation();

@@ -20,6 +20,8 @@ export interface MapMarker extends Point {
   onPress?: () => void;
   /** The part of the view that stands on the point. */
   anchor?: 'center' | 'bottom';
+  /** How far above its point the view stands. */
+  rise?: number;
 }
 
 /** Both animate; a duration of 0 jumps. */

@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { watchMousePulls } from './mousePull';
 import { endDoubleTap, isSecondTap } from './secondTap';
 import type { TapsPort } from './types';
 
@@ -22,6 +23,7 @@ function watch(): () => void {
   window.addEventListener('pointerdown', onPointerDown, options);
   window.addEventListener('mousedown', stopSecondTap, options);
   window.addEventListener('click', stopSecondTap, options);
+  watchMousePulls(listening.signal);
   return () => listening.abort();
 }
 

@@ -20,6 +20,8 @@ interface FormButtonProps {
   isValid?: boolean;
   icon?: Picture;
   onPress?: () => void;
+  /** How far the touch area reaches beyond the button. */
+  reach?: number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<ImageStyle>;
@@ -33,6 +35,7 @@ export function FormButton(props: FormButtonProps) {
     <Tappable
       disabled={!isValid}
       onPress={onPress}
+      reach={props.reach}
       accessibilityLabel={props.accessibilityLabel}
       style={[InputBoxStyles.wrapper, platformKind === 'android' && styles.flat, frame, style]}
     >

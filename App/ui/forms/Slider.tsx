@@ -97,7 +97,7 @@ export function Slider(props: SliderProps) {
       onResponderMove={moveThumbAlong}
       onResponderRelease={endDrag}
       onResponderTerminate={undoDrag}
-      style={[styles.control, sideways, disabled && styles.disabled, props.style]}
+      style={[styles.control, disabled && styles.disabled, props.style]}
     >
       <View style={[styles.track, { left: thumbWidth / 2, right: thumbWidth / 2 }]}>
         <View
@@ -134,11 +134,14 @@ export function Slider(props: SliderProps) {
 }
 
 const STEP_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
-/** In a browser a finger that moves up or down still scrolls the page. */
+/**
+ * In a browser a finger that moves up or down still scrolls the page. Needs `StyleSheet.create`, which adds the prefix
+ * of Safari: without it a mouse would select text there, and not move the thumb.
+ */
 const sideways = { touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  control: { height: 44, justifyContent: 'center' },
+  control: { height: 44, justifyContent: 'center', ...sideways },
   disabled: { opacity: 0.4 },
   track: {
     position: 'absolute',

@@ -48,6 +48,7 @@ export function ConfirmDialogButtons(props: ConfirmDialogButtonsProps) {
       {!hideMainBtn && (
         <FormButton
           title={btnText}
+          reach={5}
           onPress={props.onConfirmation}
           style={[styles.main, noBtn ? styles.beside : styles.alone, props.btnStyle]}
           textStyle={[styles.mainText, props.btnTextStyle]}
@@ -68,6 +69,7 @@ const styles = StyleSheet.create({
   full: { width: '100%' },
   beside: { width: '43.33%' },
   alone: { flex: 1, marginHorizontal: 60 },
-  main: { minHeight: 36, paddingVertical: 6, paddingHorizontal: 4 },
+  // As high as its text, which takes two lines in some languages.
+  main: { height: 'auto', minHeight: 36, paddingVertical: 6, paddingHorizontal: 4 },
   mainText: { fontSize: 12 },
 });

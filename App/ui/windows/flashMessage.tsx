@@ -9,6 +9,7 @@ import { AppText } from '../text/AppText';
 import { Colors } from '../theme/Colors';
 import { Images } from '../theme/images';
 import type { Picture } from '../theme/images/picture';
+import { Metrics } from '../theme/Metrics';
 import { Shadows } from '../theme/shadows';
 
 export type FlashMessageType = 'success' | 'danger' | 'warning' | 'info';
@@ -52,7 +53,7 @@ const hide = (content: Shown) => {
 };
 
 /**
- * Shows a banner at the top of the screen, in place of the one that is there. It goes after some seconds, or when
+ * Shows a banner below the page's header, in place of the one that is there. It goes after some seconds, or when
  * another screen opens. The function that it answers with hides it earlier: when somebody tries again what has
  * failed, for example.
  */
@@ -101,10 +102,11 @@ export function FlashMessage() {
 function Banner({ content }: { content: Shown }) {
   const { message, description, type = 'success', icon } = content;
   const look = looks[type];
-  const translateY = useArrival(200).interpolate({ inputRange: [0, 1], outputRange: [-80, 0] });
+  const arrival = useArrival(200);
+  const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
 
   return (
-    <Animated.View style={[styles.arriving, { transform: [{ translateY }] }]}>
+    <Animated.View style={[styles.arriving, { opacity: arrival, transform: [{ translateY }] }]}>
       <Tappable onPress={() => hide(content)} style={[styles.banner, { backgroundColor: look.fill }]}>
         <PictureView picture={icon ?? look.icon} tint={icon ? undefined : look.text} />
         <View style={styles.texts}>
@@ -132,10 +134,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    margin: 8,
-    // Leaves the back arrow free.
-    marginLeft: 56,
-    marginTop: 8 + (initialWindowMetrics?.insets.top ?? 0),
+    marginHorizontal: Metrics.section,
+    // Leaves the buttons of the page's header free.
+    marginTop: Metrics.header + (initialWindowMetrics?.insets.top ?? 0),
     padding: 16,
     borderRadius: 12,
     boxShadow: Shadows.floating,

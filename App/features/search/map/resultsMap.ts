@@ -23,6 +23,17 @@ export const mapQuery = ({ page, ...search }: ActiveSearch): ActiveSearch => sea
 export const markerAmount = ({ pricing: { slashedPrice, basePrice } }: Listing) =>
   String(slashedPrice || (basePrice ?? ''));
 
-/** Whether a car's marker looks selected: also for cars at the same point, whose markers cover one another. */
+/** How many of the cars before each one stand at the very same point: its marker is drawn above theirs. */
+export function countBelow(cars: readonly Listing[]): number[] {
+  const counts = new Map<string, number>();
+  return cars.map(({ location: { latitude, longitude } }) => {
+    const point = `${latitude} ${longitude}`;
+    const below = counts.get(point) ?? 0;
+    counts.set(point, below + 1);
+    return below;
+  });
+}
+
+/** Whether a car's marker looks selected: also for the other cars at the same point. */
 export const isActive = ({ location: pin }: Listing, active: Listing | null) =>
   active !== null && pin.latitude === active.location.latitude && pin.longitude === active.location.longitude;

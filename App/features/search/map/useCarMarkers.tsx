@@ -9,7 +9,7 @@ import { Images } from 'App/ui/theme/images';
 import { scale } from 'App/ui/theme/Metrics';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isActive, markerAmount } from './resultsMap';
+import { countBelow, isActive, markerAmount } from './resultsMap';
 
 /** Milliseconds. Hundreds of markers, drawn at once with the map, would delay it. */
 const MARKER_DELAY = 700;
@@ -21,13 +21,16 @@ interface Selection {
   isPlain: boolean;
 }
 
-function markerOf(car: Listing, { activePin, select, isPlain }: Selection): MapMarker[] {
+/** From one price to the next, where several cars stand at one address. */
+const PRICE_STEP = 30;
+
+function markerOf(car: Listing, below: number, { activePin, select, isPlain }: Selection): MapMarker[] {
   const { latitude, longitude } = car.location;
   if (latitude === undefined || longitude === undefined) return [];
   const price = { amount: markerAmount(car), currency: car.pricing.currency };
   return [
     {
-      ...{ id: car.uuid, latitude, longitude, anchor: 'bottom' },
+      ...{ id: car.uuid, latitude, longitude, anchor: 'bottom', rise: below * PRICE_STEP },
       label: [carName(car), price.amount && formatPrice(price.amount, price.currency)]
         .filter(Boolean)
         .join(', '),
@@ -41,6 +44,11 @@ function markerOf(car: Listing, { activePin, select, isPlain }: Selection): MapM
   ];
 }
 
+function drawMarkers(cars: readonly Listing[], selection: Selection): MapMarker[] {
+  const below = countBelow(cars);
+  return cars.flatMap((car, position) => markerOf(car, below[position] ?? 0, selection));
+}
+
 export function useCarMarkers(cars: readonly Listing[] | undefined, selection: Selection) {
   const { activePin, isPlain } = selection;
   const [isDrawn, setDrawn] = useState(isPlain);
@@ -49,7 +57,7 @@ export function useCarMarkers(cars: readonly Listing[] | undefined, selection: S
     return () => clearTimeout(timer);
   }, []);
   return useMemo(
-    () => (isDrawn && cars ? cars.flatMap((car) => markerOf(car, selection)) : []),
+    () => (isDrawn && cars ? drawMarkers(cars, selection) : []),
     [cars, activePin, isDrawn, isPlain],
   );
 }
