@@ -70,7 +70,7 @@ export const icons: Record<string, string> = {
   carInstant: onPhoto('lightning-bolt'),
   carDelivery: onPhoto('truck-delivery'),
   bookmark: bookmark('#000000', 0.35),
-  bookmarked: bookmark(primary),
+  bookmarked: bookmark(Colors.secondary),
   superhost: svg(disc(WHITE) + disc(amber, 10.5) + mdi('star', { colour: WHITE, size: 16 })),
   cameraEdit: svg(disc(WHITE) + disc(primary, 11) + mdi('camera', { colour: WHITE, size: 13 })),
   liveChatBtn: svg(disc(primary) + mdi('chat-processing', { colour: WHITE, size: 14, y: 12.5 })),

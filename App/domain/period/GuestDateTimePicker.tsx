@@ -112,21 +112,21 @@ function Picker(props: GuestDateTimePickerProps) {
           maxDate={limits.car?.till?.format('YYYY-MM-DD')}
           onChoose={choice.chooseDays}
         />
-        <View style={DateTimeModalStyles.timePickerContainer}>
-          {sliders.map(([handover, label, time]) => (
-            <TimeSlider
-              key={handover}
-              label={label}
-              time={time ?? ''}
-              minimumValue={limits.day.start}
-              maximumValue={limits.day.end}
-              disabled={!isComplete}
-              onSlide={(next) => choice.showTime(handover, next)}
-              onRelease={(next) => choice.chooseTime(handover, next)}
-            />
-          ))}
-        </View>
       </ScrollView>
+      <View style={DateTimeModalStyles.timePickerContainer}>
+        {sliders.map(([handover, label, time]) => (
+          <TimeSlider
+            key={handover}
+            label={label}
+            time={time ?? ''}
+            minimumValue={limits.day.start}
+            maximumValue={limits.day.end}
+            disabled={!isComplete}
+            onSlide={(next) => choice.showTime(handover, next)}
+            onRelease={(next) => choice.chooseTime(handover, next)}
+          />
+        ))}
+      </View>
       <View style={DateTimeModalStyles.bottomButton}>
         <FormButton title={confirmText} isValid={isComplete || (!isLocal && !hasStart)} onPress={confirm} />
       </View>

@@ -36,7 +36,11 @@ export function TimeSlider(props: TimeSliderProps) {
         labels={[t(label)]}
         spoken={timeOfStep}
         thumbWidth={80}
-        thumb={() => <AppText style={text}>{time}</AppText>}
+        thumb={() => (
+          <View style={TimeSliderStyles.thumbStyle}>
+            <AppText style={text}>{time}</AppText>
+          </View>
+        )}
         style={TimeSliderStyles.container}
       />
     </View>

@@ -44,13 +44,18 @@ function gradeOf(value: number, good: number, fair: number): 0 | 1 | 2 {
 const rateFigure = (rate: number | undefined, good: number, fair: number): Figure =>
   rate ? { text: `${Math.round(rate)}%`, color: COLOURS[gradeOf(rate, good, fair)] } : UNKNOWN;
 
-const RESPONSE_TIMES = ['within 1 hour', 'within 4 hours', '> 4 hours'] as const;
+/** By language, for a good, a fair and a bad time. */
+const RESPONSE_TIMES: Record<string, readonly [string, string, string]> = {
+  id: ['± 4 Jam', '± 4 Jam', '± 4 Jam'],
+  ms: ['dalam 1 jam', 'dalam 4 jam', '> 4 jam'],
+};
+const ENGLISH_TIMES = ['within 1 hour', 'within 4 hours', '> 4 hours'] as const;
 
 function timeFigure(hours: number | undefined, locale: string): Figure {
   if (!hours) return UNKNOWN;
   // Negative, as fewer hours are better.
   const grade = gradeOf(-hours, -1, -4);
-  return { text: locale === 'id' ? '± 4 Jam' : RESPONSE_TIMES[grade], color: COLOURS[grade] };
+  return { text: (RESPONSE_TIMES[locale] ?? ENGLISH_TIMES)[grade], color: COLOURS[grade] };
 }
 
 export const trackedFigures = (rates: HostTrackedRate, locale: string) => ({

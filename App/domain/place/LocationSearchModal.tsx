@@ -13,7 +13,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CityList } from './CityList';
 import { FoundPlaces } from './FoundPlaces';
-import { PlaceField } from './PlaceField';
+import { OWN_PLACE, PlaceField } from './PlaceField';
 
 interface LocationSearchModalProps {
   showSearchModal: boolean;
@@ -52,7 +52,8 @@ function Search(props: LocationSearchModalProps) {
   const { selectedLocation, selectedCity, setSearchModalVisibility, activeLocation } = props;
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const [text, setText] = useState(activeLocation?.name ?? '');
+  const { name = '' } = activeLocation ?? {};
+  const [text, setText] = useState(name === OWN_PLACE ? '' : name);
   const isSearching = text.length >= SHORTEST_SEARCH;
 
   useEffect(() => {

@@ -15,11 +15,14 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+/** The name of the place where the device is. No search finds it. */
+export const OWN_PLACE = 'Current location';
+
 /** The place where the device is, or the translation key of the reason why the device can't tell. */
 async function currentPlace(): Promise<Place | string> {
   const found = await devicePosition();
   if (typeof found === 'string') return found;
-  return { name: 'Current location', geo: { type: 'Point', coordinates: [found.lng, found.lat] } };
+  return { name: OWN_PLACE, geo: { type: 'Point', coordinates: [found.lng, found.lat] } };
 }
 
 interface PlaceFieldProps {

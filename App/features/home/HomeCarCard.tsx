@@ -30,7 +30,7 @@ export function HomeCarCard({ car, isFavourite, detail, onPress }: HomeCarCardPr
       />
       {isFavourite && (
         <View style={styles.mark}>
-          <PictureView picture={Images.bookmarked} size={20} />
+          <PictureView picture={Images.bookmarked} size={20} tint={Colors.primary} />
         </View>
       )}
       <View style={styles.texts}>

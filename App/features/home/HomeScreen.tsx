@@ -6,7 +6,7 @@ import { api } from 'App/services/api';
 import { useAppDispatch } from 'App/state';
 import SettingActions from 'App/state/setting';
 import UserActions from 'App/state/user';
-import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { Notice } from 'App/ui/pages/Notice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useIsFocused } from '@react-navigation/native';
@@ -49,7 +49,7 @@ export default function HomeScreen() {
         <HomeMenu country={country} />
         <View style={styles.sections}>
           {feed && <HomeFeedSections feed={feed} />}
-          {!feed && (isFailed ? <LoadFailure onRetry={reload} /> : <FeedPlaceholder />)}
+          {!feed && (isFailed ? <FeedFailure onRetry={reload} /> : <FeedPlaceholder />)}
           <TopCities country={country} onExplore={searchPlaces} />
         </View>
       </ScrollView>
@@ -57,6 +57,12 @@ export default function HomeScreen() {
     </View>
   );
 }
+
+const FeedFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.failure}>
+    <Notice text="load_failure_title" button="try_again_btn" onPress={onRetry} />
+  </View>
+);
 
 /** As high as the first sections, so that the page hardly moves when they are there. */
 function FeedPlaceholder() {
@@ -79,6 +85,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   content: { paddingBottom: Metrics.doubleSection },
   sections: { gap: Metrics.section * 1.5 },
+  failure: { marginTop: Metrics.section, paddingHorizontal: Metrics.section },
   placeholder: { gap: Metrics.section * 1.5, paddingHorizontal: Metrics.section },
   block: {
     alignItems: 'center',

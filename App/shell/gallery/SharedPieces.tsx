@@ -101,7 +101,11 @@ export function SharedPieces() {
           labels={['Pick-up']}
           spoken={clock}
           thumbWidth={80}
-          thumb={(step) => <AppText style={TimeSliderStyles.thumbTextStyle}>{clock(step)}</AppText>}
+          thumb={(step) => (
+            <View style={TimeSliderStyles.thumbStyle}>
+              <AppText style={TimeSliderStyles.thumbTextStyle}>{clock(step)}</AppText>
+            </View>
+          )}
         />
       </Named>
       <Named name="MonthCalendar">

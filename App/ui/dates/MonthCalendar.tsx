@@ -100,7 +100,7 @@ interface DayProps {
 }
 
 function Day({ day, label, marking, isClosed, isOutside, onPress }: DayProps) {
-  const isFaint = isClosed || isOutside;
+  const isFaint = isClosed || (isOutside && !onPress);
   return (
     <Tappable
       disabled={isClosed || !onPress}

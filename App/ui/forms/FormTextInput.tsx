@@ -55,7 +55,10 @@ export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
         customStyles={[border, props.disabled && InputBoxStyles.disabled, props.inputWrapperStyles]}
         note={
           <>
-            {maxLength && !props.disabled && <CharactersLeft text={text} maxLength={maxLength} />}
+            {/* A code, which has one line, is full when it is right. */}
+            {maxLength && props.multiline && !props.disabled && (
+              <CharactersLeft text={text} maxLength={maxLength} />
+            )}
             {props.note}
           </>
         }

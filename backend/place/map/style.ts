@@ -61,13 +61,21 @@ const label = (id: string, size: number, colour: string, minzoom: number) => ({
   paint: { 'text-color': colour, 'text-halo-color': '#FFFFFF', 'text-halo-width': 1.5 },
 });
 
+const WORLD: Spot[] = [
+  [-180, -85],
+  [180, -85],
+  [180, 85],
+  [-180, 85],
+  [-180, -85],
+];
+
 /** A plain map of both countries, which needs nothing from any other server. */
 export const createMapStyle = () => ({
   version: 8,
   name: 'Korvi',
   glyphs: '/map/glyphs/{fontstack}/{range}.pbf',
   sources: {
-    land: source(islands.map((ring) => feature('Polygon', [ring]))),
+    sea: source([feature('Polygon', [WORLD, ...islands])]),
     street: source([feature('MultiLineString', streets())]),
     motorway: roadLines('motorway'),
     main: roadLines('main'),
@@ -75,8 +83,9 @@ export const createMapStyle = () => ({
     place: source(places.map(({ name, geo }) => feature('Point', geo.coordinates, { name }))),
   },
   layers: [
-    { id: 'water', type: 'background', paint: { 'background-color': '#CFE4F5' } },
-    { id: 'land', type: 'fill', source: 'land', paint: { 'fill-color': '#EFEBE3' } },
+    // The land, as it is there at once: with the sea below it, each map of a city would begin blue.
+    { id: 'land', type: 'background', paint: { 'background-color': '#EFEBE3' } },
+    { id: 'sea', type: 'fill', source: 'sea', paint: { 'fill-color': '#CFE4F5' } },
     { ...road('street', '#FFFFFF', 11, 0.6, 14, 3, 17, 12), minzoom: 11 },
     road('main', '#FFE9B8', 6, 0.6, 12, 4, 16, 16),
     road('motorway', '#F7CF8A', 5, 0.5, 12, 5, 16, 18),

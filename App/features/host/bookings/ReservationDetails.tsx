@@ -24,8 +24,8 @@ import { ReservationFees } from './ReservationFees';
 export function ReservationDetails({ reservation }: { reservation: Reservation }) {
   const { status, listing, refNo } = reservation;
   const { code } = useCountry();
-  // An inspection that waits for the host opens with the code on the guest's phone, not from here.
-  const inspections = reservation.bookingInspection.filter(({ status: answer }) => answer !== 'pending');
+  // One that waits for the host opens with the code on the guest's phone, and a rejected one is done again.
+  const inspections = reservation.bookingInspection.filter(({ status: answer }) => answer === 'accepted');
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.section}>

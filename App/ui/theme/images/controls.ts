@@ -29,7 +29,7 @@ export const controls = {
   radioDefault: { source: require('@mdi/svg/svg/radiobox-blank.svg'), tint: Colors.lightGreyDarker },
   radioSelectedPrimary: { source: require('../../../Assets/Icons/radioSelectedPrimary.svg') },
   checked: { source: require('@mdi/svg/svg/check-bold.svg'), tint: Colors.snow },
-  unchecked: { source: require('@mdi/svg/svg/check-bold.svg'), tint: Colors.lightGreyDark },
+  unchecked: { source: require('@mdi/svg/svg/circle-outline.svg'), tint: Colors.lightGreyDark },
   navigation: { source: require('@mdi/svg/svg/navigation-variant.svg'), tint: Colors.primary },
   crosshair: { source: require('@mdi/svg/svg/crosshairs-gps.svg'), tint: Colors.darkGreyDark },
   share: { source: require('@mdi/svg/svg/share-variant.svg'), tint: Colors.snow },
