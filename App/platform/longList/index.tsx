@@ -77,16 +77,12 @@ function List<T>(props: LongListProps<T>) {
   );
 }
 
-/** The heights of all rows. Measured ones stay when rows are added, so that nothing moves while somebody reads. */
+/** The heights of all rows. Measured ones stay when rows are added or read again, so that nothing moves while somebody reads. */
 function useHeights(data: readonly unknown[]): number[] {
-  const known = useRef({ data, heights: [] as number[] });
+  const known = useRef<number[]>([]);
   return useMemo(() => {
-    const before = known.current;
-    const heights = data.map((item, row) =>
-      before.data[row] === item ? (before.heights[row] ?? GUESSED_HEIGHT) : GUESSED_HEIGHT,
-    );
-    known.current = { data, heights };
-    return heights;
+    known.current = data.map((_, row) => known.current[row] ?? GUESSED_HEIGHT);
+    return known.current;
   }, [data]);
 }
 

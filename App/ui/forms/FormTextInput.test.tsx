@@ -31,6 +31,8 @@ test.each([
   [255, false, 'no_characters_left'],
   [255, true, null],
 ])('%i of 255 characters, disabled: %s', (length, disabled, note) => {
-  render(<FormTextInput label="Note" value={'x'.repeat(length)} maxLength={255} disabled={disabled} />);
+  render(
+    <FormTextInput multiline label="Note" value={'x'.repeat(length)} maxLength={255} disabled={disabled} />,
+  );
   expect(screen.queryByText(/characters_left/)?.textContent ?? null).toBe(note);
 });

@@ -111,20 +111,25 @@ test('an unchanged search loads nothing; a change at the end of the list replace
   expect(cars()).toEqual(['car 1', 'car 2']);
 });
 
-test('a new position, another country and another visit each begin a new list', async () => {
+test('a new position leaves the member where they are in the list; another country and another visit begin a new one', async () => {
   const { store, search, state, cars, enter, unmount } = open();
   await state(1, 'done');
   act(() => search().more());
   await state(2, 'done');
 
   act(() => void store.dispatch(LocationActions.locationSet({ lat: 4, lng: 101 })));
-  await times(3);
-  await state(1, 'done');
-  expect(asked().at(-1)).toMatchObject({ page: 1, lat: 4 });
-  expect(cars()).toEqual(['car 1']);
+  expect(search().request.state).toBe('done');
+  expect(cars()).toEqual(['car 1', 'car 2']);
+  await times(4);
+  expect(asked().slice(2)).toMatchObject([
+    { page: 1, lat: 4 },
+    { page: 2, lat: 4 },
+  ]);
+  await state(2, 'done');
+  expect(cars()).toEqual(['car 1', 'car 2']);
 
   act(() => search().change({ minPrice: 50, isNew: true }));
-  await times(4);
+  await times(5);
   ends = ['fails'];
   enter('ID');
   await state(1, 'failed');

@@ -1,7 +1,7 @@
 import { useCountry } from 'App/context/country';
 import type { ActiveSearch, City } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
-import ListingActions from 'App/state/listing';
+import ListingActions, { type ListingPages } from 'App/state/listing';
 import { useEffect, useRef, useState } from 'react';
 import {
   IN_ANOTHER_COUNTRY,
@@ -30,6 +30,8 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
   const [wanted, setWanted] = useState(() => inCity(city));
   const [country, setCountry] = useState(code);
   const [request, setRequest] = useState<PageRequest>({ page: 1, state: 'loading' });
+  /** What the member scrolls through while the same cars are read again, from where the phone is now. */
+  const [kept, setKept] = useState<ListingPages | null>(null);
 
   if (code !== country) {
     setCountry(code);
@@ -37,17 +39,25 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
   }
 
   const search: ActiveSearch = searchFrom(wanted, position);
-  const load = async (page: number) => {
+  const load = async (page: number, last = page): Promise<void> => {
     setRequest({ page, state: 'loading' });
     const { kind } = await dispatch(ListingActions.listingRequest({ page, ...search }));
-    if (kind !== 'cancelled') setRequest({ page, state: kind === 'done' ? 'done' : 'failed' });
+    if (kind === 'cancelled') return;
+    if (kind === 'done' && page < last) return load(page + 1, last);
+    setKept(null);
+    setRequest({ page, state: kind === 'done' ? 'done' : 'failed' });
   };
 
   // Clears the list when the country changes or the screen closes: the next search would show these cars at first.
   useEffect(() => () => void dispatch(ListingActions.listingReset()), [code]);
   const delay = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const choices = JSON.stringify([wanted, code]);
+  const loadedFor = useRef('');
   useEffect(() => {
-    void load(1);
+    const scrolled = choices === loadedFor.current && found?.data?.length ? (kept ?? found) : null;
+    loadedFor.current = choices;
+    setKept(scrolled);
+    void load(1, scrolled?.currentPage);
     return () => clearTimeout(delay.current);
   }, [JSON.stringify(search), code]);
 
@@ -59,8 +69,8 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
 
   return {
     search,
-    found,
-    request,
+    found: kept ?? found,
+    request: kept ? { ...request, state: 'done' as const } : request,
     change: (change: Search) => setWanted((now) => ({ ...now, ...change })),
     more: () => {
       clearTimeout(delay.current);
