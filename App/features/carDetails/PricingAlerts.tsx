@@ -1,18 +1,17 @@
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
+import { MarkedText } from 'App/ui/text/MarkedText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LongRentalHint, ShortRentalHint } from './discountHints';
 
 interface WeeklyMonthlyPricingAlertProps extends LongRentalHint {
   customStyle?: StyleProp<ViewStyle>;
 }
-
-const PER_DAY = ' per day rate';
 
 /** Named when the caller gives no discounts of a car. */
 const USUAL_DISCOUNTS: LongRentalHint = {
@@ -27,12 +26,7 @@ export function WeeklyMonthlyPricingAlert({ customStyle, ...hint }: WeeklyMonthl
   if (numOfDays) {
     return (
       <DiscountHint icon={Images.discounts} customStyle={customStyle}>
-        <DiscountLine
-          length={`${numOfDays} more days`}
-          between="to get"
-          discount={percentage}
-          end={PER_DAY}
-        />
+        <DiscountLine tKey="discount_days_more" value={{ days: numOfDays, percent: percentage }} />
       </DiscountHint>
     );
   }
@@ -42,16 +36,10 @@ export function WeeklyMonthlyPricingAlert({ customStyle, ...hint }: WeeklyMonthl
     [discounts.numberOfMonthsAlert, discounts.monthAlertPercent],
   ];
   return (
-    <DiscountHint icon={Images.discounts} title="Weekly/monthly pricing" customStyle={customStyle}>
+    <DiscountHint icon={Images.discounts} title="discount_days_title" customStyle={customStyle}>
       {lines.map(([days, percent]) =>
         days ? (
-          <DiscountLine
-            key={days}
-            length={`${days} days`}
-            between="or more:"
-            discount={`${percent}%`}
-            end={PER_DAY}
-          />
+          <DiscountLine key={days} tKey="discount_days" value={{ days, percent: `${percent}%` }} />
         ) : null,
       )}
     </DiscountHint>
@@ -71,60 +59,43 @@ export function HourlyPricingAlert({
   if (noOfHours) {
     return (
       <DiscountHint icon={Images.twelvehourIcon} customStyle={customStyle}>
-        <DiscountLine length={`${noOfHours} hours`} between="or less to get" discount={percentage} />
+        <DiscountLine tKey="discount_hours_less" value={{ hours: noOfHours, percent: percentage }} />
       </DiscountHint>
     );
   }
   return (
-    <DiscountHint icon={Images.twelvehourIcon} title="Hourly pricing" customStyle={customStyle}>
-      <DiscountLine
-        length="12 hours"
-        between="or less to get:"
-        discount={currency === 'idr' ? '40%' : '42%'}
-      />
+    <DiscountHint icon={Images.twelvehourIcon} title="discount_hours_title" customStyle={customStyle}>
+      <DiscountLine tKey="discount_hours" value={{ percent: currency === 'idr' ? '40%' : '42%' }} />
     </DiscountHint>
   );
 }
 
 interface DiscountHintProps {
   icon: Picture;
+  /** Translation key. */
   title?: string;
   customStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The box around each hint. The texts in it are English in every language. */
+/** The box around each hint. */
 function DiscountHint({ icon, title, customStyle, children }: DiscountHintProps) {
   return (
     <View style={[styles.box, customStyle]}>
       <PictureView picture={icon} />
       <View style={styles.texts}>
-        {title && <AppText bold>{title}</AppText>}
+        {title && <AppText tKey={title} bold />}
         {children}
       </View>
     </View>
   );
 }
 
-interface DiscountLineProps {
-  length: string;
-  between: string;
-  discount: string;
-  end?: string;
-}
+/** The text marks the length of the rental, then the discount. */
+const MARKS = [{ bold: true }, { bold: true, primaryColor: true }];
 
-const DiscountLine = ({ length, between, discount, end }: DiscountLineProps) => (
-  <AppText caption>
-    {'Book '}
-    <AppText caption bold>
-      {length}
-    </AppText>
-    {` ${between} `}
-    <AppText caption bold primaryColor>
-      {`${discount} OFF`}
-    </AppText>
-    {end}
-  </AppText>
+const DiscountLine = (text: Pick<ComponentProps<typeof MarkedText>, 'tKey' | 'value'>) => (
+  <MarkedText {...text} caption mark={MARKS} />
 );
 
 const styles = StyleSheet.create({

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   content: { paddingBottom: Metrics.doubleSection },
   sections: { gap: Metrics.section * 1.5 },
-  failure: { marginTop: Metrics.section, paddingHorizontal: Metrics.section },
+  failure: { paddingHorizontal: Metrics.section },
   placeholder: { gap: Metrics.section * 1.5, paddingHorizontal: Metrics.section },
   block: {
     alignItems: 'center',

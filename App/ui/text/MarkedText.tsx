@@ -6,18 +6,20 @@ type Look = Omit<AppTextProps, 'tKey' | 'value' | 'children'>;
 interface MarkedTextProps extends Look {
   tKey: string;
   value?: AppTextProps['value'];
-  /** How the marked parts look; by default bold. */
-  mark?: Look;
+  /** How the marked parts look; by default bold. A list says so for each of them. */
+  mark?: Look | readonly Look[];
 }
 
+const BOLD: Look = { bold: true };
+
 /** For translated texts that mark some of their words by stars, as in "Pay *today*". */
-export function MarkedText({ tKey, value, mark = { bold: true }, style, ...look }: MarkedTextProps) {
+export function MarkedText({ tKey, value, mark = BOLD, style, ...look }: MarkedTextProps) {
   const parts = useT()(tKey, value).split('*');
   return (
     <AppText {...look} style={style}>
       {parts.map((part, index) =>
         index % 2 ? (
-          <AppText key={part} {...look} {...mark}>
+          <AppText key={part} {...look} {...(Array.isArray(mark) ? mark[(index - 1) / 2] : mark)}>
             {part}
           </AppText>
         ) : (

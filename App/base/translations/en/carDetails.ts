@@ -90,4 +90,10 @@ export const carDetails = {
   contact_host_description_highlight: 'Learn more',
   'COMPLETE MY PROFILE': 'COMPLETE MY PROFILE',
   'PENDING APPROVAL': 'PENDING APPROVAL',
+  discount_days_title: 'Weekly/monthly pricing',
+  discount_days: 'Book *%{days} days* or more: *%{percent} OFF* per day rate',
+  discount_days_more: 'Book *%{days} more days* to get *%{percent} OFF* per day rate',
+  discount_hours_title: 'Hourly pricing',
+  discount_hours: 'Book *12 hours* or less to get: *%{percent} OFF*',
+  discount_hours_less: 'Book *%{hours} hours* or less to get *%{percent} OFF*',
 } as const;

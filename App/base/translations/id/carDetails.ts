@@ -93,4 +93,10 @@ export const carDetails = {
   contact_host_description_highlight: 'Pelajari lebih lanjut',
   'COMPLETE MY PROFILE': 'LENGKAPI PROFILKU',
   'PENDING APPROVAL': 'MENUNGGU PERSETUJUAN',
+  discount_days_title: 'Harga mingguan/bulanan',
+  discount_days: 'Sewa *%{days} hari* atau lebih: *diskon %{percent}* dari harga harian',
+  discount_days_more: 'Sewa *%{days} hari lagi* untuk dapat *diskon %{percent}* dari harga harian',
+  discount_hours_title: 'Harga per jam',
+  discount_hours: 'Sewa *12 jam* atau kurang: *diskon %{percent}*',
+  discount_hours_less: 'Sewa *%{hours} jam* atau kurang untuk dapat *diskon %{percent}*',
 } satisfies Indonesian<typeof english>;

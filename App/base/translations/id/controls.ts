@@ -40,7 +40,7 @@ export const controls = {
   phone_number_label: 'Nomor telepon',
   add_photo_label: 'Tambah foto',
   uploading_label: 'Mengunggah',
-  unreadable_photo: 'File ini tidak bisa dibaca sebagai gambar. Ambil foto baru atau pilih yang lain.',
+  unreadable_photo: 'File ini tidak bisa dibaca sebagai foto. Ambil foto baru atau pilih yang lain.',
   photo_label: 'Foto %{value}',
   remove_question: 'Yakin ingin menghapusnya?',
   document_label: 'Dokumen %{value}',

@@ -76,11 +76,10 @@ export const search = {
   guest_pickup_dropoff: 'Konfirmasi waktu ambil/kembali',
   guest_instruct: 'Ketuk tanggal dua kali untuk memilih satu hari saja',
   location_denied_android:
-    'Untuk menemukan lokasi Anda, aktifkan izin aplikasi di Pengaturan - Aplikasi - Korvi - Lokasi',
-  location_denied_hms:
-    'Untuk menemukan lokasi Anda, aktifkan izin di Pengaturan - Aplikasi - HMS Core - Lokasi',
-  location_denied_ios: 'Untuk menemukan lokasi Anda, aktifkan izin aplikasi di Pengaturan - Privasi - Lokasi',
-  location_failed: 'Lokasi Anda tidak ditemukan. Pastikan layanan lokasi aktif',
+    'Untuk menemukan lokasimu, aktifkan izin aplikasi di Pengaturan - Aplikasi - Korvi - Lokasi',
+  location_denied_hms: 'Untuk menemukan lokasimu, aktifkan izin di Pengaturan - Aplikasi - HMS Core - Lokasi',
+  location_denied_ios: 'Untuk menemukan lokasimu, aktifkan izin aplikasi di Pengaturan - Privasi - Lokasi',
+  location_failed: 'Lokasimu tidak ditemukan. Pastikan layanan lokasi aktif',
   my_position_label: 'Gunakan lokasi saya saat ini',
   no_place_found: 'Tempat tidak ditemukan. Coba nama lain.',
   search_results_title: 'HASIL PENCARIAN',

@@ -93,4 +93,10 @@ export const carDetails = {
   contact_host_description_highlight: 'Ketahui lebih lanjut',
   'COMPLETE MY PROFILE': 'LENGKAPKAN PROFIL SAYA',
   'PENDING APPROVAL': 'MENUNGGU KELULUSAN',
+  discount_days_title: 'Harga mingguan/bulanan',
+  discount_days: 'Tempah *%{days} hari* atau lebih: *diskaun %{percent}* daripada kadar harian',
+  discount_days_more: 'Tempah *%{days} hari lagi* untuk *diskaun %{percent}* daripada kadar harian',
+  discount_hours_title: 'Harga mengikut jam',
+  discount_hours: 'Tempah *12 jam* atau kurang: *diskaun %{percent}*',
+  discount_hours_less: 'Tempah *%{hours} jam* atau kurang untuk *diskaun %{percent}*',
 } satisfies Malay<typeof english>;

@@ -126,7 +126,7 @@ export const checkout = {
   checkout_price_updated: 'Jumlahnya kini %{value}. Sila semak, kemudian teruskan.',
   checkout_sending: 'Kami sedang mengesahkan tempahan anda. Sila tunggu sebentar.',
   booking_successful: 'Tempahan Berjaya',
-  booking_awaits_host: 'Tuan rumah akan menjawab permintaan anda tidak lama lagi.',
+  booking_awaits_host: 'Hos akan menjawab permintaan anda tidak lama lagi.',
   booking_successful_ref: 'ID tempahan: %{value}. Lihat di bawah Tempahan.',
   booking_payment_failed: 'Pembayaran tidak berjaya, dan tiada apa-apa yang ditempah.',
   booking_not_made: 'Permintaan tempahan terakhir anda tidak berjaya: tiada apa-apa yang ditempah.',

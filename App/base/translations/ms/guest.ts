@@ -52,6 +52,6 @@ export const guest = {
   country_chooser_title: 'Anda berada di negara mana?',
   country_chooser_text: 'Beritahu kami negara anda supaya pendaftaran berjalan lancar.',
   link_copied: 'Pautan disalin',
-  all_photos_label: 'Semua %{value} foto',
+  all_photos_label: 'Semua %{value} gambar',
   guest_car_gone: 'Kereta ini sudah tiada. Jom lihat yang lain!',
 } satisfies Malay<typeof english>;

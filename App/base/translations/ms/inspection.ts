@@ -12,7 +12,7 @@ export const inspection = {
   inspection_reason_for_report:
     'Pemeriksaan ini telah diterima atau dilangkau sementara itu. Anda masih boleh memberitahu kami apa yang tidak kena melalui LAPOR MASALAH di halaman tempahan.',
   inspection_changed: 'Penyewa telah mengubah pemeriksaan ini. Sila semak semula.',
-  inspection_description: 'Lihat foto dan catatan pemeriksaan ini',
+  inspection_description: 'Lihat gambar dan catatan pemeriksaan ini',
   inspection_notes: 'Pemeriksaan ini dibuat apabila tempahan bermula',
   inspection_notes_return: 'Pemeriksaan ini dibuat semasa kereta dipulangkan',
   inspection_popup_car_conditional: 'Periksa keadaan kereta',
@@ -88,7 +88,7 @@ export const inspection = {
     'Sebahagian gambar gagal dihantar. Gambar masih disimpan: cuba lagi di tempat dengan liputan lebih baik.',
   photo_without_reason: 'tiada sebab diberikan',
   photo_too_large: 'fail terlalu besar',
-  shot_refused: 'Ada foto yang tidak diterima: %{value}. Sila padam atau ambil semula foto itu.',
+  shot_refused: 'Ada gambar yang tidak diterima: %{value}. Sila padam atau ambil semula gambar itu.',
   inspection_kept: 'Gambar dan catatan anda disimpan pada peranti ini sehingga anda menghantarnya.',
   inspection_locating: 'Mencari kedudukan anda…',
   inspection_arrived_before:

@@ -1,4 +1,5 @@
 import { account } from './account';
+import { carParts } from './carParts';
 import { chauffeur } from './chauffeur';
 import { checkout } from './checkout';
 import { host } from './host';
@@ -15,6 +16,7 @@ import { wallet } from './wallet';
 /** Comes when the first page is drawn, and before any other screen. */
 export const more = {
   ...account,
+  ...carParts,
   ...chauffeur,
   ...checkout,
   ...host,

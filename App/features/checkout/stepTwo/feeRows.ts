@@ -61,7 +61,12 @@ function rentRow({ quote, country, t }: Fees): FeeRow {
 function protectionRow({ quote, choices: { selectedCdw = 'basic' }, country, t }: Fees): FeeRow[] {
   const money = (amount: number) => formatPrice(amount, quote.currency);
   if (typeof selectedCdw === 'object') {
-    return [{ label: selectedCdw.name, amount: money(packagePrice(quote, selectedCdw.slug)) }];
+    return [
+      {
+        label: t(`${selectedCdw.slug}_title`, undefined, selectedCdw.name),
+        amount: money(packagePrice(quote, selectedCdw.slug)),
+      },
+    ];
   }
   if (country === 'ID') return [];
   return selectedCdw === 'basic'

@@ -1,8 +1,8 @@
-import { oneLine } from 'App/base/oneLine';
 import { useT } from 'App/base/translations/Translator';
 import { BookingTimeline, timelineOf } from 'App/domain/booking/BookingTimeline';
 import { contactOf } from 'App/domain/booking/otherApps';
 import { RentDetailsStyles } from 'App/domain/booking/RentDetailsStyles';
+import { sayReason } from 'App/domain/booking/reasonTables';
 import { ContactWays } from 'App/domain/person/ContactWays';
 import { HostRow } from 'App/domain/person/HostRow';
 import { fullName } from 'App/domain/person/profileUser';
@@ -19,7 +19,7 @@ export function BookedBy({ reservation }: { reservation: Reservation }) {
   const t = useT();
   const [isProfileOpen, setProfileOpen] = useState(false);
   const { user: guest, status } = reservation;
-  const reason = oneLine(reservation.reason);
+  const reason = sayReason(reservation.reason, t);
   return (
     <>
       {guest && (

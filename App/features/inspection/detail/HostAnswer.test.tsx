@@ -31,7 +31,7 @@ test('the host leaves the page only once their answer has arrived, and only a re
   expect(screen.getByText('inspection_host_reject_popup')).toBeTruthy();
   press('cancel_btn');
   isHidden('inspection_host_reject_popup');
-  expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('Car damage');
+  expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('car_damage');
 
   send.mockResolvedValueOnce(failure).mockResolvedValueOnce(success);
   await act(async () => press('okay_btn'));

@@ -1,5 +1,5 @@
-import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
+import { INSPECTION_REASONS } from 'App/domain/booking/reasonTables';
 import { type Draft, draftNames, useDraft } from 'App/requests/drafts';
 import type { Id } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
@@ -54,7 +54,7 @@ export function InspectionRejectModal(props: InspectionRejectModalProps) {
         />
         <AppText tKey="inspection_reject_subtitle" centered style={styles.subtitle} />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-          {INSPECTION_REJECT_REASONS.map(({ key }) => (
+          {INSPECTION_REASONS.map(({ key }) => (
             <RejectReasonChip
               key={key}
               label={key}
@@ -64,7 +64,7 @@ export function InspectionRejectModal(props: InspectionRejectModalProps) {
           ))}
         </ScrollView>
         <FormTextInput
-          value={reason}
+          value={choice ? t(choice) : reason}
           onChangeText={(text) => write({ words: text })}
           fault={isMissing && !reason.trim() ? t('inspection_reject_missing') : undefined}
           placeholder={t('describe_issue')}
@@ -88,20 +88,12 @@ export function InspectionRejectModal(props: InspectionRejectModalProps) {
   );
 }
 
-/** `key` is the translation key of the chip; `reason` is sent whatever the language. */
-const INSPECTION_REJECT_REASONS = [
-  { key: 'fuel_indicator', reason: 'Fuel indicator' },
-  { key: 'partial_losses', reason: 'Partial losses' },
-  { key: 'car_damage', reason: 'Car damage' },
-  { key: 'image_not_clear', reason: 'Image not clear' },
-] as const satisfies { key: TextKey; reason: string }[];
-
 /** What the guest is told: the reason that was chosen, or what the host has typed. */
 const refusalOf = ({ choice, words }: Draft): string =>
-  INSPECTION_REJECT_REASONS.find(({ key }) => key === choice)?.reason ?? words;
+  INSPECTION_REASONS.find(({ key }) => key === choice)?.reason ?? words;
 
 interface RejectReasonChipProps {
-  label: TextKey;
+  label: string;
   isChosen: boolean;
   onPress: () => void;
 }

@@ -2,6 +2,7 @@ import { useCountry } from 'App/context/country';
 import { BOOKING_STATUS } from 'App/domain/booking/bookingStatus';
 import { LateFee } from 'App/domain/booking/LateFee';
 import { ReasonSheet } from 'App/domain/booking/ReasonSheet';
+import { reasonsFor } from 'App/domain/booking/reasonTables';
 import { ContactModal } from 'App/domain/person/ContactModal';
 import type { Booking } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -13,7 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { hostContact } from '../booking/BookingHost';
 import { hasEnded } from '../bookingStages';
 import { openRefundChoice } from '../refund/openRefundChoice';
-import { cancelOrWithdraw, cancelReasons } from './cancelRules';
+import { cancelOrWithdraw } from './cancelRules';
 import { useCallOff } from './useCallOff';
 
 export type ActionSheet = 'contact' | 'reason' | 'question';
@@ -96,7 +97,7 @@ function CancelWithdrawModal({ booking, ...sheet }: CancelWithdrawModalProps) {
       bookingId={booking.id}
       {...TEXTS[kind]}
       isMild={kind === 'withdraw'}
-      reasons={cancelReasons(kind, code)}
+      reasons={reasonsFor(kind, code)}
     >
       {kind === 'withdraw' && <FreeOfCharge />}
       {/* What was never paid costs no fee. */}

@@ -1,6 +1,7 @@
+import { reasonsFor } from 'App/domain/booking/reasonTables';
 import type { Booking, BookingStatus, User } from 'App/services/records';
 import { bookingActions } from './bookingActions';
-import { cancelOrWithdraw, cancelReasons, hasLateFee } from './cancelRules';
+import { cancelOrWithdraw, hasLateFee } from './cancelRules';
 
 const car = { status: 'approved', deletedAt: null, availability: [{ startDate: '', endDate: '' }] };
 
@@ -50,7 +51,7 @@ test.each<[BookingStatus, 'MY' | 'ID', count: number, reason: string]>([
 ])(
   'to end a booking that is "%s" in %s, the guest chooses one of %i reasons',
   (status, country, count, reason) => {
-    const reasons = cancelReasons(cancelOrWithdraw(status), country);
+    const reasons = reasonsFor(cancelOrWithdraw(status), country);
     expect(reasons).toHaveLength(count);
     expect(reasons.find(({ key }) => key === 'mind_change')?.reason).toBe(reason);
   },

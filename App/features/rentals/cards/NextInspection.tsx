@@ -1,6 +1,6 @@
-import { oneLine } from 'App/base/oneLine';
 import { useT } from 'App/base/translations/Translator';
 import { initSupportChat } from 'App/context/supportChat';
+import { sayReason } from 'App/domain/booking/reasonTables';
 import { awaitsHost, pendingOf } from 'App/domain/inspection/inspections';
 import { loadScreensAhead, openRoute } from 'App/navigation/openRoute';
 import { loadAhead } from 'App/platform/image';
@@ -28,7 +28,7 @@ export function NextInspection({ item }: { item: Booking }) {
 function InspectionNote({ item }: { item: Booking }) {
   const t = useT();
   const note = inspectionNote(item);
-  const reason = oneLine(item.reason);
+  const reason = sayReason(item.reason, t);
   return (
     <ErrorAlert section={note && t(note, { reason })}>
       <AppText caption style={note && styles.issues}>

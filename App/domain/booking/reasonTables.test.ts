@@ -1,7 +1,7 @@
-import { chosenReason } from 'App/domain/booking/reasonTables';
-import { rejectReasons } from './RejectReasonModal';
+import { chosenReason, reasonsFor, sayReason } from './reasonTables';
 
-const rowOf = (country: string, key: string) => rejectReasons(country).find((row) => row.key === key) ?? null;
+const rowOf = (country: string, key: string) =>
+  reasonsFor('reject', country).find((row) => row.key === key) ?? null;
 
 test.each([
   ['nothing', null, 'typed', { missing: 'choice' }],
@@ -15,6 +15,13 @@ test.each([
 });
 
 test('each country has its own reasons, and the last one asks for the host’s own words', () => {
-  expect(['MY', 'ID', 'SG'].map((country) => rejectReasons(country).length)).toEqual([7, 27, 7]);
-  expect(rejectReasons('ID').at(-1)?.key).toBe('others');
+  expect(['MY', 'ID', 'SG'].map((country) => reasonsFor('reject', country).length)).toEqual([7, 27, 7]);
+  expect(reasonsFor('reject', 'ID').at(-1)?.key).toBe('others');
+});
+
+test('a reason from a list is read in one’s own language, and a typed one as it was written', () => {
+  const t = (key: string) => `<${key}>`;
+  expect(sayReason('Car damage', t)).toBe('<car_damage>');
+  expect(sayReason('Others\n\nagain', t)).toBe('Others again');
+  expect(sayReason(null, t)).toBe('');
 });

@@ -1,0 +1,31 @@
+import type { carParts as english } from 'App/base/translations/en/carParts';
+import type { Malay } from 'App/base/translations/wording';
+
+export const carParts = {
+  headlamp_left: 'Lampu depan\n(kiri)',
+  headlamp_right: 'Lampu depan\n(kanan)',
+  bonnet: 'Bonet',
+  front_bumper: 'Bampar',
+  front_window: 'Cermin depan',
+  left_door_front: 'Pintu\n(depan)',
+  left_door_rear: 'Pintu\n(belakang)',
+  left_side_mirror: 'Cermin\nsisi',
+  left_front_window: 'Tingkap\n(depan)',
+  left_rear_window: 'Tingkap\n(belakang)',
+  left_skirting: 'Skirt sisi',
+  left_rim_front: 'Rim\n(depan)',
+  left_rim_rear: 'Rim\n(belakang)',
+  right_door_front: 'Pintu\n(depan)',
+  right_door_rear: 'Pintu\n(belakang)',
+  right_side_mirror: 'Cermin\nsisi',
+  right_front_window: 'Tingkap\n(depan)',
+  right_rear_window: 'Tingkap\n(belakang)',
+  right_skirting: 'Skirt sisi',
+  right_rim_front: 'Rim\n(depan)',
+  right_rim_rear: 'Rim\n(belakang)',
+  brake_light_left: 'Lampu brek\n(kiri)',
+  brake_light_right: 'Lampu brek\n(kanan)',
+  boot_cover: 'Penutup but',
+  rear_window: 'Cermin\nbelakang',
+  rear_bumper: 'Bampar',
+} satisfies Malay<typeof english>;
