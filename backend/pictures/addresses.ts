@@ -4,14 +4,14 @@ import type { Place } from 'tools/pictures/cars/places';
 // The addresses of drawn pictures say what is on them: `drawings.ts` draws it from the address alone.
 
 export const PAINTS = {
-  red: 'D94F4F',
-  white: 'F4F4F7',
-  grey: '8C92A3',
-  blue: '4A7BD8',
-  yellow: 'F2C230',
+  red: 'F25B55',
+  white: 'FFFFFF',
+  grey: 'A4ABC0',
+  blue: '4C8BF5',
+  yellow: 'FFCF33',
   purple: '8552F2',
   black: '3A3A48',
-  teal: '109999',
+  teal: '12B5AE',
 } as const;
 
 export type Paint = keyof typeof PAINTS;

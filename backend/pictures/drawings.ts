@@ -5,6 +5,7 @@ import { type CarBody, type CarView, car, drawCar } from 'tools/pictures/car';
 import { bodies } from 'tools/pictures/cars/bodies';
 import { backSeats, dashboard, frontSeats } from 'tools/pictures/cars/inside';
 import { type Place, places } from 'tools/pictures/cars/places';
+import { drawCity } from 'tools/pictures/cities';
 import { holder, ktp, licenceIndonesia, licenceMalaysia, mykad } from 'tools/pictures/documents';
 import { ink } from 'tools/pictures/palette';
 import { person } from 'tools/pictures/person';
@@ -108,6 +109,7 @@ export const pictureRoute = (kind: string, draw: Draw): Route =>
 
 export const pictureRoutes = [
   pictureRoute('car', drawCarPicture),
+  pictureRoute('city', drawCity),
   pictureRoute('document', drawDocument),
   pictureRoute('inside', drawInside),
   pictureRoute('scene', drawScene),

@@ -22,6 +22,7 @@ const rows: Row[] = [
     101.6774,
     3.1176,
   ],
+  ['Damansara', 'Jalan Damansara', 'Petaling Jaya', 'Selangor', '47400', 101.6179, 3.1524],
   ['Bangsar Village', 'Jalan Telawi Satu', 'Bangsar', 'Wilayah Persekutuan', '59100', 101.6712, 3.1303],
   ['Sunway Pyramid', 'Jalan PJS 11/15', 'Petaling Jaya', 'Selangor', '47500', 101.6071, 3.0733],
   ['Kuala Lumpur International Airport', 'Jalan KLIA', 'Sepang', 'Selangor', '64000', 101.7099, 2.7456],

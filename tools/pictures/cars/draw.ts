@@ -1,5 +1,5 @@
 import { darker, ink, lighter, mix } from '../palette';
-import { circle, group, line, round, shape } from '../svg';
+import { circle, group, inside, line, round, shape } from '../svg';
 import type { Body } from './bodies';
 import { frontFace, lamps, rearFace } from './ends';
 import { cabin, edge, ground, lean, pair, shell, tip } from './outline';
@@ -108,8 +108,9 @@ const mirror = (see: Camera, body: Body, at: 1 | -1, paint: string) => {
   const z = at * (body.width / 2 + 0.1);
   return shape(
     see.around([
-      [foot[1] - 0.34, belt + 0.15, z, 0.08],
-      [foot[1] - 0.32, belt + 0.1, z - at * 0.16, 0.05],
+      [foot[1] - 0.38, belt + 0.11, z, 0.07],
+      [foot[1] - 0.38, belt + 0.05, z, 0.06],
+      [foot[1] - 0.36, belt + 0.04, z - at * 0.24, 0.05],
     ]),
     darker(paint, 0.18),
   );
@@ -128,11 +129,12 @@ export function drawBody(body: Body, paint: string, turn: number) {
   const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
   const glass = mix(ink.night, '#7FA6C9', 0.42);
   const shadow = [1, -1].flatMap((end) => pair(end * (body.wheels[1] + 0.35), 0, body.width / 2 + 0.16, 0.2));
+  const outline = see.around(shell(body));
   const parts = [
     shape(see.around(shadow), '#1E1440', 0.14),
     tyres(see, body),
     Math.abs(cos) > 0.1 && mirror(see, body, -1, paint),
-    shape(see.around(shell(body)), paint),
+    shape(outline, paint),
     body.bed && bed(see, body),
     shape(see.around(cabin(body)), paint),
     sin > 0.1 &&
@@ -141,10 +143,14 @@ export function drawBody(body: Body, paint: string, turn: number) {
     sin > 0.1 && sideWindows(see, body, glass),
     cos > 0.1 && endWindow(see, body, 1, lighter(glass, 0.14)),
     cos < -0.1 && endWindow(see, body, 0, lighter(glass, 0.08)),
-    cos > 0.1 && frontFace(see, body, paint),
-    cos < -0.1 && rearFace(see, body, paint),
-    cos > -0.1 && lamps(see, body, 1, angle, ['#FFF6D6', darker(paint, 0.3)]),
-    cos < 0.1 && lamps(see, body, -1, angle, ['#E0263F', darker(paint, 0.45)]),
+    // Cut off at the body's outline: nothing bulges out of it.
+    inside(
+      outline,
+      ...(cos > 0.1 ? frontFace(see, body, paint) : []),
+      ...(cos < -0.1 ? rearFace(see, body, paint) : []),
+      ...(cos > -0.1 ? lamps(see, body, 1, angle, ['#FFF6D6', darker(paint, 0.3)]) : []),
+      ...(cos < 0.1 ? lamps(see, body, -1, angle, ['#E0263F', darker(paint, 0.45)]) : []),
+    ),
     sin > 0.1 && side(see, body, paint),
     sin > 0.1 && wheels(see, body, paint),
     mirror(see, body, 1, paint),

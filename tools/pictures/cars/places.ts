@@ -41,50 +41,50 @@ const skyline = (colour: string) =>
   ].join('');
 
 const street = [
-  shape('M0 0H360V240H0Z', '#DDEBFA'),
+  shape('M0 0H360V240H0Z', '#BDE8FF'),
   circle(300, 44, 18, '#FFF3C4'),
-  skyline('#C3D3EC'),
+  skyline('#EEF9FF'),
   tree(138, 152, 0.8),
   tree(214, 152, 0.7, '#63C2AE'),
-  shape('M0 148H360V240H0Z', '#B9BACB'),
-  shape('M0 148H360V156H0Z', '#E6E6EF'),
-  line('M10 226H70M110 226H170M210 226H270M310 226H350', ink.white, 4, 0.8),
+  shape('M0 148H360V240H0Z', '#E2E7FB'),
+  shape('M0 148H360V156H0Z', '#F6F6FB'),
+  line('M10 226H70M110 226H170M210 226H270M310 226H350', '#B9C2EA', 4),
 ].join('');
 
 const carPark = [
-  shape('M0 0H360V240H0Z', '#E9E1FB'),
-  shape('M0 24H360V34H0ZM0 62H360V70H0Z', '#D5C7F5'),
+  shape('M0 0H360V240H0Z', '#EFE6FF'),
+  shape('M0 24H360V34H0ZM0 62H360V70H0Z', '#DCCBFF'),
   box(30, 0, 18, 152, '#C9B8F2'),
   box(312, 0, 18, 152, '#C9B8F2'),
   box(36, 84, 6, 30, ink.yellow, { radius: 2 }),
   box(318, 84, 6, 30, ink.yellow, { radius: 2 }),
-  shape('M0 150H360V240H0Z', '#ABA6C4'),
-  line('M52 158L6 236M308 158L354 236', ink.white, 5, 0.85),
+  shape('M0 150H360V240H0Z', '#E2DAFC'),
+  line('M52 158L6 236M308 158L354 236', '#C2B2F5', 5),
 ].join('');
 
 const beach = [
-  shape('M0 0H360V240H0Z', '#CDEBF5'),
+  shape('M0 0H360V240H0Z', '#BDEDFF'),
   circle(70, 50, 20, '#FFE9A8'),
-  shape('M0 112H360V156H0Z', '#6CC4CF'),
+  shape('M0 112H360V156H0Z', '#52D9E8'),
   shape('M210 112Q250 84 290 98T360 92V112Z', mix(ink.leaf, '#CDEBF5', 0.35)),
-  shape('M0 146Q90 136 180 146T360 142V240H0Z', '#F4E3BF'),
-  shape('M0 180Q180 168 360 180V240H0Z', '#C9C2C4'),
+  shape('M0 146Q90 136 180 146T360 142V240H0Z', '#FFE9B5'),
+  shape('M0 180Q180 168 360 180V240H0Z', '#FFF6E3'),
   palm(40, 156, 1.25),
   palm(322, 154, 1.05),
 ].join('');
 
 const house = [
-  shape('M0 0H360V240H0Z', '#E3F3EE'),
-  oval(60, 150, 90, 52, '#BFE3D4'),
-  oval(320, 150, 80, 44, '#BFE3D4'),
-  shape('M96 76L180 34L264 76Z', '#D4785E'),
+  shape('M0 0H360V240H0Z', '#C6EEFF'),
+  oval(60, 150, 90, 52, '#93E6AC'),
+  oval(320, 150, 80, 44, '#93E6AC'),
+  shape('M96 76L180 34L264 76Z', '#F08A68'),
   box(108, 74, 144, 80, '#FFF7EC'),
   box(122, 92, 34, 62, lighter(ink.deep, 0.35), { radius: 3 }),
   box(176, 92, 60, 34, ink.glass, { radius: 3 }),
   tree(46, 154, 1),
   tree(310, 154, 1.1, '#63C2AE'),
-  shape('M0 150H360V240H0Z', '#CFCAD8'),
-  shape('M0 150H360V158H0Z', '#A8D8C5'),
+  shape('M0 150H360V240H0Z', '#F3F2FC'),
+  shape('M0 150H360V158H0Z', '#78DB9C'),
 ].join('');
 
 export const places = { street, carPark, beach, house } as const;
