@@ -19,7 +19,7 @@ export const OPEN_INSPECTIONS = '@openInspections';
 export const ARRIVED_PHOTOS = '@arrivedPhotos';
 /** What was written in windows and has not been sent. */
 export const OPEN_DRAFTS = '@openDrafts';
-/** All that screens store for the member in plain storage: removed when the member signs out. */
+/** All that is stored for the member: removed when the member signs out. */
 const MEMBER_NOTES = [
   '@userConsents',
   LAST_FEEDS,
@@ -29,6 +29,11 @@ const MEMBER_NOTES = [
   OPEN_DRAFTS,
   '@activePaymentIntent',
 ];
+
+/** Also removes the entries with these keys when the member signs out. */
+export const addMemberNotes = (...keys: string[]) => void MEMBER_NOTES.push(...keys);
+
+const removeNotes = () => Promise.all([storage, secureStorage].map((place) => place.remove(...MEMBER_NOTES)));
 
 /** Holds the version of the stored state. As the first start writes it, an app without it has just been installed. */
 export const STATE_VERSION = 'reducerVersion';
@@ -60,11 +65,11 @@ export const signInStore = {
     }),
   /** Leaves the member's record, by which the next log-in tells whether the same member has come back. */
   removeToken: () => inOrder(() => secureStorage.remove(WALLET.user, WALLET.token, TOKEN)),
-  removeNotes: () => inOrder(() => storage.remove(...MEMBER_NOTES)),
+  removeNotes: () => inOrder(removeNotes),
   removeAll: () =>
     inOrder(async () => {
       await secureStorage.remove(USER, WALLET.user, WALLET.token, TOKEN);
-      await storage.remove(...MEMBER_NOTES);
+      await removeNotes();
     }),
 };
 

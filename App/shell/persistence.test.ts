@@ -1,11 +1,17 @@
 import type { AppPhase } from 'App/platform/appState/types';
+import { storage } from 'App/platform/storage';
 import type { Api } from 'App/services/api';
-import type { KycDocument, LoginResult, User } from 'App/services/records';
+import type { Booking, BookingStatus, KycDocument, Listing, LoginResult, User } from 'App/services/records';
+import { signOut } from 'App/services/session';
 import AuthActions from 'App/state/auth';
+import BookmarkActions from 'App/state/bookmark';
+import CarActions from 'App/state/car';
 import KycActions from 'App/state/kyc';
 import LocationActions from 'App/state/location';
 import OtpActions from 'App/state/otp';
 import RegistrationActions from 'App/state/registration';
+import RentActions from 'App/state/rent';
+import ReservationActions from 'App/state/reservation';
 import SettingActions from 'App/state/setting';
 import UserActions from 'App/state/user';
 import { waitFor } from '@testing-library/dom';
@@ -14,6 +20,11 @@ import { createAppStore } from './store';
 
 jest.mock('App/services/api', () => ({ api: {} }));
 jest.mock('./accountEffects', () => ({ accountEffects: {} }));
+/** Two places, as on phones. */
+jest.mock('App/platform/storage', () => {
+  const port = jest.requireActual('App/platform/storage');
+  return { ...port, secureStorage: { ...port.storage } };
+});
 
 const mockListeners: ((phase: AppPhase) => void)[] = [];
 jest.mock('App/platform/appState', () => ({
@@ -29,9 +40,11 @@ const effects = {
   profileLoaded: jest.fn(),
 };
 
-const store = (version: string | null, copy: object | string) => {
+const store = (version: string | null, slices: Record<string, object>) => {
   if (version) localStorage.setItem('reducerVersion', version);
-  localStorage.setItem('primary', typeof copy === 'string' ? copy : JSON.stringify(copy));
+  for (const [name, slice] of Object.entries(slices)) {
+    localStorage.setItem(`primary.${name}`, JSON.stringify(slice));
+  }
 };
 
 /** Starts the app, does the early actions at once, and waits until it has started up. */
@@ -50,6 +63,7 @@ const change = (phase: AppPhase) => {
 const leave = () => change('background');
 const names = { email: 'ana@example.com', firstName: 'Ana', displayName: 'Ana' };
 const ana: User = { uuid: 'ana', ...names, attributions: [] };
+const carSet = (description: string) => CarActions.carSet({ description });
 const copy = { user: { info: ana }, setting: { list: { cities: [] } } };
 
 beforeEach(() => localStorage.clear());
@@ -87,17 +101,18 @@ test('after a state that could not be drawn, an unfinished listing and the kind 
 test('the addresses of the pictures of papers are not in plain storage', async () => {
   const app = await launch();
   const paper: KycDocument = { type: 'ic-passport', status: 'approved', data: 'https://papers.test/1' };
+  const setPlain = jest.spyOn(storage, 'set');
   app.dispatch(KycActions.kycGetSuccess([paper]));
   leave();
-  expect(localStorage.getItem('primary')).not.toContain('papers.test');
+  expect(JSON.stringify(setPlain.mock.calls)).not.toContain('papers.test');
   expect((await launch()).getState().kyc.attachments).toEqual([paper]);
 });
 
-test.each(['{"user":{"info":', 'null', '7', '{"user":null,"rent":"x"}'])(
-  'the damaged copy %s does not keep the app from starting',
+test.each(['{"list":', 'null', '7', '"x"', '{"list":7}'])(
+  'the damaged entry %s does not keep the app from starting',
   async (text) => {
     const untouched = (await launch()).getState();
-    store('5', text);
+    localStorage.setItem('primary.rent', text);
     expect((await launch()).getState()).toEqual(untouched);
   },
 );
@@ -106,7 +121,7 @@ const period = { requestStartAt: '2026-03-01', requestEndAt: '2026-03-02' };
 const booking = { id: 1, status: 'requested', ...period, listing: { uuid: 'myvi' } };
 const listing = { model: { brand: 'perodua' }, features: ['trans-auto'] };
 
-test.each<[string, object, object]>([
+test.each<[string, Record<string, object>, object]>([
   ['settings without cities', { setting: { list: { cities: null } } }, { setting: { list: { cities: [] } } }],
   [
     'a booking without a car',
@@ -179,6 +194,7 @@ test('after a sign-out only the app settings come back', async () => {
   store('5', copy);
   const app = await launch();
   app.dispatch(LocationActions.locationSet({ lat: 3.139, lng: 101.687 }));
+  await signOut();
   app.dispatch(UserActions.reset());
   leave();
   expect((await launch()).getState()).toMatchObject({
@@ -193,7 +209,7 @@ test('a change is stored a moment after the last one', async () => {
   leave();
   change('active');
   jest.useFakeTimers();
-  const isStored = () => localStorage.getItem('primary')?.includes('101.687');
+  const isStored = () => localStorage.getItem('primary.location') !== null;
   app.dispatch(LocationActions.locationSet({ lat: 3.139, lng: 101.687 }));
   jest.advanceTimersByTime(200);
   app.dispatch(SettingActions.settingHmsAvailable(true));
@@ -202,4 +218,73 @@ test('a change is stored a moment after the last one', async () => {
   jest.advanceTimersByTime(200);
   expect(isStored()).toBe(true);
   jest.useRealTimers();
+});
+
+test('what earlier versions stored together comes back, and makes room', async () => {
+  localStorage.setItem('reducerVersion', '5');
+  const { user, ...others } = { ...copy, car: { activeData: listing } };
+  localStorage.setItem('primary', JSON.stringify(others));
+  localStorage.setItem('primaryMember', JSON.stringify({ user }));
+  for (const _launch of ['first', 'second']) {
+    expect((await launch()).getState()).toMatchObject({ user: { info: ana }, car: { activeData: listing } });
+    expect(Object.keys(localStorage).filter((key) => /^primary(Member)?$/.test(key))).toEqual([]);
+  }
+});
+
+test.each<[string, (old: Awaited<ReturnType<typeof launch>>) => unknown]>([
+  ['loads bookings', (old) => old.dispatch(RentActions.rentSuccess([]))],
+  [
+    'looks for a listing to go on with, and finds none',
+    (old) => old.dispatch(CarActions.carIncompleteFailure()),
+  ],
+  ['hears late of an earlier sign-out', (old) => old.dispatch(UserActions.reset())],
+])('what a host enters in one tab is still there when an older one %s', async (_, act) => {
+  store('5', { car: { activeData: { description: 'Cl' } } });
+  const old = await launch();
+  const present = await launch();
+  present.dispatch(carSet('Clean'));
+  leave();
+  act(old);
+  leave();
+  expect((await launch()).getState().car.activeData).toEqual({ description: 'Clean' });
+});
+
+test('of hundreds of past bookings the newest are stored, and all that still need somebody', async () => {
+  const ended = (year: number, status: BookingStatus = 'completed') =>
+    ({ id: year, status, requestStartAt: `${year}-01-01`, requestEndAt: `${year}-01-02` }) as Booking;
+  const years = Array.from({ length: 400 }, (_, index) => ended(1600 + index));
+  const bookings = [ended(1500, 'pending_refund'), ...years].map((row) => ({
+    ...row,
+    listing: booking.listing,
+  }));
+  const app = await launch();
+  app.dispatch(RentActions.rentHistorySuccess(bookings as Booking[]));
+  app.dispatch(ReservationActions.reservationSuccess(bookings as Booking[]));
+  leave();
+  const { rent, reservation } = (await launch()).getState();
+  for (const list of [rent.history, reservation.list]) {
+    expect(list?.map(({ id }) => id)).toEqual([1500, ...years.slice(-20).map(({ id }) => id)]);
+  }
+});
+
+test('bookmarks that would fill the device are not stored, nor is an earlier copy kept', async () => {
+  const app = await launch();
+  const [short, long] = [10, 600_000].map((length) => [{ uuid: 'a'.repeat(length) }] as Listing[]);
+  for (const bookmarks of [short, long]) {
+    app.dispatch(BookmarkActions.bookmarkSuccess(bookmarks ?? []));
+    leave();
+    expect(localStorage.getItem('primary.bookmark') !== null).toBe(bookmarks === short);
+  }
+});
+
+test('what a phone could not store is stored with the next change', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const app = await launch();
+  jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('Full'));
+  app.dispatch(carSet('Clean'));
+  leave();
+  await new Promise((resolve) => setTimeout(resolve));
+  app.dispatch(SettingActions.settingHmsAvailable(true));
+  leave();
+  expect((await launch()).getState().car.activeData).toEqual({ description: 'Clean' });
 });

@@ -1,36 +1,14 @@
+import { record, table } from 'App/base/shape';
+import { parseRecord } from 'App/base/storedRecord';
 import { onAppPhase } from 'App/platform/appState';
 import { secureStorage, storage } from 'App/platform/storage';
-import { LAST_FEEDS, STATE_VERSION } from 'App/services/signInStore';
+import type { KeyValueStorage } from 'App/platform/storage/types';
+import { addMemberNotes, LAST_FEEDS, STATE_VERSION } from 'App/services/signInStore';
 import { type RootState, reducers, type SliceName } from 'App/state';
-import { type AnyAction, freeze } from 'App/state/kit';
-import { readStored } from 'App/state/stored';
+import type { AnyAction } from 'App/state/kit';
+import { initialSlice, PersistedStateTransform } from 'App/state/stored';
 import type { Store } from 'redux';
 import { restore } from './restore';
-
-type StoredFields = { [Name in SliceName]?: (slice: RootState[Name]) => Partial<RootState[Name]> };
-
-/** What is stored of slices that hold tokens, passwords or forms. All others are stored whole. */
-const storedFields: StoredFields = {
-  auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
-  user: ({ data: _form, ...profile }) => profile,
-  registration: ({ lostEmail, draft }) => ({ lostEmail, draft }),
-  payment: ({ blacklist: _request, ...methods }) => methods,
-};
-
-/** Requests end with the app: a slice that was stored as "fetching" would show a spinner for ever. */
-const isRunningFlag = (field: string) => /fetching$/i.test(field);
-
-function fieldsToStore<Name extends SliceName>(name: Name, slice: RootState[Name]): object {
-  const fields = storedFields[name]?.(slice) ?? slice;
-  return Object.fromEntries(Object.entries(fields).filter(([field]) => !isRunningFlag(field)));
-}
-
-export const PersistedStateTransform = {
-  write: fieldsToStore,
-  /** Drops the same fields as `write`: an older version of the app may have stored them. */
-  read: <Name extends SliceName>(name: Name, stored: RootState[Name]) =>
-    freeze({ ...reducers[name](undefined, { type: '' }), ...readStored(name, fieldsToStore(name, stored)) }),
-};
 
 const notPersisted: readonly SliceName[] = ['places', 'listing', 'badge', 'otp'];
 
@@ -44,36 +22,38 @@ export const PersistConfig = {
   },
 };
 
+const { key: COPY_KEY, slices: persisted } = PersistConfig.storeConfig;
+
 /** Stored in place of the version after something could not be drawn. */
 const DISTRUSTED = 'distrusted';
 
 /** Milliseconds after the last change. */
 const WRITE_DELAY = 300;
 
-const { key: COPY_KEY, slices: persisted } = PersistConfig.storeConfig;
-
 /** These tell who the member is and where the pictures of their papers lie: the system has to encipher them. */
 const secret: readonly SliceName[] = ['user', 'kyc', 'registration'];
 
-/** The two entries in storage that the slices are written to. */
-const entries = [
-  { key: COPY_KEY, place: storage, slices: persisted.filter((name) => !secret.includes(name)) },
-  { key: `${COPY_KEY}Member`, place: secureStorage, slices: secret },
-];
-type Entry = (typeof entries)[number];
+/**
+ * Characters. A longer list is not stored and comes from the service again: a browser takes 5 million in all, and what the
+ * member has typed needs room there, too. Android can't read an entry of more than 2 MB.
+ */
+const LONGEST_LIST = 500_000;
 
-async function readEntry({ key, place }: Entry) {
-  try {
-    const copy = JSON.parse((await place.get(key)) ?? '{}');
-    const found = persisted.filter((name) => typeof (copy[name] ?? 0) === 'object');
-    return found.map((name) => [name, PersistedStateTransform.read(name, copy[name])]);
-  } catch {
-    return [];
-  }
-}
+const keyOf = (name: SliceName) => `${COPY_KEY}.${name}`;
+const placeOf = (name: SliceName) => (secret.includes(name) ? secureStorage : storage);
+const removeSlice = (name: SliceName) => placeOf(name).remove(keyOf(name));
 
-async function readSlices(): Promise<Partial<RootState>> {
-  return Object.fromEntries((await Promise.all(entries.map(readEntry))).flat());
+addMemberNotes(...persisted.filter((name) => name !== 'setting').map(keyOf));
+
+type Slices = Partial<RootState>;
+const StoredSlice = record({});
+
+async function readSlices(): Promise<Slices> {
+  const read = async (name: SliceName) => {
+    const stored = parseRecord(await placeOf(name).get(keyOf(name)), StoredSlice);
+    return stored ? [[name, PersistedStateTransform.read(name, stored)]] : [];
+  };
+  return Object.fromEntries((await Promise.all(persisted.map(read))).flat());
 }
 
 /** The JSON text of each slice, so that only those that have changed are turned into text again. */
@@ -85,28 +65,56 @@ function textOf<Name extends SliceName>(name: Name, slice: RootState[Name]): str
   return text;
 }
 
-/** What each entry holds in storage, so that it is not written again without a change. */
-const written = new Map<string, string>();
-
-async function writeEntry({ key, place, slices }: Entry, state: RootState) {
-  const text = `{${slices.map((name) => `"${name}":${textOf(name, state[name])}`).join()}}`;
-  if (written.get(key) === text) return;
-  await place.set(key, text);
-  written.set(key, text);
+async function writeSlice<Name extends SliceName>(name: Name, slice: RootState[Name]): Promise<void> {
+  const text = textOf(name, slice);
+  const isTooLong = name !== 'car' && text.length > LONGEST_LIST;
+  await (isTooLong ? removeSlice(name) : placeOf(name).set(keyOf(name), text));
 }
 
-const writeSlices = (state: RootState) => Promise.all(entries.map((entry) => writeEntry(entry, state)));
+/** Until the end of 2026 the app stored all slices in two entries. Gives each slice one of its own. */
+async function splitFormerCopies(): Promise<void> {
+  const split = async (place: KeyValueStorage, key: string) => {
+    const copy = await place.get(key);
+    if (copy === null) return;
+    // First, as a browser may have no room for both.
+    await place.remove(key);
+    const slices = parseRecord(copy, table(StoredSlice)) ?? {};
+    const write = async (name: SliceName) => {
+      const slice = slices[name];
+      // A tab that still runs the former version may have stored its copy again.
+      if (!slice || (await placeOf(name).get(keyOf(name))) !== null) return;
+      await writeSlice(name, PersistedStateTransform.read(name, slice));
+    };
+    await Promise.all(persisted.map(write));
+  };
+  await Promise.all([split(storage, COPY_KEY), split(secureStorage, `${COPY_KEY}Member`)]);
+}
 
 const warn = (error: unknown) => console.warn('The state could not be stored', error);
 
-function storeChanges(store: Store<RootState, AnyAction>): void {
+/**
+ * Stores each slice that this tab has changed since it read or wrote it last. So no tab undoes what was entered in another.
+ * `known` are the slices as they were read.
+ */
+function storeChanges(store: Store<RootState, AnyAction>, known: Slices): void {
   let seen = store.getState();
   let isInView = true;
   let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function storeSlice<Name extends SliceName>(name: Name, slice: RootState[Name]) {
+    const initial = initialSlice(name);
+    const before: RootState[Name] = known[name] ?? initial;
+    if (slice === before) return;
+    // A sign-out empties the slice, and has removed the entry. By now it may hold what somebody else enters in another tab.
+    if (slice !== initial && textOf(name, slice) !== textOf(name, before)) await writeSlice(name, slice);
+    known[name] = slice;
+  }
+
   const write = () => {
     clearTimeout(timer);
     timer = undefined;
-    writeSlices(store.getState()).catch(warn);
+    const state = store.getState();
+    Promise.all(persisted.map((name) => storeSlice(name, state[name]))).catch(warn);
   };
   store.subscribe(() => {
     const state = store.getState();
@@ -151,16 +159,16 @@ export const startup = () => ({ type: 'STARTUP' });
 /** Brings back the stored slices, unless another version of the app stored them, and stores all changes from then on. */
 export async function updateReducers(store: Store<RootState, AnyAction>): Promise<void> {
   const { reducerVersion } = PersistConfig;
-  written.clear();
+  await splitFormerCopies().catch(warn);
   const version = await storage.get(STATE_VERSION);
   const isCurrent = version === reducerVersion;
   const stored = isCurrent || version === DISTRUSTED ? await readSlices() : {};
   const slices = isCurrent ? stored : pickIrreplaceable(stored);
-  storeChanges(store);
+  storeChanges(store, slices);
   store.dispatch(restore(slices));
   if (!isCurrent) {
     // The version last: if the app is closed in between, the old slices must not count as current.
-    await writeSlices(store.getState())
+    await Promise.all(persisted.filter((name) => !slices[name]).map(removeSlice))
       .then(() => storage.set(STATE_VERSION, reducerVersion))
       .catch(warn);
   }

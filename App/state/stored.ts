@@ -2,6 +2,7 @@ import { list, maybe, number, or, readAs, record, type Shape, text } from 'App/b
 import {
   AppSettings,
   Booking,
+  type BookingStatus,
   ChangedListing,
   HostListing,
   KycDocument,
@@ -12,10 +13,45 @@ import {
   UserPromo,
   UserSetting,
 } from 'App/services/records';
-import type { RootState, SliceName } from './index';
+import { type RootState, reducers, type SliceName } from './index';
+import { freeze } from './kit';
+
+/** How many of the bookings that are over are stored. The service has the others. */
+const PAST_BOOKINGS = 20;
+const OVER: readonly BookingStatus[] = ['completed', 'cancelled', 'withdrawn'];
+
+/** Members of many years have hundreds of past bookings. */
+function withoutOldBookings(list: Booking[]): Booking[] {
+  const past = list.filter(({ status }) => OVER.includes(status));
+  past.sort((a, b) => b.requestEndAt.localeCompare(a.requestEndAt));
+  const old = new Set(past.slice(PAST_BOOKINGS));
+  return list.filter((booking) => !old.has(booking));
+}
+
+type StoredFields = { [Name in SliceName]?: (slice: RootState[Name]) => Partial<RootState[Name]> };
+
+/** What is stored of slices that hold tokens, passwords, forms or past bookings. */
+const FIELDS: StoredFields = {
+  auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
+  registration: ({ lostEmail, draft }) => ({ lostEmail, draft }),
+  payment: ({ list, channels }) => ({ list, channels }),
+  rent: ({ list, history }) => ({ list, history: withoutOldBookings(history) }),
+  reservation: ({ list, pending }) => ({ list: list && withoutOldBookings(list), pending }),
+  listingReservation: ({ list }) => ({ list: withoutOldBookings(list) }),
+};
+
+/**
+ * Fields that tell of the latest request. It ends with the app: a slice that was stored as "fetching" would show a spinner
+ * for ever. What the request has brought stands in the slice's own fields, too.
+ */
+const OF_REQUEST = /^(data|payload|error|errorDetails|success|patchSuccess)$|fetching$/i;
+
+function fieldsToStore<Name extends SliceName>(name: Name, slice: RootState[Name]): object {
+  const fields = FIELDS[name]?.(slice) ?? slice;
+  return Object.fromEntries(Object.entries(fields).filter(([field]) => !OF_REQUEST.test(field)));
+}
 
 const orNull = <T>(shape: Shape<T>) => or<T | null>(shape, null);
-const latest = <T>(shape: Shape<T>) => ({ list: orNull(shape), payload: orNull(shape) });
 
 const SignUpDraft = record({
   email: text,
@@ -30,33 +66,32 @@ const SignUpDraft = record({
  * by an older version of the app. `activeData`, the listing that a host is building, is taken whatever it holds.
  */
 const RECORDS: { [Name in SliceName]?: Shape<Partial<RootState[Name]>> } = {
-  user: record({ info: orNull(User), payload: orNull(User) }),
-  kyc: record({ attachments: orNull(list(KycDocument)), payload: orNull(list(KycDocument)) }),
-  userSettings: record(latest(list(UserSetting))),
-  car: record({
-    activeData: orNull(record({})),
-    item: orNull(ChangedListing),
-    payload: orNull(ChangedListing),
-  }),
-  setting: record(latest(AppSettings)),
+  user: record({ info: orNull(User) }),
+  kyc: record({ attachments: orNull(list(KycDocument)) }),
+  userSettings: record({ list: orNull(list(UserSetting)) }),
+  car: record({ activeData: orNull(record({})), item: orNull(ChangedListing) }),
+  setting: record({ list: orNull(AppSettings) }),
   myCars: record({ list: list(HostListing) }),
-  payment: record({
-    ...latest(list(PaymentMethod)),
-    list: list(PaymentMethod),
-    channels: or(PaymentChannels, { paymentChannels: [] }),
-  }),
-  rent: record({ list: list(Booking), history: list(Booking), payload: orNull(list(Booking)) }),
-  bookmark: record(latest(list(Listing))),
-  reservation: record(latest(list(Booking))),
-  listingReservation: record({ list: list(Booking), payload: orNull(list(Booking)) }),
-  promo: record(latest(list(UserPromo))),
+  payment: record({ list: list(PaymentMethod), channels: or(PaymentChannels, { paymentChannels: [] }) }),
+  rent: record({ list: list(Booking), history: list(Booking) }),
+  bookmark: record({ list: orNull(list(Listing)) }),
+  reservation: record({ list: orNull(list(Booking)) }),
+  listingReservation: record({ list: list(Booking) }),
+  promo: record({ list: orNull(list(UserPromo)) }),
   registration: record({ draft: orNull(SignUpDraft) }),
   location: record({ location: orNull(record({ lat: number, lng: number })) }),
 };
 
-/** The part of a stored slice that can be used; nothing of a damaged one. */
-export function readStored<Name extends SliceName>(name: Name, stored: object): Partial<RootState[Name]> {
-  const shape: Shape<Partial<RootState[Name]>> = RECORDS[name] ?? record({});
-  const reading = readAs(shape, stored);
-  return reading.ok ? reading.data : {};
+export const initialSlice = <Name extends SliceName>(name: Name) =>
+  reducers[name](undefined, { type: '' }) as RootState[Name];
+
+/** Whatever was stored: what can't be used of it comes back as it is at first. */
+function readSlice<Name extends SliceName>(name: Name, stored: object): RootState[Name] {
+  const initial = initialSlice(name);
+  const reading = readAs<Partial<RootState[Name]>>(RECORDS[name] ?? record({}), stored);
+  if (!reading.ok) return initial;
+  // An earlier version of the app may have stored fields that must not come back.
+  return freeze({ ...initial, ...fieldsToStore(name, { ...initial, ...reading.data }) });
 }
+
+export const PersistedStateTransform = { write: fieldsToStore, read: readSlice };
