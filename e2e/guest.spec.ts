@@ -5,10 +5,11 @@ import type { TestWorld } from 'backend/server/world';
 import { button, expect, isOnTab, openTab, press, test } from './fixtures';
 
 const CATALOGUE = 'GET /core/v1/guest/explore';
+const MYVI = /^Perodua Myvi 2022, /;
 
 /** The list draws only the rows near the view, so this scrolls until the place is there. */
 async function scrollTo(page: Page, place: Locator) {
-  await button(page, 'Perodua Myvi 2022').hover();
+  await button(page, MYVI).hover();
   await expect(async () => {
     await page.mouse.wheel(0, 400);
     await expect(place).toBeInViewport({ timeout: 300 });
@@ -20,7 +21,7 @@ const countriesAsked = (world: TestWorld) =>
 
 test('a guest looks at a car and its photos, and is led to sign up', async ({ page, world }) => {
   await page.goto('/');
-  await press(page, 'Perodua Myvi 2022');
+  await press(page, MYVI);
   await expect(page.getByText('Hosted by Farid Ismail')).toBeVisible();
   await press(page, 'All 9 photos');
   await press(page, 'Interior 2');
@@ -41,7 +42,7 @@ test('a guest looks at a car and its photos, and is led to sign up', async ({ pa
 test('a car that is gone says so and leads back to the others', async ({ page, world }) => {
   await page.goto(`/?page=listing&id=${encodeURIComponent('../../user')}`);
   await expect(page.getByText('This car is no longer here')).toBeVisible();
-  await expect(button(page, 'Perodua Myvi 2022')).toBeVisible();
+  await expect(button(page, MYVI)).toBeVisible();
   expect(world.sent('GET /core/v1/user')).toEqual([]);
 });
 
@@ -69,7 +70,7 @@ test('a guest whose country is only a guess chooses it, and not over another tab
   await page.getByRole('radio', { name: 'Malaysia' }).click();
   await page.getByRole('radio', { name: 'Indonesia' }).click();
   await press(page, 'Next');
-  await expect(button(page, 'Toyota Avanza 2022')).toBeVisible();
+  await expect(button(page, /^Toyota Avanza 2022, /)).toBeVisible();
   await expect(chooser).toHaveCount(0);
   expect(countriesAsked(world)).toEqual(['MY', 'ID']);
 });
@@ -87,7 +88,7 @@ test('an unreadable or empty catalogue can be asked for again', async ({ page, w
     if (attempt === 3) world.reset();
     await press(page, 'Try again');
   }
-  await expect(button(page, 'Perodua Myvi 2022')).toBeVisible();
+  await expect(button(page, MYVI)).toBeVisible();
 });
 
 test('a film stands above the seventh car, and ends when its tab is left', async ({ page, world }) => {

@@ -89,6 +89,7 @@ test('a car among many can be found on the map, and opened', async ({ page, sign
     .slice(0, 12);
   for (const [index, car] of shown.entries()) {
     car.location = {
+      ...car.location,
       latitude: CENTRE.latitude + 0.001 * Math.floor(index / 3),
       longitude: CENTRE.longitude + 0.001 * (index % 3),
     };
@@ -105,7 +106,7 @@ test('a car among many can be found on the map, and opened', async ({ page, sign
   await expect(bubbles).toHaveCount(12);
 
   await bubble.click();
-  const card = button(page, 'Perodua Myvi 2022');
+  const card = button(page, /^Perodua Myvi 2022, (?!RM)/);
   await expect(card).toContainText(/RM180.*RM150/);
   await page.mouse.click(20, 300);
   await expect(card).toBeHidden();

@@ -25,6 +25,15 @@ test('visitors see their first tab, and nothing goes wrong on the way', async ({
   expect(faults).toEqual([]);
 });
 
+test('whoever listens to the app hears of each new page', async ({ page }) => {
+  await page.goto('/');
+  await press(page, /^Perodua Myvi 2022, Bangsar, RM/);
+  await expect(heading(page, 'Perodua Myvi 2022')).toBeFocused();
+  await expect(page).toHaveTitle('Perodua Myvi 2022 · Korvi');
+  await press(page, 'Back');
+  await expect(page).toHaveTitle('Explore · Korvi');
+});
+
 test('a link that starts the app opens its page, once', async ({ page, signIn }) => {
   await signIn(AINA);
   await page.goto('/?page=rent&id=42');

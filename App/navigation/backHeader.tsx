@@ -32,6 +32,8 @@ export const HeaderStyles = StyleSheet.create({
 /** A back arrow without a title. The navigator draws it, so people can go back while the screen's code still loads. */
 export const backHeader: NativeStackNavigationOptions = {
   ...ownHeader,
+  // The navigator would draw an empty heading.
+  headerTitle: () => null,
   headerLeft: () => <BackButton />,
   headerStyle: HeaderStyles.headerStyle,
   headerShadowVisible: false,

@@ -23,6 +23,7 @@ import type { MapPort } from './map/types';
 import type { ModalPort } from './modal/types';
 import type { NetworkPort } from './network/types';
 import type { OtherTabsPort } from './otherTabs/types';
+import type { PageHeadingPort } from './pageHeading/types';
 import type { PdfViewPort } from './pdfView/types';
 import type { PullToRefreshPort } from './pullToRefresh/types';
 import type { PushPort } from './push/types';
@@ -82,6 +83,7 @@ export type Checked = [
   >,
   Forms<NetworkPort, [typeof import('./network/index'), typeof import('./network/index.native')]>,
   Forms<OtherTabsPort, [typeof import('./otherTabs/index'), typeof import('./otherTabs/index.native')]>,
+  Forms<PageHeadingPort, [typeof import('./pageHeading/index'), typeof import('./pageHeading/index.native')]>,
   Forms<PdfViewPort, [typeof import('./pdfView/index'), typeof import('./pdfView/index.native')]>,
   Forms<
     PullToRefreshPort,

@@ -23,10 +23,8 @@ const MemberRoot = lazyScreen(memberRoot);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.snow } };
 
-/** Of the page in a browser. */
-const documentTitle = {
-  formatter: (options?: { title?: string }) => (options?.title ? `${options.title} · Korvi` : 'Korvi'),
-};
+/** `announcePages` names the browser's page, also where a screen has no title but a heading. */
+const documentTitle = { enabled: false };
 
 /** Shows what happens to the sign-in without the member's doing: when it is refused, or ends in another tab. */
 function useMemberChanges(): void {

@@ -25,9 +25,11 @@ interface CarCardContentProps {
   /** Price for the chosen period; replaces the usual price of a day. */
   changedPrice?: CardQuote | null;
   cardContentStyle?: StyleProp<ViewStyle>;
+  /** The page is about this car. */
+  isHeading?: boolean;
 }
 
-export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCardContentProps) {
+export function CarCardContent({ data, changedPrice, cardContentStyle, isHeading }: CarCardContentProps) {
   const { location, ratings } = data;
   const name = carName(data);
   const { struck, amount } = getPrice(data, changedPrice);
@@ -37,7 +39,12 @@ export function CarCardContent({ data, changedPrice, cardContentStyle }: CarCard
       <View style={CarCardContentStyles.cardContent}>
         <View style={styles.about}>
           {name && (
-            <AppText bold dark style={CarCardContentStyles.carName}>
+            <AppText
+              accessibilityRole={isHeading ? 'header' : undefined}
+              bold
+              dark
+              style={CarCardContentStyles.carName}
+            >
               {name}
             </AppText>
           )}

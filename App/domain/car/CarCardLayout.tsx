@@ -8,7 +8,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CarCardContent, CarPhoto } from './CarCardContent';
-import { carName } from './carCard';
+import { describeCar } from './carCard';
 import { FeatureChips } from './FeatureChips';
 
 const OFFERS = ['allowDelivery', 'allowDriver', 'korviShield', 'isInstant'] as const;
@@ -25,7 +25,7 @@ interface CarCardLayoutProps {
 /** A car in the lists of guests and members: its photo with what it offers, above its name and price. */
 export const CarCardLayout = ({ car, onPress, button, shieldText }: CarCardLayoutProps) => (
   <View style={CarCardStyles.cardContainer}>
-    <Tappable accessibilityLabel={carName(car)} onPress={onPress}>
+    <Tappable accessibilityLabel={describeCar(car)} onPress={onPress}>
       <Card style={CarCardStyles.cardContentWrapper}>
         <View style={CarCardStyles.header}>
           <CarPhoto car={car} />

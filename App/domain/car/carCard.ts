@@ -39,6 +39,10 @@ export function getUnit({ bookingPrice }: CardCar, quote?: CardQuote | null) {
     : { tKey: 'car_card_per_day' };
 }
 
+/** What screen readers say of a car that can be opened. */
+export const describeCar = (car: CardCar): string =>
+  [carName(car), car.location?.addressLine2, getPrice(car).amount].filter(Boolean).join(', ');
+
 const TAG_LABELS = {
   'long-term': 'long_term_tag',
   'fire-deal': 'fire_deal_tag',

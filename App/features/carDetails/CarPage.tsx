@@ -53,6 +53,7 @@ export function CarPage({ car, visit, params }: CarPageProps) {
     <View style={CarDetailsStyles.container}>
       <CarPhotoPage car={car} markedCar={markedCar} toggleMark={params.bookmark} scroller={scroller}>
         <CarCardContent
+          isHeading
           data={car}
           changedPrice={newQuote}
           cardContentStyle={CarDetailsStyles.carDetailContent}

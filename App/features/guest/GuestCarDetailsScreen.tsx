@@ -34,7 +34,7 @@ export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarPar
       caption={<CarCaption car={car} openPhotos={openPhotos} />}
       onPhotoPress={openPhotos}
     >
-      <CarCardContent data={car} cardContentStyle={CarDetailsStyles.carDetailContent} />
+      <CarCardContent isHeading data={car} cardContentStyle={CarDetailsStyles.carDetailContent} />
       <View style={styles.sections}>
         {car.user?.firstName ? <Host user={car.user} /> : null}
         <Divider />

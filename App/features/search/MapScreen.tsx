@@ -7,6 +7,7 @@ import type { Listing } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { MapFrame } from 'App/ui/pages/MapFrame';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
@@ -39,6 +40,7 @@ export default function MapScreen({ route: { params } }: ScreenProps<MapParams>)
   const covered = activePin ? cardHeight : 0;
   return (
     <View style={styles.screen}>
+      <AppText tKey="map_label" accessibilityRole="header" style={styles.unseen} />
       <View style={[StyleSheet.absoluteFill, !isHuawei && covered > 0 && { bottom: covered + scale(20) }]}>
         <MapFrame
           {...mapProps}
@@ -90,4 +92,6 @@ export default function MapScreen({ route: { params } }: ScreenProps<MapParams>)
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   wait: { backgroundColor: Colors.lightGreyLight },
+  // Only for screen readers: everybody else sees that this is a map.
+  unseen: { position: 'absolute', opacity: 0 },
 });

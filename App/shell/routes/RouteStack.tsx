@@ -1,3 +1,4 @@
+import { announcePages } from 'App/navigation/announcePages';
 import { followBrowserButtons } from 'App/navigation/browserButtons';
 import type { RouteTable } from 'App/navigation/lazyScreen';
 import type { RouteName } from 'App/navigation/openRoute';
@@ -35,6 +36,7 @@ export function RouteStack({ routes, initialRoute }: RouteStackProps) {
   // A layout effect runs before the effects of all screens, which may load other screens ahead by this table.
   useLayoutEffect(() => setRoutes(routes), [routes]);
   useEffect(followBrowserButtons, []);
+  useEffect(announcePages, []);
   useEffect(cleanUpBetweenScreens, []);
   return (
     <Stack.Navigator

@@ -16,7 +16,7 @@ interface OptionCardProps {
   customTextComponent?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;
-  /** Tells screen readers which of several cards is the chosen one. */
+  /** For cards in a `RadioGroup`: whether this one is chosen. */
   selected?: boolean;
   /** In place of the arrow. */
   customIcon?: Picture;
@@ -34,7 +34,8 @@ export function OptionCard(props: OptionCardProps) {
   return (
     <Tappable
       disabled={disabled}
-      aria-selected={props.selected}
+      accessibilityRole={props.selected === undefined ? 'button' : 'radio'}
+      aria-checked={props.selected}
       onPress={props.onPress}
       style={[
         styles.card,

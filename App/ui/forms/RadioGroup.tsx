@@ -9,8 +9,8 @@ interface KeyPress {
   preventDefault: () => void;
 }
 
-/** For browsers: an arrow key chooses the next or last radio button, and goes on at the other end. */
-const chooseByArrowKeys = {
+/** For browsers: an arrow key goes to the next or last radio button, and from the end to the start. */
+const moveByArrowKeys = (chooses: boolean) => ({
   onKeyDown: (press: KeyPress) => {
     const step = STEPS[press.key];
     if (!step) return;
@@ -20,9 +20,16 @@ const chooseByArrowKeys = {
     press.preventDefault();
     const next = buttons.at((chosen + step) % buttons.length);
     next?.focus();
-    next?.click();
+    if (chooses) next?.click();
   },
-};
+});
+
+interface RadioGroupProps extends ViewProps {
+  /** False where a choice may open another page: then the arrow keys choose nothing, and the space bar does. */
+  choosesByArrowKeys?: boolean;
+}
 
 /** Holds radio buttons of which one is chosen. */
-export const RadioGroup = (props: ViewProps) => <View role="radiogroup" {...props} {...chooseByArrowKeys} />;
+export const RadioGroup = ({ choosesByArrowKeys = true, ...props }: RadioGroupProps) => (
+  <View role="radiogroup" {...props} {...moveByArrowKeys(choosesByArrowKeys)} />
+);

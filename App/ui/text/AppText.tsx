@@ -82,6 +82,8 @@ export function AppText(props: AppTextProps) {
       nativeID={props.nativeID}
       testID={props.testID}
       accessibilityRole={props.accessibilityRole ?? (onPress && 'button')}
+      // In browsers. The first heading of a page becomes its title, of the first level: see `announcePage`.
+      aria-level={props.accessibilityRole === 'header' ? 2 : undefined}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityLiveRegion={props.accessibilityLiveRegion}
       allowFontScaling={false}

@@ -7,7 +7,7 @@ export const walk: Walk = async ({ logIn, press, wait, openLink, world }) => {
   await press(/^Klang Valley/);
   await press('Map');
   await press(/^Honda City 2023, RM/);
-  await press('Honda City 2023');
+  await press(/^Honda City 2023, (?!RM)/);
   await wait('SELECT DATES');
 
   const car = carNamed(world, 'Myvi');

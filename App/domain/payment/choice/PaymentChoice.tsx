@@ -1,6 +1,7 @@
 import { type Translate, useT } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
 import { OptionCard } from 'App/ui/forms/OptionCard';
+import { RadioGroup } from 'App/ui/forms/RadioGroup';
 import { ErrorAlert } from 'App/ui/pages/Alerts';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -75,16 +76,22 @@ export function PaymentChoice({ paying, onLayout }: PaymentChoiceProps) {
   return (
     <View style={styles.part} onLayout={onLayout}>
       <AppText tKey="checkout_select_payment" accessibilityRole="header" caption bold />
-      {choices.map((choice) => (
-        <OptionCard
-          key={choice}
-          title={TITLES[choice]}
-          subtitle={lines[choice]}
-          selected={choice === means.type}
-          onPress={() => choose(choice)}
-          {...lookOf(choice, means)}
-        />
-      ))}
+      <RadioGroup
+        choosesByArrowKeys={false}
+        accessibilityLabel={t('checkout_select_payment')}
+        style={styles.choices}
+      >
+        {choices.map((choice) => (
+          <OptionCard
+            key={choice}
+            title={TITLES[choice]}
+            subtitle={lines[choice]}
+            selected={choice === means.type}
+            onPress={() => choose(choice)}
+            {...lookOf(choice, means)}
+          />
+        ))}
+      </RadioGroup>
       {(isMethodMissing || (means.type === PAYMENT_TYPE.WALLET && hasWalletAlone(means.methods))) && (
         <ErrorAlert section="checkout_method_missing" />
       )}
@@ -92,7 +99,7 @@ export function PaymentChoice({ paying, onLayout }: PaymentChoiceProps) {
   );
 }
 
-const styles = StyleSheet.create({ part: { gap: 12 } });
+const styles = StyleSheet.create({ part: { gap: 12 }, choices: { gap: 12 } });
 
 const LOOKS = {
   chosen: {

@@ -57,17 +57,18 @@ function InspectionSideDamages({
 
 function InspectionPartTile({ part, isDamaged }: { part: CarPart; isDamaged: boolean }) {
   const t = useT();
-  const name = t(partKey(part.slug), {}, part.label);
+  const label = t(partKey(part.slug), {}, part.label);
+  const name = label.replace('\n', ' ');
   return (
     <View
       accessible
       role="img"
-      accessibilityLabel={isDamaged ? t('damaged_part_label', { value: name.replace('\n', ' ') }) : undefined}
+      accessibilityLabel={isDamaged ? t('damaged_part_label', { value: name }) : name}
       style={[styles.tile, isDamaged && styles.damaged]}
     >
       <PictureView picture={partPicture(part.slug)} size={44} />
       <AppText caption centered>
-        {name}
+        {label}
       </AppText>
     </View>
   );

@@ -41,6 +41,7 @@ export function BookedCar({ booking, history }: BookedCarProps) {
       <View style={styles.sections}>
         {hasBanner(status, history) && <BookingStatusBanner {...{ status, createdAt }} />}
         <CarCardContent
+          isHeading
           data={listing}
           changedPrice={isReduced ? { slashedPrice: bookingPrice } : null}
           cardContentStyle={styles.card}

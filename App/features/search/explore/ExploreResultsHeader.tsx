@@ -65,12 +65,14 @@ export function ExploreResultsHeader(props: ExploreResultsHeaderProps) {
 
   if (city && isOpenSearch) {
     return (
-      <Tappable onPress={() => setShowSearchModal(true)} style={styles.header}>
-        <AppText {...resultCount(total, true)} subheader dark />
-        <AppText headline bold primaryColor style={styles.city}>
-          {city.name}
-        </AppText>
-      </Tappable>
+      <View role="heading" aria-level={2}>
+        <Tappable onPress={() => setShowSearchModal(true)} style={styles.header}>
+          <AppText {...resultCount(total, true)} subheader dark />
+          <AppText headline bold primaryColor style={styles.city}>
+            {city.name}
+          </AppText>
+        </Tappable>
+      </View>
     );
   }
   return (

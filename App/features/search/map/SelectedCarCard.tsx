@@ -1,5 +1,5 @@
 import { CarCardContent, CarPhoto } from 'App/domain/car/CarCardContent';
-import { carName } from 'App/domain/car/carCard';
+import { describeCar } from 'App/domain/car/carCard';
 import { FeatureChips } from 'App/domain/car/FeatureChips';
 import type { Listing } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -28,7 +28,7 @@ export function SelectedCarCard({ car, onPress, onHeight, isOverMap }: SelectedC
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       style={[styles.card, isOverMap && styles.overMap, { opacity, paddingBottom: bottom }]}
     >
-      <Tappable accessibilityLabel={carName(car)} onPress={onPress}>
+      <Tappable accessibilityLabel={describeCar(car)} onPress={onPress}>
         <View style={styles.photo}>
           <CarPhoto car={car} />
           <FeatureChips car={car} order={OFFERS} />
