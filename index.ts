@@ -1,4 +1,3 @@
-import 'expo';
 import 'App/shell/loadParts';
 import 'App/shell/firstParts';
 import { Root } from 'App/shell/Root';

@@ -1,3 +1,4 @@
+import { shipped } from 'App/base/translations/shipped';
 import type { Locator, Page } from '@playwright/test';
 import { encipher } from 'backend/base/cipher';
 import { cars } from 'backend/car/cars';
@@ -37,6 +38,25 @@ test('a guest looks at a car and its photos, and is led to sign up', async ({ pa
   const [asked] = world.sent(CATALOGUE);
   expect(asked?.query.deviceId).toBeTruthy();
   expect(asked?.headers.authorization).toBeUndefined();
+});
+
+test('the first page says all that it has to before the texts of the other pages have come', async ({
+  page,
+}) => {
+  const english: Readonly<Record<string, string>> = shipped.translatable.en;
+  await page.route(/\/more[.-]/, (route) => route.abort());
+  await page.goto('/');
+  const findKeys = async () => {
+    const said = await page
+      .locator('[aria-label], [dir=auto]')
+      .evaluateAll((all) => all.flatMap((one) => [one.getAttribute('aria-label'), one.textContent]));
+    return said.filter((text) => text && Object.hasOwn(english, text) && english[text] !== text);
+  };
+  const hint = 'Put these texts into one of the files that App/base/translations/en/first.ts names';
+  await expect(button(page, 'Perodua Myvi 2022')).toBeVisible();
+  expect(await findKeys(), hint).toEqual([]);
+  await scrollTo(page, page.getByText('Login or sign up to view more'));
+  expect(await findKeys(), hint).toEqual([]);
 });
 
 test('a car that is gone says so and leads back to the others', async ({ page, world }) => {

@@ -6,6 +6,7 @@
  */
 const fs = require('node:fs');
 const Module = require('node:module');
+const { checkFirstPage } = require('./firstPage');
 
 const file = require.resolve('@expo/metro-config/build/serializer/serializeChunks');
 const call = 'const commonChunk = extractCommonChunk(chunks, graph, options);';
@@ -36,6 +37,8 @@ function groupsOf(chunks) {
 
 /** Takes the place of Expo's own step; `Chunk` is its class. */
 function shareModules(Chunk, chunks, graph, options) {
+  // Phones have all code from the start.
+  if (graph.transformOptions.platform === 'web') checkFirstPage([...chunks], sizeOf);
   const screens = [...chunks].filter((chunk) => chunk.isAsync && !chunk.sealed);
   const shared = groupsOf(screens).filter(
     (group) => group.chunks.length > 1 && group.size >= WORTH_A_REQUEST,

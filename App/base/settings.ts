@@ -1,5 +1,5 @@
 import { absoluteAddress } from 'App/platform/address';
-import Constants from 'expo-constants';
+import { appConfig } from 'App/platform/appConfig';
 
 /** `.env.example` says what each setting is. */
 export type SettingName =
@@ -55,7 +55,7 @@ export type SettingName =
 
 export type Settings = Record<SettingName, string>;
 
-const given: Settings = Constants.expoConfig?.extra?.settings;
+const given: Settings = appConfig?.extra?.settings;
 
 const entries = Object.entries(given).map(([name, value]) => {
   const text = value.trim();

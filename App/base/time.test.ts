@@ -1,4 +1,6 @@
-import { ageOn, local, localDay, parseLocal, setDateLanguage, setZoneOf } from './time';
+import { ageOn } from './age';
+import { local, localDay, parseLocal, setZoneOf } from './time';
+import { dateLanguage } from './timeZone';
 
 afterEach(() => setZoneOf('MY'));
 
@@ -48,8 +50,8 @@ test.each([
 });
 
 test('month names follow the language', () => {
-  setDateLanguage('id');
+  dateLanguage.set('id');
   expect(local('2024-05-05T00:00:00Z').format('MMMM')).toBe('Mei');
-  setDateLanguage('ms');
+  dateLanguage.set('ms');
   expect(local('2024-05-05T00:00:00Z').format('MMMM')).toBe('May');
 });

@@ -2,7 +2,8 @@ import { setZoneOf } from 'App/base/time';
 import { calls } from 'App/platform/standIn';
 import { storage } from 'App/platform/storage';
 import type { Booking, User } from 'App/services/records';
-import { initFreshchatBooking, initSupportChat } from './supportChat';
+import { initFreshchatBooking } from './bookingChat';
+import { initSupportChat } from './supportChat';
 
 const person = (displayName: string, phoneNumber: string) =>
   ({ displayName, phoneCountryCode: '+60', phoneNumber }) as User;

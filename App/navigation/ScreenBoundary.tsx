@@ -4,7 +4,7 @@ import { useGoBack } from 'App/ui/pages/useGoBack';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
+import { Images } from 'App/ui/theme/images/firstPage';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { Component, createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,3 +1,4 @@
+import { loadOnce } from 'App/base/loadOnce';
 import { addOtherScreens } from 'App/base/translations/shippedTables';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
@@ -32,10 +33,9 @@ type Load<Params> = () => Promise<{ default: (props: ScreenProps<Params>) => voi
 
 type Code = () => Promise<{ default: ComponentType }>;
 
-async function loadWhole(load: Code): Promise<ComponentType> {
+async function loadCode(load: Code): Promise<ComponentType> {
   try {
-    const [code] = await Promise.all([load(), addOtherScreens()]);
-    return code.default;
+    return (await load()).default;
   } catch (error) {
     throw new MissingCode('The screen did not load', { cause: error });
   }
@@ -65,11 +65,19 @@ interface Opening {
 export function lazyScreen<Params extends AnyParams = AnyParams>(
   load: NoInfer<Load<Params>>,
 ): LazyScreen<Params> {
+  return lazyPart(async () => {
+    const [code] = await Promise.all([(load as Code)(), addOtherScreens()]);
+    return code;
+  });
+}
+
+/** As `lazyScreen`, without a wait for texts: for what says nothing but the texts of the first page. */
+export function lazyPart(load: Code): LazyScreen<AnyParams> {
   let loaded: ComponentType | undefined;
-  const loadScreen = async () => {
-    loaded = await loadWhole(load as Code);
+  const loadScreen = loadOnce(async () => {
+    loaded = await loadCode(load);
     return loaded;
-  };
+  });
 
   return class LazyScreen extends Component<Props, Opening> {
     // A failure does not matter here: opening the screen tries again, and tells.

@@ -1,6 +1,7 @@
 import type { AddressPort } from './address/types';
 import type { AlertPort } from './alert/types';
 import type { AnalyticsPort } from './analytics/types';
+import type { AppConfigPort } from './appConfig/types';
 import type { AppleButtonPort } from './appleButton/types';
 import type { AppStatePort } from './appState/types';
 import type { AttributionPort } from './attribution/types';
@@ -54,6 +55,7 @@ export type Checked = [
     ]
   >,
   Forms<AnalyticsPort, [typeof import('./analytics/index'), typeof import('./analytics/index.native')]>,
+  Forms<AppConfigPort, [typeof import('./appConfig/index'), typeof import('./appConfig/index.native')]>,
   Forms<AppleButtonPort, [typeof import('./appleButton/index'), typeof import('./appleButton/index.native')]>,
   Forms<AppStatePort, [typeof import('./appState/index')]>,
   Forms<AttributionPort, [typeof import('./attribution/index'), typeof import('./attribution/index.native')]>,

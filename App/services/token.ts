@@ -1,6 +1,5 @@
 import { settings } from 'App/base/settings';
 import { readAs } from 'App/base/shape';
-import { local } from 'App/base/time';
 import { createClient } from 'App/platform/http';
 import type { HttpResponse } from 'App/platform/http/types';
 import { onNetworkBack } from 'App/platform/network';
@@ -65,7 +64,7 @@ function renewWhenNetworkIsBack(): void {
 
 /** A date that can't be read counts as far away. */
 const endsWithin = ({ expiresIn }: TokenRecord, days: number) =>
-  local(expiresIn).isBefore(local().add(days, 'day'));
+  Date.parse(expiresIn) < Date.now() + days * 86_400_000;
 
 async function readOrRenewToken(): Promise<string | null> {
   const stored = await signInStore.token();

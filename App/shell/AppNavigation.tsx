@@ -1,6 +1,6 @@
 import { t } from 'App/base/translations/Translator';
 import { useAuthContext } from 'App/context/auth';
-import { lazyScreen } from 'App/navigation/lazyScreen';
+import { lazyPart, lazyScreen } from 'App/navigation/lazyScreen';
 import { navigationRef, openWaitingRoute } from 'App/navigation/openRoute';
 import { DrawingContext, ScreenBoundary } from 'App/navigation/ScreenBoundary';
 import { type MemberChange, onMemberChange, onToken } from 'App/services/session';
@@ -18,7 +18,7 @@ import { guestRoot, memberRoot } from './firstParts';
 import { memberReplaced } from './store';
 import { useDrawAnew } from './useDrawAnew';
 
-const GuestRoot = lazyScreen(guestRoot);
+const GuestRoot = lazyPart(guestRoot);
 const MemberRoot = lazyScreen(memberRoot);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.snow } };

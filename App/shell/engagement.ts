@@ -1,5 +1,5 @@
+import { ageOn } from 'App/base/age';
 import { settings } from 'App/base/settings';
-import { ageOn } from 'App/base/time';
 import {
   registerForEngagementPushes,
   setEngagementAttributes,

@@ -1,4 +1,5 @@
-import { firstTables, SHIPPED_VERSION } from 'App/base/translations/shippedTables';
+import { loadOnce } from 'App/base/loadOnce';
+import { addOtherScreens, firstTables, SHIPPED_VERSION } from 'App/base/translations/shippedTables';
 import { startLocale } from 'App/context/preferredLanguage';
 import { TokenService } from 'App/services/token';
 
@@ -6,8 +7,8 @@ import { TokenService } from 'App/services/token';
 const RETRY_AFTER = 2000;
 
 /** The members' and the visitors' screens are loaded apart: nobody waits for code that they don't use. */
-export const guestRoot = () => import('./routes/GuestStackNavigator');
-export const memberRoot = () => import('./routes/MemberRoot');
+export const guestRoot = loadOnce(() => import('./routes/GuestStackNavigator'));
+export const memberRoot = loadOnce(() => import('./routes/MemberRoot'));
 
 /** In a browser the texts come over the network, and without them the app could not even say that it is offline. */
 async function retryUntilLoaded<T>(load: () => Promise<T>): Promise<T> {
@@ -20,9 +21,14 @@ async function retryUntilLoaded<T>(load: () => Promise<T>): Promise<T> {
   }
 }
 
+const isMember = TokenService.currentToken().then(Boolean);
+
 async function loadTexts() {
   const locale = await startLocale();
-  const translations = await retryUntilLoaded(() => firstTables(locale));
+  const loading = retryUntilLoaded(() => firstTables(locale));
+  // The members' first page waits for all texts: asked for only when it is drawn, they would come a moment later.
+  isMember.then((is) => (is ? addOtherScreens() : undefined)).catch(() => undefined);
+  const translations = await loading;
   return { locale, translations, version: SHIPPED_VERSION };
 }
 
@@ -30,6 +36,4 @@ async function loadTexts() {
 export const firstTexts = loadTexts();
 
 // Begins to load the screens that will be shown first. If that fails, it is told and tried again when they are opened.
-TokenService.currentToken()
-  .then((token) => (token ? memberRoot() : guestRoot()))
-  .catch(() => undefined);
+isMember.then((is) => (is ? memberRoot() : guestRoot())).catch(() => undefined);

@@ -1,3 +1,6 @@
+// Starts Expo, as `import 'expo'` would. That import adds 30 files for native modules to what a browser loads first.
+require('expo/src/Expo.fx');
+
 type Load = (addresses: string) => Promise<unknown>;
 
 const loader = globalThis as { __loadBundleAsync?: Load };

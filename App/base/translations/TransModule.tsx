@@ -1,5 +1,5 @@
 import { useSharedValue } from 'App/base/sharedValue';
-import { setDateLanguage } from 'App/base/time';
+import { dateLanguage } from 'App/base/timeZone';
 import { storage } from 'App/platform/storage';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { addShippedTexts, shippedTexts, type Tables, tablesInUse } from './catalogue';
@@ -63,7 +63,7 @@ export function TransModuleProvider({ whileChecking, children }: TransModuleProv
     (next: string) => {
       if (next === locale || !Object.hasOwn(tablesInUse.get(), next)) return false;
       // Before the redraw, which writes dates as well.
-      setDateLanguage(next);
+      dateLanguage.set(next);
       setLocaleState({ locale: next });
       return true;
     },

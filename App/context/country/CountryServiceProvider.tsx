@@ -1,4 +1,4 @@
-import { setZoneOf } from 'App/base/time';
+import { setZoneOf } from 'App/base/timeZone';
 import { storage } from 'App/platform/storage';
 import { api } from 'App/services/api';
 import { lastCountry } from 'App/services/lastCountry';

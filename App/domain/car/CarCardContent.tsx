@@ -3,7 +3,7 @@ import type { Listing } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
+import { Images } from 'App/ui/theme/images/firstPage';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CarCardContentStyles } from './CarCardContentStyles';
 import { type CardCar, type CardQuote, carName, getPrice, getUnit, tagLabels } from './carCard';

@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import type { Listing } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
-import { Images } from 'App/ui/theme/images';
+import { Images } from 'App/ui/theme/images/firstPage';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { StyleSheet, View } from 'react-native';
 import { FeatureChip } from './FeatureChip';

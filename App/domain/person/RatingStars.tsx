@@ -1,6 +1,6 @@
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
-import { Images } from 'App/ui/theme/images';
+import { Images } from 'App/ui/theme/images/firstPage';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 interface RatingStarsProps {

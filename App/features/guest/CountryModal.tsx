@@ -6,7 +6,7 @@ import { Flag } from 'App/ui/photos/Flag';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
+import { Images } from 'App/ui/theme/images/firstPage';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { Modal } from 'App/ui/windows/Modal';
 import { useIsFocused } from '@react-navigation/native';

@@ -3,7 +3,7 @@ import { Video } from 'App/platform/video';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
+import { Images } from 'App/ui/theme/images/firstPage';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';

@@ -10,7 +10,7 @@ import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
+import { Images } from 'App/ui/theme/images/firstPage';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -9,7 +9,7 @@ import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
+import { Images } from 'App/ui/theme/images/firstPage';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -3,7 +3,7 @@ import { backHeader } from 'App/navigation/backHeader';
 import { openRoute } from 'App/navigation/openRoute';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
-import { Images } from 'App/ui/theme/images';
+import { Images } from 'App/ui/theme/images/firstPage';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
 

@@ -1,6 +1,6 @@
+import { appConfig } from 'App/platform/appConfig';
 import { readAnswer } from 'App/platform/standIn';
 import { readText, writeText } from 'App/platform/storage/browserStore';
-import Constants from 'expo-constants';
 import type { DevicePort } from './types';
 
 const UNIQUE_ID = '@DEVICE/ID';
@@ -14,16 +14,19 @@ function uniqueId(): string {
   return made;
 }
 
-const app = Constants.expoConfig;
-const browser = Constants.deviceName ?? 'Browser';
+/** Edge and Chrome also call themselves Safari. */
+const BROWSERS = { Edg: 'Edge', Firefox: 'Firefox', Chrome: 'Chrome', Safari: 'Safari' };
+
+const browser =
+  Object.entries(BROWSERS).find(([mark]) => navigator.userAgent.includes(mark))?.[1] ?? 'Browser';
 
 const port: DevicePort = {
   platformKind: readAnswer('platform'),
   deviceFacts: {
-    version: readAnswer('version') ?? app?.version ?? '',
+    version: readAnswer('version') ?? appConfig?.version ?? '',
     buildNumber: '1',
-    bundleId: app?.extra?.appId ?? '',
-    applicationName: app?.name ?? '',
+    bundleId: appConfig?.extra?.appId ?? '',
+    applicationName: appConfig?.name ?? '',
     brand: 'Browser',
     model: browser,
     deviceId: browser,

@@ -2,7 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { StyleSheet } from 'react-native';
 import { useGoBack } from '../pages/useGoBack';
 import { PictureView } from '../photos/Picture';
-import { Images } from '../theme/images';
+import { Images } from '../theme/images/firstPage';
 import { Metrics } from '../theme/Metrics';
 import { Tappable } from './Tappable';
 

@@ -1,4 +1,4 @@
-import { ageOn } from 'App/base/time';
+import { ageOn } from 'App/base/age';
 
 export type Part = 'day' | 'month' | 'year';
 export type Parts = Record<Part, string>;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormButton } from '../forms/FormButton';
 import { PictureView } from '../photos/Picture';
 import { AppText } from '../text/AppText';
-import { Images } from '../theme/images';
+import { Images } from '../theme/images/firstPage';
 import type { Picture } from '../theme/images/picture';
 
 const { noInternet, leftArrow, warningIconWhite, missingPhoto } = Images;

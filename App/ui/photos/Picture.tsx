@@ -3,7 +3,7 @@ import { onNetworkBack } from 'App/platform/network';
 import type { ImageStyle } from 'expo-image';
 import { useEffect, useState } from 'react';
 import type { DimensionValue, StyleProp } from 'react-native';
-import { controls } from '../theme/images/controls';
+import { Images } from '../theme/images/firstPage';
 import type { Picture } from '../theme/images/picture';
 
 interface PictureViewProps {
@@ -29,7 +29,7 @@ export function PictureView(props: PictureViewProps) {
   useEffect(() => (failed === undefined ? undefined : onNetworkBack(() => setFailed(undefined))), [failed]);
   const hasFailed = picture === failed && failed !== undefined;
   const wanted =
-    picture && !hasFailed ? picture : (fallback ?? (hasFailed ? controls.missingPhoto : undefined));
+    picture && !hasFailed ? picture : (fallback ?? (hasFailed ? Images.missingPhoto : undefined));
   const shown: Picture | undefined = typeof wanted === 'string' ? { source: { uri: wanted } } : wanted;
   const box = width === undefined && height === undefined ? { width: size, height: size } : { width, height };
 

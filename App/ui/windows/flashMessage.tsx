@@ -7,7 +7,7 @@ import { useArrival } from '../pages/useArrival';
 import { PictureView } from '../photos/Picture';
 import { AppText } from '../text/AppText';
 import { Colors } from '../theme/Colors';
-import { Images } from '../theme/images';
+import { Images } from '../theme/images/firstPage';
 import type { Picture } from '../theme/images/picture';
 import { Metrics } from '../theme/Metrics';
 import { Shadows } from '../theme/shadows';

@@ -66,4 +66,13 @@ export const common = {
   'ENABLE LOCATION ACCESS': 'ENABLE LOCATION ACCESS',
   location_services_question: 'Error: Are location services on?',
   map_failure: 'The map could not be loaded.',
+  tab_place: '%{name}, tab %{place} of %{count}',
+  later_btn: 'LATER',
+  relaunch_btn: 'RELAUNCH',
+  new_updates_title: 'New updates',
+  tab_explore: 'EXPLORE',
+  tab_bookings: 'Bookings',
+  tab_host: 'HOST',
+  tab_account: 'ACCOUNT',
+  log_in_again: 'Please log in again',
 } as const;

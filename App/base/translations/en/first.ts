@@ -1,20 +1,12 @@
-import { carDetails } from './carDetails';
+import { carCard } from './carCard';
 import { common } from './common';
 import { controls } from './controls';
 import { guest } from './guest';
-import { home } from './home';
-import { login } from './login';
-import { search } from './search';
-import { statusTags } from './statusTags';
 
-/** What home, search and log-in say: it comes with the first page. */
+/** What visitors read before they open a second page, and what shared controls say: all that the first page waits for. */
 export const first = {
-  ...carDetails,
+  ...carCard,
   ...common,
   ...controls,
   ...guest,
-  ...home,
-  ...login,
-  ...search,
-  ...statusTags,
 };

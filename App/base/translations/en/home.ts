@@ -1,9 +1,4 @@
 export const home = {
-  tab_explore: 'EXPLORE',
-  tab_bookings: 'Bookings',
-  tab_host: 'HOST',
-  tab_account: 'ACCOUNT',
-  tab_place: '%{name}, tab %{place} of %{count}',
   search_for_a_car: 'Search for a car',
   near_you: 'near you',
   search_for_a_location: 'Search for a location',
@@ -29,9 +24,6 @@ export const home = {
   update_required_version: 'Your current version: %{value}',
   update_required_btn: 'UPDATE TO %{value}',
   new_version: 'NEW VERSION',
-  new_updates_title: 'New updates',
-  later_btn: 'LATER',
-  relaunch_btn: 'RELAUNCH',
   one_upcoming_booking_host: 'You’ve one booking starting in the next 24 hours',
   multiple_upcoming_bookings_host:
     "You've multiple bookings starting in the next 24 hours. Ensure the cars are in good condition.",

@@ -5,7 +5,6 @@ export const login = {
   login_password_empty: 'Password field is empty',
   no_connection: 'No internet connection. Please go online.',
   network_error: 'Network error! Try Again!',
-  log_in_again: 'Please log in again',
   forgot_password_email_invalid: 'Invalid email',
   forgot_password_choose_one: 'Please choose one of the above options',
   forgot_password_btn: 'RESET PASSWORD',

@@ -23,7 +23,6 @@ export const search = {
   'TELL ME MORE': 'TELL ME MORE',
   bookmarks_list_title: 'Your favorite cars',
   collection_title: 'Collections',
-  recommended_tag: 'Recommended',
   bookmark_failure: "We couldn't change your favorites. Please try again.",
   more_cars_failure: 'More cars did not load.',
   collection_empty: 'No cars here right now. Please look again later.',

@@ -2,19 +2,7 @@ import type { carDetails as english } from 'App/base/translations/en/carDetails'
 import type { Indonesian } from 'App/base/translations/wording';
 
 export const carDetails = {
-  new_tag: 'Baru',
-  instant_tag: 'Instan',
-  delivery_tag: 'Antar mobil',
-  driver_tag: 'Dengan sopir',
-  driver_tag_only: 'Hanya dengan sopir',
-  korvi_shield_tag: 'KORVI Shield',
-  long_term_tag: 'Jangka panjang',
-  fire_deal_tag: 'Promo panas',
-  reviewed_tag: 'Sudah diulas',
-  twelve_hour_tag: 'Sewa 12 jam',
   verified_tag: 'Terverifikasi',
-  car_card_per_day: 'per hari',
-  car_card_for_hours: 'untuk %{value} jam',
   hosted_by: 'Disewakan oleh',
   joined_in: 'Bergabung %{value}',
   acceptance_rate: 'Tingkat penerimaan',

@@ -68,4 +68,13 @@ export const common = {
   'ENABLE LOCATION ACCESS': 'AKTIFKAN AKSES LOKASI',
   location_services_question: 'Galat: Apakah layanan lokasi aktif?',
   map_failure: 'Peta tidak bisa dimuat.',
+  tab_place: '%{name}, tab %{place} dari %{count}',
+  later_btn: 'NANTI',
+  relaunch_btn: 'MULAI ULANG',
+  new_updates_title: 'Pembaruan baru',
+  tab_explore: 'JELAJAH',
+  tab_bookings: 'Pesanan',
+  tab_host: 'HOST',
+  tab_account: 'AKUN',
+  log_in_again: 'Silakan masuk lagi',
 } satisfies Indonesian<typeof english>;

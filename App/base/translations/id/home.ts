@@ -2,11 +2,6 @@ import type { home as english } from 'App/base/translations/en/home';
 import type { Indonesian } from 'App/base/translations/wording';
 
 export const home = {
-  tab_explore: 'JELAJAH',
-  tab_bookings: 'Pesanan',
-  tab_host: 'HOST',
-  tab_account: 'AKUN',
-  tab_place: '%{name}, tab %{place} dari %{count}',
   search_for_a_car: 'Cari mobil',
   near_you: 'di dekatmu',
   search_for_a_location: 'Cari lokasi',
@@ -32,9 +27,6 @@ export const home = {
   update_required_version: 'Versimu sekarang: %{value}',
   update_required_btn: 'PERBARUI KE %{value}',
   new_version: 'VERSI BARU',
-  new_updates_title: 'Pembaruan baru',
-  later_btn: 'NANTI',
-  relaunch_btn: 'MULAI ULANG',
   one_upcoming_booking_host: 'Ada satu pesanan yang dimulai dalam 24 jam ke depan',
   multiple_upcoming_bookings_host:
     'Ada beberapa pesanan yang dimulai dalam 24 jam ke depan. Pastikan mobilnya dalam kondisi baik.',

@@ -8,7 +8,6 @@ export const login = {
   login_password_empty: 'Kata sandi belum diisi',
   no_connection: 'Tidak ada koneksi internet. Silakan sambungkan dulu.',
   network_error: 'Jaringan bermasalah! Coba lagi!',
-  log_in_again: 'Silakan masuk lagi',
   forgot_password_email_invalid: 'Email tidak valid',
   forgot_password_choose_one: 'Silakan isi salah satu pilihan di atas',
   forgot_password_btn: 'ATUR ULANG KATA SANDI',

@@ -1,30 +1,40 @@
 import { account } from './account';
+import { carDetails } from './carDetails';
 import { carParts } from './carParts';
 import { chauffeur } from './chauffeur';
 import { checkout } from './checkout';
+import { home } from './home';
 import { host } from './host';
 import { inspection } from './inspection';
 import { insurance } from './insurance';
 import { listingCreation } from './listingCreation';
+import { login } from './login';
 import { payments } from './payments';
 import { reasons } from './reasons';
 import { rentals } from './rentals';
+import { search } from './search';
 import { signup } from './signup';
+import { statusTags } from './statusTags';
 import { verification } from './verification';
 
-/** Comes when the first page is drawn, and before any other screen. */
+/** Comes when the visitors' first page is drawn, and before any other screen. */
 export const more = {
   ...account,
+  ...carDetails,
   ...carParts,
   ...chauffeur,
   ...checkout,
+  ...home,
   ...host,
   ...inspection,
   ...insurance,
   ...listingCreation,
+  ...login,
   ...payments,
   ...reasons,
   ...rentals,
+  ...search,
   ...signup,
+  ...statusTags,
   ...verification,
 };

@@ -26,7 +26,6 @@ export const search = {
   'TELL ME MORE': 'SELENGKAPNYA',
   bookmarks_list_title: 'Mobil favoritmu',
   collection_title: 'Koleksi',
-  recommended_tag: 'Direkomendasikan',
   bookmark_failure: 'Favoritmu belum bisa diubah. Silakan coba lagi.',
   more_cars_failure: 'Mobil berikutnya gagal dimuat.',
   collection_empty: 'Belum ada mobil di sini. Coba lihat lagi nanti.',

@@ -2,19 +2,7 @@ import type { carDetails as english } from 'App/base/translations/en/carDetails'
 import type { Malay } from 'App/base/translations/wording';
 
 export const carDetails = {
-  new_tag: 'Baharu',
-  instant_tag: 'Segera',
-  delivery_tag: 'Penghantaran',
-  driver_tag: 'Dengan pemandu',
-  driver_tag_only: 'Dengan pemandu sahaja',
-  korvi_shield_tag: 'KORVI Shield',
-  long_term_tag: 'Jangka panjang',
-  fire_deal_tag: 'Tawaran hangat',
-  reviewed_tag: 'Telah diulas',
-  twelve_hour_tag: 'Tempahan 12 jam',
   verified_tag: 'Disahkan',
-  car_card_per_day: 'sehari',
-  car_card_for_hours: 'untuk %{value} jam',
   hosted_by: 'Disewakan oleh',
   joined_in: 'Menyertai pada %{value}',
   acceptance_rate: 'Kadar penerimaan',

@@ -68,4 +68,13 @@ export const common = {
   'ENABLE LOCATION ACCESS': 'BENARKAN AKSES LOKASI',
   location_services_question: 'Ralat: Adakah perkhidmatan lokasi dihidupkan?',
   map_failure: 'Peta tidak dapat dimuatkan.',
+  tab_place: '%{name}, tab %{place} daripada %{count}',
+  later_btn: 'NANTI',
+  relaunch_btn: 'MULA SEMULA',
+  new_updates_title: 'Kemas kini baharu',
+  tab_explore: 'TEROKA',
+  tab_bookings: 'Tempahan',
+  tab_host: 'HOS',
+  tab_account: 'AKAUN',
+  log_in_again: 'Sila log masuk semula',
 } satisfies Malay<typeof english>;

@@ -2,11 +2,6 @@ import type { home as english } from 'App/base/translations/en/home';
 import type { Malay } from 'App/base/translations/wording';
 
 export const home = {
-  tab_explore: 'TEROKA',
-  tab_bookings: 'Tempahan',
-  tab_host: 'HOS',
-  tab_account: 'AKAUN',
-  tab_place: '%{name}, tab %{place} daripada %{count}',
   search_for_a_car: 'Cari kereta',
   near_you: 'berhampiran anda',
   search_for_a_location: 'Cari lokasi',
@@ -32,9 +27,6 @@ export const home = {
   update_required_version: 'Versi anda sekarang: %{value}',
   update_required_btn: 'KEMAS KINI KE %{value}',
   new_version: 'VERSI BAHARU',
-  new_updates_title: 'Kemas kini baharu',
-  later_btn: 'NANTI',
-  relaunch_btn: 'MULA SEMULA',
   one_upcoming_booking_host: 'Anda ada satu tempahan yang bermula dalam masa 24 jam',
   multiple_upcoming_bookings_host:
     'Anda ada beberapa tempahan yang bermula dalam masa 24 jam. Pastikan kereta dalam keadaan baik.',

@@ -8,7 +8,6 @@ export const login = {
   login_password_empty: 'Ruangan kata laluan kosong',
   no_connection: 'Tiada sambungan internet. Sila sambung dahulu.',
   network_error: 'Ralat rangkaian! Cuba lagi!',
-  log_in_again: 'Sila log masuk semula',
   forgot_password_email_invalid: 'E-mel tidak sah',
   forgot_password_choose_one: 'Sila isi salah satu pilihan di atas',
   forgot_password_btn: 'TETAPKAN SEMULA KATA LALUAN',

@@ -27,7 +27,6 @@ export const search = {
   'TELL ME MORE': 'KETAHUI LAGI',
   bookmarks_list_title: 'Kereta kegemaran anda',
   collection_title: 'Koleksi',
-  recommended_tag: 'Disyorkan',
   bookmark_failure: 'Kegemaran anda tidak dapat diubah. Sila cuba lagi.',
   more_cars_failure: 'Kereta seterusnya gagal dimuatkan.',
   collection_empty: 'Tiada kereta di sini buat masa ini. Sila lihat semula nanti.',

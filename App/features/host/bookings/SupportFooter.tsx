@@ -1,4 +1,4 @@
-import { initFreshchatBooking } from 'App/context/supportChat';
+import { initFreshchatBooking } from 'App/context/bookingChat';
 import { FooterBar } from 'App/domain/booking/FooterBar';
 import { contactOf } from 'App/domain/booking/otherApps';
 import { ContactModal } from 'App/domain/person/ContactModal';

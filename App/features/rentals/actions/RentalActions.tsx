@@ -1,5 +1,5 @@
 import { t } from 'App/base/translations/Translator';
-import { initFreshchatBooking } from 'App/context/supportChat';
+import { initFreshchatBooking } from 'App/context/bookingChat';
 import { FooterBar } from 'App/domain/booking/FooterBar';
 import { paymentPage } from 'App/domain/payment/pendingPayment';
 import { useLiveChat } from 'App/domain/person/useLiveChat';

@@ -9,8 +9,6 @@ export const guest = {
   guestShieldIcon: { source: require('../../../Assets/Images/guestShieldIcon.svg') },
   guestSupportIcon: { source: require('../../../Assets/Images/guestSupportIcon.svg') },
   guestTrackerIcon: { source: require('../../../Assets/Images/guestTrackerIcon.svg') },
-  videoPlayButton: { source: require('../../../Assets/Images/videoPlayButton.svg') },
   videoBookCover: { source: require('../../../Assets/Images/Videos/videoBookCover.svg') },
   videoHostCover: { source: require('../../../Assets/Images/Videos/videoHostCover.svg') },
-  videoStoryCover: { source: require('../../../Assets/Images/Videos/videoStoryCover.svg') },
 } as const satisfies Record<string, Picture>;

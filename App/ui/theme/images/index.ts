@@ -2,6 +2,7 @@ import { carParts } from './carParts';
 import { chauffeur } from './chauffeur';
 import { controls } from './controls';
 import { features } from './features';
+import { Images as firstPage } from './firstPage';
 import { guest } from './guest';
 import { homeTiles } from './homeTiles';
 import { illustrations } from './illustrations';
@@ -15,6 +16,7 @@ import { testimonials } from './testimonials';
 import { verification } from './verification';
 
 const families = {
+  ...firstPage,
   ...verification,
   ...listing,
   ...illustrations,

@@ -1,0 +1,15 @@
+export const carCard = {
+  recommended_tag: 'Recommended',
+  new_tag: 'New',
+  car_card_for_hours: 'for %{value} hours',
+  car_card_per_day: 'per day',
+  long_term_tag: 'Long-term',
+  fire_deal_tag: 'Fire deal',
+  reviewed_tag: 'Reviewed',
+  twelve_hour_tag: '12 hour booking',
+  instant_tag: 'Instant',
+  delivery_tag: 'Delivery',
+  driver_tag: 'With driver',
+  driver_tag_only: 'With driver only',
+  korvi_shield_tag: 'KORVI Shield',
+} as const;
