@@ -59,6 +59,15 @@ test('the first page says all that it has to before the texts of the other pages
   expect(await findKeys(), hint).toEqual([]);
 });
 
+test('the first page is drawn when one of its files comes late', async ({ page }) => {
+  await page.route('**/shared-*.js', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  await page.goto('/');
+  await expect(button(page, 'Perodua Myvi 2022')).toBeVisible();
+});
+
 test('a car that is gone says so and leads back to the others', async ({ page, world }) => {
   await page.goto(`/?page=listing&id=${encodeURIComponent('../../user')}`);
   await expect(page.getByText('This car is no longer here')).toBeVisible();

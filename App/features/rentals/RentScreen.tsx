@@ -8,7 +8,7 @@ import { SlidePager } from 'App/ui/pages/SlidePager';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookingList } from './BookingList';
@@ -43,6 +43,8 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
   const [chosen, setChosen] = useState<number>();
   const first = useFirstTab(route.params, current.isKnown);
   const index = chosen ?? positionOf(first);
+  // Three lists of cards keep a slow phone busy for long: the page itself comes first.
+  const hasTime = useDeferredValue(true, false);
   const byTab = bookingsByTab(list, history);
   const loadOf = (tab: RentalTab) => (tab === 'history' ? past : current);
   // A list that failed to load has no number.
@@ -56,11 +58,13 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
         {/* Hidden while a spinner covers them, but still there: so each list keeps its scroll position. */}
         <View aria-hidden={isCovered} style={[styles.body, isCovered && styles.covered]}>
           <TabBar history={byTab.history} countOf={countOf} index={index} onIndexChanged={setChosen} />
-          <SlidePager index={index} onIndexChanged={setChosen}>
-            {TABS.map(({ key }) => (
-              <BookingList key={key} tab={key} data={byTab[key]} {...loadOf(key)} />
-            ))}
-          </SlidePager>
+          {hasTime && (
+            <SlidePager index={index} onIndexChanged={setChosen}>
+              {TABS.map(({ key }) => (
+                <BookingList key={key} tab={key} data={byTab[key]} {...loadOf(key)} />
+              ))}
+            </SlidePager>
+          )}
         </View>
         {isCovered && (
           <View style={StyleSheet.absoluteFill}>

@@ -1,3 +1,4 @@
+import { loadOnce } from 'App/base/loadOnce';
 import { useOpenRequests } from 'App/domain/payment/useOpenRequests';
 import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
 import HomeScreen from 'App/features/home/HomeScreen';
@@ -9,10 +10,11 @@ import badge from 'App/state/badge';
 import { tabBar } from 'App/ui/theme/images/tabBar';
 import { useEffect } from 'react';
 
-const accountScreen = () => import('App/features/account/AccountScreen');
+const rentScreen = loadOnce(() => import('App/features/rentals/RentScreen'));
+const accountScreen = loadOnce(() => import('App/features/account/AccountScreen'));
 
 /** Milliseconds: until then, the first page gets the line to itself. */
-const ACCOUNT_AFTER = 5000;
+const OTHERS_AFTER = 5000;
 
 const tabs = {
   HomeScreen: {
@@ -22,7 +24,7 @@ const tabs = {
     iconInView: tabBar.iconNavExploreActive,
   },
   RentScreen: {
-    screen: lazyScreen<RentParams>(() => import('App/features/rentals/RentScreen')),
+    screen: lazyScreen<RentParams>(rentScreen),
     label: 'tab_bookings',
     icon: tabBar.iconNavRent,
     iconInView: tabBar.iconNavRentActive,
@@ -51,9 +53,12 @@ export default function AppTab() {
   }, [dispatch]);
   useBlockedAccount();
   useOpenRequests();
-  // In a browser, code can't be loaded without a line, and signing out, on that page, must work there too.
+  // In a browser, code can't be loaded without a line: beside the car and for signing out these two must work there too.
   useEffect(() => {
-    const timer = setTimeout(() => accountScreen().catch(() => undefined), ACCOUNT_AFTER);
+    const timer = setTimeout(
+      () => Promise.all([rentScreen(), accountScreen()]).catch(() => undefined),
+      OTHERS_AFTER,
+    );
     return () => clearTimeout(timer);
   }, []);
 

@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
 import { AppText } from '../text/AppText';
@@ -43,6 +43,8 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const t = useT();
   const { dayInitials = t('weekday_initials').split(' ') } = props;
   const [month, setMonth] = useState(monthOf(props.current));
+  /** The days take a slow phone a fifth of a second: the window that holds them opens first. */
+  const hasTime = useDeferredValue(true, false);
   const nameOf = (day: string) => t(`month_${MONTH_NAMES[Number(day.slice(5, 7)) - 1]}`);
   const isClosed = (day: string) =>
     Boolean((minDate && day < minDate) || (maxDate && day > maxDate)) ||
@@ -66,8 +68,8 @@ export function MonthCalendar(props: MonthCalendarProps) {
         ))}
       </View>
       {weeksOf(month).map((week) => (
-        <View key={week[0]} style={styles.week}>
-          {week.map((day) => (
+        <View key={week[0]} style={[styles.week, styles.days]}>
+          {(hasTime ? week : []).map((day) => (
             <Day
               key={day}
               day={day}
@@ -112,7 +114,7 @@ function Day({ day, label, marking, isClosed, isOutside, onPress }: DayProps) {
       <AppText style={[styles.number, isFaint && styles.faint, marking?.customStyles?.text]}>
         {Number(day.slice(8))}
       </AppText>
-      <View style={[styles.dot, marking?.marked && { backgroundColor: marking.dotColor }]} />
+      {marking?.marked && <View style={[styles.dot, { backgroundColor: marking.dotColor }]} />}
     </Tappable>
   );
 }
@@ -122,6 +124,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: Fonts.type.baseBold, fontSize: 14, color: Colors.primary },
   arrow: { paddingHorizontal: 8, paddingVertical: 12 },
   week: { flexDirection: 'row', marginBottom: 4 },
+  days: { minHeight: 44 },
   initial: { flex: 1, textAlign: 'center', fontSize: 14, color: Colors.darkGreyLight },
   // No gap between the days, so that the days of a period look like one band.
   day: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import { account } from './account';
-import { carParts } from './carParts';
 import { carDetails } from './carDetails';
+import { carParts } from './carParts';
 import { chauffeur } from './chauffeur';
 import { checkout } from './checkout';
 import { home } from './home';
