@@ -53,7 +53,7 @@ test('the first page says all that it has to before the texts of the other pages
     return said.filter((text) => text && Object.hasOwn(english, text) && english[text] !== text);
   };
   const hint = 'Put these texts into one of the files that App/base/translations/en/first.ts names';
-  await expect(button(page, 'Perodua Myvi 2022')).toBeVisible();
+  await expect(button(page, /^Perodua Myvi 2022/)).toBeVisible();
   expect(await findKeys(), hint).toEqual([]);
   await scrollTo(page, page.getByText('Login or sign up to view more'));
   expect(await findKeys(), hint).toEqual([]);
@@ -65,7 +65,7 @@ test('the first page is drawn when one of its files comes late', async ({ page }
     await route.continue();
   });
   await page.goto('/');
-  await expect(button(page, 'Perodua Myvi 2022')).toBeVisible();
+  await expect(button(page, /^Perodua Myvi 2022/)).toBeVisible();
 });
 
 test('a car that is gone says so and leads back to the others', async ({ page, world }) => {
