@@ -153,10 +153,10 @@ test.each<[string, ...Press[]]>([
 
 test('a declined card is shown on the checkout, or in a banner to a guest who has left it', async () => {
   const seen = startRun('booked', 'declined');
-  const stop = seen.run.state.subscribe(() => {});
+  seen.run.setSeen(true);
   expect(await seen.press()).toEqual({ isRunning: false, trouble: 'Card declined' });
   expect(showMessage).not.toHaveBeenCalled();
-  stop();
+  seen.run.setSeen(false);
   await startRun('booked', 'declined').press();
   expect(showMessage).toHaveBeenCalledWith(expect.objectContaining({ message: 'Card declined' }));
 });

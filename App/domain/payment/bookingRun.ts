@@ -91,6 +91,8 @@ function createRun(trip: Trip) {
   let open: OpenOutcome | undefined;
   /** Undefined for a request from before the app was closed, which may have been reported then. */
   let reportPaid: ReportPayment | undefined;
+  /** The guest is looking at the checkout. Another page may lie above it. */
+  let isSeen = false;
   /** An earlier request got no answer, and may still arrive. */
   let isRepeated = false;
 
@@ -103,7 +105,7 @@ function createRun(trip: Trip) {
     if (reportPaid && outcome?.kind === 'unpaid') reportFailed(outcome.progress);
     state.set({
       isRunning: false,
-      ...(outcome && showOutcome(outcome, state.isFollowed(), reportPaid)),
+      ...(outcome && showOutcome(outcome, isSeen, reportPaid)),
     });
   };
 
@@ -126,6 +128,9 @@ function createRun(trip: Trip) {
 
   return {
     state,
+    setSeen: (isNow: boolean) => {
+      isSeen = isNow;
+    },
     /** Whether the same member finds this run again when they come back, or on the next page of the checkout. */
     isKept: () =>
       isPresent() && !isOver() && (state.get().isRunning || open !== undefined || state.isFollowed()),
@@ -133,7 +138,10 @@ function createRun(trip: Trip) {
       if (state.get().isRunning || isOver()) return;
       hideMessage();
       state.set({ isRunning: true });
-      await finish(await bookOrFollow(order));
+      const outcome = await bookOrFollow(order);
+      await finish(outcome);
+      // The price has changed, for example, and the guest has left before they could see it.
+      if (!outcome && !state.isFollowed()) warn(t('booking_not_made'));
     },
     /** Finds out what became of an earlier request, and tells the guest. */
     resume: async (): Promise<void> => {
@@ -190,6 +198,10 @@ export function useBookingRun(trip: Trip) {
   const [run] = useState(() => runFor(trip));
   const { isRunning, trouble, booked, payPage } = useSharedValue(run.state);
   const isFocused = useIsFocused();
+  useEffect(() => {
+    run.setSeen(isFocused);
+    return () => run.setSeen(false);
+  }, [run, isFocused]);
   const showBooking = useShowBooking();
 
   useEffect(() => {

@@ -108,11 +108,9 @@ export function usePrice({ first, choices, isSeen = false, dropPromo }: PriceOpt
     return false;
   };
 
+  // Goes on when the guest leaves the page: PAY may be waiting for this price.
   useEffect(() => {
     if (chosen !== priced.current) void loadPrice();
-    return () => {
-      newest.current += 1;
-    };
   }, [chosen]);
 
   return { quote, priceState, promoTrouble, loadPrice, isPriceSeen };

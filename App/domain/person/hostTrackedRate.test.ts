@@ -26,7 +26,7 @@ test.each([
 
 test.each([
   [79.5, 69, 1, 'en', ['80% pending', '69% error', 'within 1 hour green']],
-  [80, 70, 3, 'ms', ['80% green', '70% pending', 'dalam 4 jam pending']],
+  [80, 70, 3, 'ms', ['80% green', '70% pending', '4 jam pending']],
   [59, 90, 6, 'en', ['59% error', '90% green', '> 4 hours error']],
   [60, undefined, 6, 'id', ['60% pending', '--- darkGrey', '± 4 Jam error']],
   [0, Number.NaN, 0, 'en', ['--- darkGrey', '--- darkGrey', '--- darkGrey']],

@@ -47,7 +47,7 @@ const rateFigure = (rate: number | undefined, good: number, fair: number): Figur
 /** By language, for a good, a fair and a bad time. */
 const RESPONSE_TIMES: Record<string, readonly [string, string, string]> = {
   id: ['± 4 Jam', '± 4 Jam', '± 4 Jam'],
-  ms: ['dalam 1 jam', 'dalam 4 jam', '> 4 jam'],
+  ms: ['1 jam', '4 jam', '> 4 jam'],
 };
 const ENGLISH_TIMES = ['within 1 hour', 'within 4 hours', '> 4 hours'] as const;
 

@@ -11,11 +11,11 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PromoTabParams } from './params';
+import type { PromoChoice, PromoTabParams } from './params';
 import { AddPromoRow } from './promos/AddPromoRow';
 import { NoPromos } from './promos/NoPromos';
 import { PromoStyles } from './promos/PromoStyles';
-import type { PromoChoice, PromoService } from './promos/promoRules';
+import type { PromoService } from './promos/promoRules';
 import { UserPromoList } from './promos/UserPromoList';
 
 interface PromoScreenProps extends ScreenProps<PromoTabParams> {

@@ -1,4 +1,5 @@
 import type { VisitOrigin } from 'App/domain/car/visit';
+import type { PaymentType } from 'App/domain/payment/paymentTypes';
 import type { BookingPeriod, Instants } from 'App/domain/period/bookingPeriod';
 import type {
   AddOnPolicy,
@@ -29,6 +30,18 @@ export interface AddOnSelection {
   isDelivery?: true;
 }
 
+/** The promo that the guest uses. Both fields are null for none. */
+export interface PromoChoice {
+  id: Id | null;
+  code: string | null;
+}
+
+/** What the guest chooses on the second step. */
+export interface StepTwoChoices {
+  promo?: PromoChoice;
+  paymentType?: PaymentType;
+}
+
 /** What the first step passes to the second. */
 export type CheckoutParams = BookingPeriod & {
   item: PricedCar;
@@ -39,6 +52,9 @@ export type CheckoutParams = BookingPeriod & {
   /** Malaysia: where the car is delivered at the start, and fetched at the end. */
   delivery?: Address;
   pickup?: Address;
+  /** What the guest had chosen on the second step before they went back to this one. */
+  chosen?: StepTwoChoices;
+  keepChosen?: (chosen: StepTwoChoices) => void;
 };
 
 export type AddressKind = 'delivery' | 'pick-up' | 'drop-off' | 'billing' | 'tracker' | 'normal';

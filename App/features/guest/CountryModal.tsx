@@ -72,7 +72,7 @@ function CountryRow({ code, name, selected, onPress }: CountryRowProps) {
   return (
     <Tappable accessibilityRole="radio" aria-checked={selected} onPress={onPress} style={styles.row}>
       <View style={[styles.mark, selected && styles.selected]}>
-        <PictureView picture={selected ? Images.checked : Images.unchecked} size={20} />
+        {selected && <PictureView picture={Images.checked} size={20} />}
       </View>
       <AppText bold dark style={styles.name}>
         {name}

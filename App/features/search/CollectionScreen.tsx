@@ -46,7 +46,9 @@ export default function CollectionScreen({ route: { params } }: ScreenProps<Coll
       <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} />
       {isLoading && <LoadingIndicator style={styles.loading} />}
       {isFailed && <LoadFailure text="network_error" onRetry={load} />}
-      {!isLoading && !isFailed && <AppText tKey="collection_gone" centered style={styles.gone} />}
+      {!isLoading && !isFailed && (
+        <AppText tKey="collection_gone" accessibilityRole="header" centered style={styles.gone} />
+      )}
     </View>
   );
 }
@@ -62,9 +64,12 @@ function Header({ collection, isEmpty, onBack }: HeaderProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View>
+      {/* The picture says the name to all who see it. */}
+      <AppText accessibilityRole="header" style={styles.name}>
+        {collection.title}
+      </AppText>
       <PictureView
         picture={collection.coverImage}
-        label={collection.title}
         width="100%"
         height={scale(200)}
         fit="cover"
@@ -90,6 +95,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   loading: { flex: 0, marginTop: 50 },
   gone: { padding: Metrics.doubleSection },
+  name: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   cover: { backgroundColor: Colors.primaryDark },
   // A dark circle, as the white arrow could not be seen on a light cover.
   back: {

@@ -27,7 +27,7 @@ export function TermsRow({ checked, onToggle }: { checked: boolean; onToggle: ()
         reach={8}
         style={[SignUpStyles.circle, checked ? SignUpStyles.checkedCircle : SignUpStyles.uncheckedCircle]}
       >
-        <PictureView picture={checked ? Images.checked : Images.unchecked} size={16} />
+        {checked && <PictureView picture={Images.checked} size={16} />}
       </Tappable>
       <AppText style={[SignUpStyles.termsText, styles.text]}>
         {`${t('signup_i_agree_to_the')} `}

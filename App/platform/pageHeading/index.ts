@@ -13,10 +13,18 @@ const findHeading = () =>
     (heading) => isVisible(heading) && nameOf(heading) && !heading.closest('[aria-modal="true"]'),
   );
 
+/** Where the focus was on each page, by its heading: whoever comes back goes on from there. */
+const lastFocus = new WeakMap<HTMLElement, HTMLElement>();
+
 /** Without a focus, screen readers would go on from the top. A field that the page has focused itself keeps the focus. */
 function moveFocus(heading: HTMLElement): void {
   const { activeElement } = document;
   if (activeElement && activeElement !== document.body && isVisible(activeElement)) return;
+  const last = lastFocus.get(heading);
+  if (last?.isConnected && isVisible(last)) {
+    last.focus({ preventScroll: true });
+    return;
+  }
   // A frame can have the focus anyway. With this, the Tab key would pass over what it holds.
   if (!heading.matches('iframe')) heading.tabIndex = -1;
   heading.style.outline = 'none';
@@ -62,7 +70,12 @@ function announce(title: string | undefined): void {
     }, LOOKS_EVERY);
   });
   changes.observe(document.body, { childList: true, subtree: true, characterData: true });
+  const noteFocus = ({ target }: FocusEvent) => {
+    if (shown && target instanceof HTMLElement && isVisible(shown)) lastFocus.set(shown, target);
+  };
+  document.addEventListener('focusin', noteFocus);
   stopFollowing = () => {
+    document.removeEventListener('focusin', noteFocus);
     changes.disconnect();
     clearTimeout(timer);
   };

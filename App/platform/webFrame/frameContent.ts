@@ -41,10 +41,17 @@ function pageContent(uri: string): FrameContent {
   return free ? { src: uri } : { src: uri, sandbox: PAGE };
 }
 
+/** Milliseconds */
+const LONGEST_WAIT = 15_000;
+
+/** A service that never answers must not leave a spinner for ever. */
+const fetchInTime = (uri: string, options: RequestInit) =>
+  fetch(uri, { ...options, signal: AbortSignal.timeout(LONGEST_WAIT) });
+
 /** Whether a page can't be loaded. Of other servers one only learns whether they answer at all. */
 export async function isMissing(uri: string): Promise<boolean> {
   try {
-    const { type, ok } = await fetch(uri, { mode: 'no-cors' });
+    const { type, ok } = await fetchInTime(uri, { mode: 'no-cors' });
     return type !== 'opaque' && !ok;
   } catch {
     return true;
@@ -57,7 +64,7 @@ export async function isMissing(uri: string): Promise<boolean> {
  */
 async function fetchedContent(uri: string, headers: Record<string, string>): Promise<FrameContent | null> {
   try {
-    const answer = await fetch(uri, { headers });
+    const answer = await fetchInTime(uri, { headers });
     if (!answer.ok) return null;
     const base = Object.assign(document.createElement('base'), { href: answer.url || uri }).outerHTML;
     const voice = newVoice();

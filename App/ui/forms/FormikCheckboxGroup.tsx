@@ -75,7 +75,7 @@ export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
                 ticked ? RadioOptionsStyles.checkedCircle : RadioOptionsStyles.uncheckedCircle,
               ]}
             >
-              <PictureView picture={ticked ? Images.checked : Images.unchecked} />
+              {ticked && <PictureView picture={Images.checked} />}
             </Tappable>
             <View style={styles.texts}>
               <AppText style={props.labelStyle}>{text}</AppText>

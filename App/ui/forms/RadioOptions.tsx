@@ -47,10 +47,7 @@ export function RadioOptions<Option extends RadioOption>(props: RadioOptionsProp
             style={styles.row}
           >
             <View style={[checkBoxStyle, checked ? checkedStyle : unCheckedStyle]}>
-              <PictureView
-                picture={checked ? Images.checked : Images.unchecked}
-                size={markSize(checkBoxStyle)}
-              />
+              {checked && <PictureView picture={Images.checked} size={markSize(checkBoxStyle)} />}
             </View>
             <AppText tKey={option.label} style={[styles.label, props.labelStyle]}>
               {option.label}

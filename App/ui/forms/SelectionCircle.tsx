@@ -7,7 +7,7 @@ import { Images } from '../theme/images';
 export function SelectionCircle({ isChosen }: { isChosen: boolean }) {
   return (
     <View style={[styles.circle, isChosen && styles.chosen]}>
-      <PictureView picture={isChosen ? Images.checked : Images.unchecked} size={18} />
+      {isChosen && <PictureView picture={Images.checked} size={18} />}
     </View>
   );
 }

@@ -26,7 +26,7 @@ function Choice({ isChosen, onChoose, style, children }: ChoiceProps) {
         <View
           style={[PromoStyles.circle, isChosen ? PromoStyles.checkedCircle : PromoStyles.uncheckedCircle]}
         >
-          <PictureView picture={isChosen ? Images.checked : Images.unchecked} />
+          {isChosen && <PictureView picture={Images.checked} />}
         </View>
         {children}
       </Card>

@@ -3,7 +3,7 @@ import type { UserPromo } from 'App/services/records';
 import { ListEnd } from 'App/ui/lists/ListEnd';
 import { AppText } from 'App/ui/text/AppText';
 import { useMemo } from 'react';
-import type { PromoTabParams } from '../params';
+import type { PromoChoice, PromoTabParams } from '../params';
 import { NoPromoRow, PromoCard } from './PromoCard';
 import { PromoStyles } from './PromoStyles';
 import {
@@ -11,7 +11,6 @@ import {
   isSelectable,
   NO_PROMO,
   offersNoPromo,
-  type PromoChoice,
   type PromoService,
   shownPromos,
 } from './promoRules';

@@ -1,13 +1,7 @@
-import type { Id, UserPromo } from 'App/services/records';
-import type { PromoLink, PromoTabParams } from '../params';
+import type { UserPromo } from 'App/services/records';
+import type { PromoChoice, PromoLink, PromoTabParams } from '../params';
 
 export type PromoService = 'korvi' | 'wheelmate';
-
-/** The choice that goes back to the checkout. Both fields are null for no promo. */
-export interface PromoChoice {
-  id: Id | null;
-  code: string | null;
-}
 
 export const NO_PROMO: PromoChoice = { id: null, code: null };
 

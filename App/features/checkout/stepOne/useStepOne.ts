@@ -9,7 +9,7 @@ import { api } from 'App/services/api';
 import type { Address, InsurancePackage } from 'App/services/records';
 import { useState } from 'react';
 import { extrasOf } from '../bookingRequest';
-import type { AddOnSelection, Protection } from '../params';
+import type { AddOnSelection, Protection, StepTwoChoices } from '../params';
 import {
   addressOf,
   type CarServices,
@@ -60,6 +60,8 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
     choices: { listingUUID: item.uuid, ...instants, ...extrasOf(code, choices) },
   });
 
+  const [chosen, keepChosen] = useState<StepTwoChoices>();
+
   /** Opens the second step, or answers what the guest still has to choose. */
   const goOn = () => {
     if (warnIfBegun(period)) return undefined;
@@ -71,6 +73,8 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
         ...choices,
         item: { ...item, bookingPrice: price.quote },
         origin,
+        chosen,
+        keepChosen,
       });
     }
     return missing;

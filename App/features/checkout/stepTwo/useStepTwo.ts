@@ -14,8 +14,8 @@ import { useAppDispatch } from 'App/state';
 import payment from 'App/state/payment';
 import { useEffect, useState } from 'react';
 import { bookingRequestOf, extrasOf } from '../bookingRequest';
-import type { CheckoutParams } from '../params';
-import { NO_PROMO, type PromoChoice } from '../promos/promoRules';
+import type { CheckoutParams, PromoChoice } from '../params';
+import { NO_PROMO } from '../promos/promoRules';
 import { choicesIn, firstChoice, payButtonOf, wayToPay } from './paymentRules';
 
 function usePositionAtStart(): Position | null {
@@ -27,13 +27,12 @@ function usePositionAtStart(): Position | null {
 }
 
 /** The chosen promo, and the price with it. */
-function usePromo({ item, ...params }: CheckoutParams, instants: Instants) {
+function usePromo({ item, chosen, ...params }: CheckoutParams, instants: Instants) {
   const { code } = useCountry();
   const { bookingPromo, pricingPolicy } = item.bookingPrice;
-  const [promo, setPromo] = useState<PromoChoice>({
-    id: bookingPromo?.userPromoUUID ?? null,
-    code: bookingPromo?.code || null,
-  });
+  const [promo, setPromo] = useState<PromoChoice>(
+    chosen?.promo ?? { id: bookingPromo?.userPromoUUID ?? null, code: bookingPromo?.code || null },
+  );
   const price = usePrice({
     first: item.bookingPrice,
     choices: { listingUUID: item.uuid, ...instants, userPromoUUID: promo.id, ...extrasOf(code, params) },
@@ -66,15 +65,17 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const paying = usePaymentChoice({
     total: quote.totalAmount,
     choices: choicesIn(code),
-    firstChoice: (methods) => firstChoice(code, methods),
+    firstChoice: (methods) => params.chosen?.paymentType ?? firstChoice(code, methods),
   });
+  const paymentType = paying.means.type;
+  useEffect(() => params.keepChosen?.({ promo, paymentType }), [promo, paymentType]);
 
   const pay = async () => {
     const way = wayToPay(paying.means);
     const method = 'method' in way ? way.method : undefined;
     const request = bookingRequestOf({
       ...{ country: code, params, instants, promoId: promo.id, position },
-      ...{ paymentType: paying.means.type, paymentMethodId: method?.id },
+      ...{ paymentType, paymentMethodId: method?.id },
     });
     if (promo.id !== null) reportPromo(promo.code, request);
     const confirm = async () => {

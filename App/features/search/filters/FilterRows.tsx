@@ -40,7 +40,7 @@ export const CheckMark = ({ isOn }: { isOn: boolean }) => (
       isOn ? RadioOptionsStyles.checkedCircle : RadioOptionsStyles.uncheckedCircle,
     ]}
   >
-    <PictureView picture={isOn ? Images.checked : Images.unchecked} />
+    {isOn && <PictureView picture={Images.checked} />}
   </View>
 );
 

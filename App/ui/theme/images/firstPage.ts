@@ -20,7 +20,6 @@ export const Images = {
   ratingFill: { source: require('@mdi/svg/svg/star.svg'), tint: Colors.statusWarning },
   superProtection: { source: require('@mdi/svg/svg/shield-check.svg'), tint: Colors.primary },
   tickCircle: { source: require('@mdi/svg/svg/check-circle.svg'), tint: Colors.green },
-  unchecked: { source: require('@mdi/svg/svg/circle-outline.svg'), tint: Colors.lightGreyDark },
   videoPlayButton: { source: require('../../../Assets/Images/videoPlayButton.svg') },
   videoStoryCover: { source: require('../../../Assets/Images/Videos/videoStoryCover.svg') },
   warningIconWhite: { source: require('@mdi/svg/svg/alert-circle.svg'), tint: Colors.snow },
