@@ -21,7 +21,7 @@ export const SignUpStyles = StyleSheet.create({
     justifyContent: 'center',
   },
   checkedCircle: { backgroundColor: Colors.primary, borderColor: Colors.primary },
-  uncheckedCircle: { backgroundColor: Colors.snow, borderWidth: 2, borderColor: Colors.lightGreyLight },
+  uncheckedCircle: { backgroundColor: Colors.snow, borderWidth: 2, borderColor: '#DADADA' },
 });
 
 /** For screens that ask for a one-time code. */

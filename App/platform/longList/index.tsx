@@ -21,6 +21,8 @@ function List<T>(props: LongListProps<T>) {
   const follow = useCallback(() => {
     const [view, content] = [scroller.current, list.current];
     if (!view || !content || shown.current.isChanging) return;
+    // Another page covers the list. Its rows stay, and with them the focus.
+    if (view.clientHeight === 0) return;
     const from = view.scrollTop - content.offsetTop;
     const to = from + view.clientHeight;
     const wanted = rowsBetween(heights, from - view.clientHeight, to + view.clientHeight);

@@ -17,7 +17,7 @@ export const RadioOptionsStyles = StyleSheet.create({
     borderRadius: 18,
   },
   checkedCircle: { backgroundColor: Colors.primary, borderColor: Colors.primary },
-  uncheckedCircle: { backgroundColor: Colors.snow, borderWidth: 2, borderColor: '#F2F2F2' },
+  uncheckedCircle: { backgroundColor: Colors.snow, borderWidth: 2, borderColor: '#DADADA' },
   cornerRadius: {
     alignItems: 'center',
     justifyContent: 'center',

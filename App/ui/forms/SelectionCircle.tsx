@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 3,
-    borderColor: '#F2F2F2',
+    borderColor: '#DADADA',
     borderRadius: 18,
     backgroundColor: Colors.snow,
   },

@@ -19,7 +19,7 @@ export const PromoStyles = StyleSheet.create({
     borderRadius: 18,
   },
   checkedCircle: { backgroundColor: Colors.primary, borderColor: Colors.primary },
-  uncheckedCircle: { backgroundColor: Colors.snow, borderColor: Colors.lightGrey },
+  uncheckedCircle: { backgroundColor: Colors.snow, borderColor: '#DADADA' },
   promoItem: {
     flexDirection: 'row',
     alignItems: 'center',
