@@ -174,3 +174,15 @@ export async function takePhoto(page: Page, buffer: Buffer | null = photo()) {
   await press(page, 'LAUNCH CAMERA');
   await (await chooser).setFiles(buffer ? { name: 'IMG_1.png', mimeType: 'image/png', buffer } : []);
 }
+
+/** Adds a photo to the section at that place of the page, from the gallery. -1 is the last section. */
+export async function addPhoto(page: Page, section: number) {
+  const adders = page.getByRole('button', { name: 'Add photo' });
+  const count = await adders.count();
+  const chooser = page.waitForEvent('filechooser');
+  await adders.nth(section).click();
+  await press(page, 'Choose from Gallery');
+  await (await chooser).setFiles({ name: 'IMG_1.png', mimeType: 'image/png', buffer: photo() });
+  // A spinner takes the place of the "+" until the photo has arrived.
+  await expect(adders).toHaveCount(count);
+}

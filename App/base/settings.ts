@@ -23,6 +23,7 @@ export type SettingName =
   | 'PAYMENT_REDIRECT_URL'
   | 'SITE_MY_URL'
   | 'SITE_ID_URL'
+  | 'POWER_OF_ATTORNEY_URL'
   | 'BACK_OFFICE_URL'
   | 'SUPPORT_MY_EMAIL'
   | 'SUPPORT_ID_EMAIL'

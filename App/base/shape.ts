@@ -101,6 +101,13 @@ export const either = <A, B>(one: Shape<A>, other: Shape<B>): Shape<A | B> =>
     return found === ODD ? other.read(value) : found;
   });
 
+/** Reads a value and writes it in another form: `as(text, (slug) => ({ slug }))`. */
+export const as = <A, B>({ read }: Shape<A>, change: (found: A) => B): Shape<B> =>
+  shape((value) => {
+    const found = read(value);
+    return found === ODD ? ODD : change(found);
+  });
+
 export const list = <T>({ read }: Shape<T>): Shape<T[]> =>
   shape((value) => {
     if (isMissing(value)) return [];

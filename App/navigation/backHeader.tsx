@@ -7,7 +7,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { Shadows } from 'App/ui/theme/shadows';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
-import { ownHeader } from './lazyScreen';
+import { emptyHeader } from './lazyScreen';
 
 /** The flat header that the navigator draws. */
 export const HeaderStyles = StyleSheet.create({
@@ -31,7 +31,7 @@ export const HeaderStyles = StyleSheet.create({
 
 /** A back arrow without a title. The navigator draws it, so people can go back while the screen's code still loads. */
 export const backHeader: NativeStackNavigationOptions = {
-  ...ownHeader,
+  ...emptyHeader,
   // The navigator would draw an empty heading.
   headerTitle: () => null,
   headerLeft: () => <BackButton />,

@@ -13,9 +13,10 @@ export interface Route {
 
 export type RouteTable = Record<string, Route>;
 
+/** For screens that draw their own header. */
 export const noHeader: NativeStackNavigationOptions = { headerShown: false };
-/** The screen sets title and buttons itself, with `navigation.setOptions`. */
-export const ownHeader: NativeStackNavigationOptions = { headerShown: true, title: '' };
+/** The navigator draws the header, and the screen fills it with `navigation.setOptions`. */
+export const emptyHeader: NativeStackNavigationOptions = { headerShown: true, title: '' };
 
 /** What a screen is given: `params` are those of `openRoute`. */
 export interface ScreenProps<Params> {

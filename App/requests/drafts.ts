@@ -37,7 +37,7 @@ export const forgetDraft = (name: string): Promise<void> =>
   drafts.change(({ [name]: _ended, ...others }) => others);
 
 /** Forgets a draft that has been sent, unless the person has changed it since. */
-const forgetSentDraft = (name: string, sent: Draft | undefined): Promise<void> =>
+export const forgetSentDraft = (name: string, sent: Draft | undefined): Promise<void> =>
   drafts.change((all) => {
     const { [name]: known, ...others } = all;
     return JSON.stringify(known) === JSON.stringify(sent) ? others : all;
@@ -64,6 +64,8 @@ export const draftNames = {
   reason: (booking: string | number) => `reason/${booking}`,
   /** For turning an inspection down. */
   refusal: (inspection: string | number) => `refusal/${inspection}`,
+  /** What a host says of a car. */
+  description: (listing: string) => `description/${listing}`,
   review: (writer: 'renter' | 'host', booking: string | number) => `review/${writer}/${booking}`,
 };
 

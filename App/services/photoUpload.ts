@@ -15,7 +15,7 @@ export interface StoredFile {
 }
 
 /** A file that has arrived: the core service's record of it, also as a listing's photos hold it, or one in storage. */
-export type MediaItem = Media | StoredFile | { id?: string; url?: undefined; media: Media };
+export type MediaItem = Media | StoredFile | { id?: Media['id']; url?: undefined; media: Media };
 
 export const addressOf = (item: MediaItem): string => item.url ?? ('media' in item ? item.media.url : '');
 export const isPdf = (address: string) => address.includes('.pdf');

@@ -12,10 +12,12 @@ export interface CarListingSave {
   content: ListingPayload;
 }
 
-export interface CarSliceState extends StandardState<unknown, ChangedListing> {
+export interface CarSliceState extends StandardState<CarListingSave, ChangedListing> {
   success: boolean | null;
   step: CarStep | null;
   activeData: ListingPayload | null;
+  /** What the host has entered since the last save. It outlives an answer that knows nothing of it yet. */
+  unsaved: ListingPayload;
   type: CarListingSave['type'];
   uuid: string | null;
   item: ChangedListing | null;
@@ -26,7 +28,7 @@ const { creators, types: CarListingTypes } = createActions({
   carRemove: (key: keyof ListingPayload) => ({ key }),
   carStep: (data: CarStep | null) => ({ data }),
   carReset: () => ({}),
-  carIncompleteRequest: (data?: unknown) => ({ data }),
+  carIncompleteRequest: () => ({}),
   carIncompleteSuccess: (payload: ChangedListing) => ({ payload }),
   carIncompleteFailure: () => ({}),
   carListingRequest: (data: CarListingSave) => ({ data }),
@@ -40,6 +42,7 @@ const EMPTY = {
   success: null,
   step: null,
   activeData: null,
+  unsaved: {},
   type: 'post',
   uuid: null,
   item: null,
@@ -50,6 +53,19 @@ export const INITIAL_STATE: CarSliceState = { ...STANDARD, ...EMPTY };
 function reachedStep({ listingMedia, pricing }: ChangedListing): CarStep {
   if (listingMedia?.length) return 2;
   return pricing ? 1 : 0;
+}
+
+type Field = keyof ListingPayload;
+
+function without(listing: ListingPayload | null, key: Field): ListingPayload {
+  const { [key]: _removed, ...rest } = listing ?? {};
+  return rest;
+}
+
+/** The host may have gone on while the save was under way. */
+function changedSince(save: CarListingSave | null | undefined, unsaved: ListingPayload): ListingPayload {
+  const isSaved = ([key, value]: [string, unknown]) => save?.content[key as Field] === value;
+  return Object.fromEntries(Object.entries(unsaved).filter((field) => !isSaved(field)));
 }
 
 const inProgress = (listing: ChangedListing) =>
@@ -63,21 +79,28 @@ const inProgress = (listing: ChangedListing) =>
   }) as const;
 
 export const reducer = createReducer(INITIAL_STATE, creators, {
-  CAR_SET: ({ activeData }, { data }) => ({ activeData: { ...activeData, ...data } }),
-  CAR_REMOVE: ({ activeData }, { key }) => {
-    const { [key]: _removed, ...rest } = activeData ?? {};
-    return { activeData: rest };
-  },
+  CAR_SET: ({ activeData, unsaved }, { data }) => ({
+    activeData: { ...activeData, ...data },
+    unsaved: { ...unsaved, ...data },
+  }),
+  CAR_REMOVE: ({ activeData, unsaved }, { key }) => ({
+    activeData: without(activeData, key),
+    unsaved: without(unsaved, key),
+  }),
   CAR_STEP: (_, { data }) => ({ step: data }),
   /** `fetching` too: the requests under way are cancelled, and their answers would be the ones to end it. */
   CAR_RESET: () => ({ ...EMPTY, fetching: false }),
   CAR_LISTING_REQUEST: (_, { data }) => ({ ...requested(data), error: null }),
-  CAR_LISTING_SUCCESS: (_, { payload }) => ({ ...inProgress(payload), payload }),
-  CAR_LISTING_FAILURE: () => ({ ...failed, success: false }),
-  CAR_INCOMPLETE_REQUEST: (_, { data }) => requested(data),
-  CAR_INCOMPLETE_SUCCESS: (_, { payload }) => ({
+  CAR_LISTING_SUCCESS: ({ data, unsaved }, { payload }) => ({
     ...inProgress(payload),
-    activeData: { ...payload },
+    payload,
+    unsaved: changedSince(data, unsaved),
+  }),
+  CAR_LISTING_FAILURE: () => ({ ...failed, success: false }),
+  CAR_INCOMPLETE_REQUEST: () => ({ fetching: true, data: null, payload: null }),
+  CAR_INCOMPLETE_SUCCESS: ({ unsaved }, { payload }) => ({
+    ...inProgress(payload),
+    activeData: { ...payload, ...unsaved },
     step: reachedStep(payload),
   }),
   CAR_INCOMPLETE_FAILURE: () => ({ ...failed, success: false }),

@@ -64,6 +64,18 @@ test.each([
   expect(state).toMatchObject({ step, type: 'patch', uuid: 'a' });
 });
 
+test('a price that was chosen while the listing was being read outlives the answer, and a saved one gives way', () => {
+  const answer = { uuid: 'a', description: 'From the server' };
+  const set = CarActions.carSet({ registrationNo: 'A 1' });
+  const save = CarActions.carListingRequest({ type: 'post', content: { registrationNo: 'A 1' } });
+  const state = after(
+    car,
+    ...[set, save, CarActions.carListingSuccess(answer), CarActions.carIncompleteRequest()],
+    ...[CarActions.carSet({ description: 'Typed since' }), CarActions.carIncompleteSuccess(answer)],
+  );
+  expect(state.activeData).toEqual({ uuid: 'a', description: 'Typed since' });
+});
+
 test.each<[string, unknown, unknown]>([
   [
     'past bookings that await a refund come first',

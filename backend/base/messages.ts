@@ -94,6 +94,20 @@ const wordings = {
     'Permintaan ini sudah dijawab',
     'Permintaan ini sudah dijawab sebelumnya',
   ],
+  'This car has a tracker already': ['Kereta ini sudah mempunyai penjejak', 'Mobil ini sudah punya pelacak'],
+  'Another guest has the car on these dates': [
+    'Tetamu lain menggunakan kereta ini pada tarikh tersebut',
+    'Tamu lain memakai mobil ini di tanggal tersebut',
+  ],
+  'This car has bookings': ['Kereta ini mempunyai tempahan', 'Mobil ini masih punya pesanan'],
+  'There are bookings on these dates': [
+    'Terdapat tempahan pada tarikh ini',
+    'Ada pesanan di tanggal-tanggal ini',
+  ],
+  'This number plate is listed already': [
+    'Nombor plat ini sudah disenaraikan',
+    'Nomor polisi ini sudah terdaftar',
+  ],
   'An account number has digits only': [
     'Nombor akaun hanya mengandungi digit',
     'Nomor rekening hanya berisi angka',
@@ -174,6 +188,7 @@ const wordings = {
   'Address not found': ['Alamat tidak dijumpai', 'Alamat tidak ditemukan'],
   'Area not found': ['Kawasan ini belum dilayani', 'Daerah ini belum dilayani'],
   'Booking not found': ['Tempahan tidak dijumpai', 'Pesanan tidak ditemukan'],
+  'Brand not found': ['Jenama tidak dijumpai', 'Merek tidak ditemukan'],
   'Campaign not found': ['Kempen tidak dijumpai', 'Promo tidak ditemukan'],
   'Car not found': ['Kereta tidak dijumpai', 'Mobil tidak ditemukan'],
   'Collection not found': ['Koleksi tidak dijumpai', 'Koleksi tidak ditemukan'],
@@ -188,6 +203,7 @@ const wordings = {
   'Picture not found': ['Gambar tidak dijumpai', 'Gambar tidak ditemukan'],
   'Place not found': ['Tempat tidak dijumpai', 'Tempat tidak ditemukan'],
   'Price not found': ['Harga tidak dijumpai', 'Harga tidak ditemukan'],
+  'Range not found': ['Tempoh ini tidak dijumpai', 'Rentang ini tidak ditemukan'],
   'Setting not found': ['Tetapan tidak dijumpai', 'Pengaturan tidak ditemukan'],
   'User not found': ['Pengguna tidak dijumpai', 'Pengguna tidak ditemukan'],
 } satisfies Record<string, readonly [ms: string, id: string]>;

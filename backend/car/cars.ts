@@ -2,6 +2,7 @@ import type {
   CarModel,
   CountryCode,
   HostListing,
+  Id,
   Listing,
   ListingLocation,
   PricingPolicy,
@@ -16,6 +17,10 @@ export interface Car extends HostListing {
   country: CountryCode;
   /** Slug of the city. */
   city?: string;
+  /** The payment method from which the deposit for a tracker is still to be taken. */
+  depositFrom?: Id;
+  /** When the host has taken the listing down. Bookings still show it. */
+  deletedAt?: string;
 }
 
 /** A car that guests can find. */
@@ -38,7 +43,7 @@ export const listedCar = (world: World, uuid: unknown): ListedCar =>
   );
 
 /** Longer stays cost less a day, and some cars can be had for half a day. */
-const LONG_STAYS: PricingPolicy[] = [
+export const LONG_STAYS: PricingPolicy[] = [
   { unit: 'days', duration: 7, value: 75 },
   { unit: 'days', duration: 30, value: 45 },
 ];

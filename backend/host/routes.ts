@@ -1,11 +1,14 @@
 import type { HostListing } from 'App/services/records';
+import { dayOf, periodOf } from 'backend/base/clock';
 import { found, refuse, shortText } from 'backend/base/refusal';
-import type { World } from 'backend/base/world';
-import { type Car, cars } from 'backend/car/cars';
-import { publicUser } from 'backend/person/members';
+import type { Call } from 'backend/base/route';
+import { cars } from 'backend/car/cars';
+import { daysBetween, offeredDays } from 'backend/car/days';
 import { type MemberCall, member } from 'backend/person/signIns';
-import { bookingAs, bookings, bookingsAs, reservationRecord, TAGS } from 'backend/rentals/bookings';
+import { bookedDays, isFree } from 'backend/rentals/availability';
+import { bookingAs, bookingsAs, reservationRecord } from 'backend/rentals/bookings';
 import { checkReport, writeReview } from 'backend/rentals/reviews';
+import { changeListing, hostListingRecord, ownCar, setDays } from './listings';
 
 /** What a booking becomes by the host's answer. When the host declines, the guest chooses where the money goes. */
 const ANSWERS = { accepted: 'accepted', rejected: 'pending_refund' } as const;
@@ -24,6 +27,8 @@ function answerRequest(call: MemberCall) {
     throw refuse(422, 'The reason is missing', { errors: ['reason'] });
   if (booking.status === 'withdrawn') throw refuse(409, 'This request no longer stands');
   if (booking.status !== 'requested') throw refuse(409, 'This request was answered already');
+  if (status === 'accepted' && !isFree(call.world, booking.car, booking))
+    throw refuse(409, 'Another guest has the car on these dates');
   booking.status = ANSWERS[status];
   if (status === 'rejected') {
     booking.reason = reason;
@@ -32,18 +37,53 @@ function answerRequest(call: MemberCall) {
   return reservationRecord(booking);
 }
 
-/** A listing as its host sees it, with the number of bookings and requests. */
-function hostListingRecord(world: World, { host, country, city, ...listing }: Car): HostListing {
-  const tags = bookings(world)
-    .filter(({ car }) => car.uuid === listing.uuid)
-    .map(({ status }) => TAGS[status]);
-  return {
-    ...listing,
-    user: publicUser(host),
-    bookings: tags.filter((tag) => tag === 'accepted').map(() => ({})),
-    bookingRequestsCount: tags.filter((tag) => tag === 'new-request').length,
-  };
+function deleteCar(call: MemberCall): void {
+  const car = ownCar(call);
+  const { bookings, bookingRequestsCount } = hostListingRecord(call.world, car);
+  if (bookings.length > 0 || bookingRequestsCount > 0)
+    throw refuse(409, 'This car has bookings', { errors: ['active_bookings'] });
+  car.deletedAt = call.world.clock.in(0);
+  cars(call.world).splice(cars(call.world).indexOf(car), 1);
 }
+
+/** Adds the days from one instant to another to those on which the car is offered. */
+function offerDays(call: MemberCall): HostListing {
+  const car = ownCar(call);
+  const period = periodOf(call.body.startDate, call.body.endDate);
+  if (!period) throw refuse(422, 'Something is missing', { errors: ['startDate', 'endDate'] });
+  const [first, last] = [period.requestStartAt, period.requestEndAt].map((instant) =>
+    dayOf(car.country, instant),
+  );
+  return setDays(call.world, car, [...offeredDays(car), ...daysBetween(first ?? 0, last ?? 0)]);
+}
+
+function withdrawRange(call: MemberCall): HostListing {
+  const car = ownCar(call);
+  const range = found(
+    car.availability.find(({ id }) => id === call.params.id),
+    'Range',
+  );
+  const days = offeredDays({ ...car, availability: [range] });
+  const booked = bookedDays(call.world, car);
+  if (days.some((day) => booked.includes(day)))
+    throw refuse(409, 'There are bookings on these dates', { errors: ['active_bookings'] });
+  return setDays(
+    call.world,
+    car,
+    offeredDays(car).filter((day) => !days.includes(day)),
+  );
+}
+
+/** These share a path. The query tells them apart: with a `uuid` it asks for all bookings of that car. */
+const oneBooking = member('getReservationDetails', 'GET', '/core/v1/reservation/:id', (call) =>
+  reservationRecord(bookingAs('host', call)),
+);
+const bookingsOfCar = member('getListingReservation', 'GET', '/core/v1/reservation/:uuid', (call) =>
+  bookingsAs('host', call)
+    .filter(({ car }) => car.uuid === call.query.uuid)
+    .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
+    .map(reservationRecord),
+);
 
 export const hostRoutes = [
   member('getMyCars', 'GET', '/core/v1/listings', ({ world, me }) =>
@@ -52,10 +92,10 @@ export const hostRoutes = [
       .map((car) => hostListingRecord(world, car)),
   ),
   // The app sends its own count of requests, which is ignored: the bookings tell.
-  member('patchListingData', 'PATCH', '/core/v1/listings/:uuid', ({ world, me, params }) => {
-    const car = cars(world).find(({ uuid, host }) => uuid === params.uuid && host === me);
-    return hostListingRecord(world, found(car, 'Car'));
-  }),
+  member('patchListingData', 'PATCH', '/core/v1/listings/:uuid', (call) => changeListing(call, ownCar(call))),
+  member('deleteListing', 'POST', '/core/v1/listings/delete-requests/:uuid', deleteCar),
+  member('addDates', 'POST', '/core/v1/listings/:uuid/availability', offerDays),
+  member('deleteDate', 'DELETE', '/core/v1/listings/:uuid/availability/:id', withdrawRange),
 
   member('getReservation', 'GET', '/core/v1/reservation', (call) =>
     bookingsAs('host', call)
@@ -70,9 +110,7 @@ export const hostRoutes = [
       availabilityRequestCount: forOtherDays,
     };
   }),
-  member('getReservationDetails', 'GET', '/core/v1/reservation/:id', (call) =>
-    reservationRecord(bookingAs('host', call)),
-  ),
+  { ...oneBooking, run: (call: Call) => (call.query.uuid ? bookingsOfCar : oneBooking).run(call) },
   member('patchReservation', 'PATCH', '/core/v1/reservation', answerRequest),
   member('hostReview', 'POST', '/core/v1/reservation/:id/review', (call) => writeReview('host', call)),
   member('reportReservation', 'POST', '/core/v1/reservation/:id/report', (call) => checkReport('host', call)),

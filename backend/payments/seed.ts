@@ -14,11 +14,12 @@ function addMethods(world: World, me: Member, country: CountryCode, balance: num
 }
 
 /** Kavitha has only the wallet, and Ling has nothing to pay with. */
-export function seedPaymentMethods(world: World, { aina, putri, izzat, kavitha }: People): void {
+export function seedPaymentMethods(world: World, { aina, putri, izzat, kavitha, farid }: People): void {
   addMethods(world, aina, 'MY', 1_250.5, 1);
   addMethods(world, putri, 'ID', 750_000, 2);
   addMethods(world, izzat, 'MY', 40, 2);
   addMethods(world, kavitha, 'MY', 320, 0);
+  addMethods(world, farid, 'MY', 500, 1);
 }
 
 /** Only Farid and Agus have said to which bank account their earnings go. */

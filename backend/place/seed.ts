@@ -14,12 +14,13 @@ type AddressRow = readonly [
 
 const KL = 'Kuala Lumpur';
 
-const ADDRESSES: Record<'aina' | 'putri', AddressRow[]> = {
+const ADDRESSES: Record<'aina' | 'putri' | 'farid', AddressRow[]> = {
   aina: [
     ['Home', 'B-12-3, Pantai Hillpark', 'Jalan Pantai Permai', KL, '59200', 101.6638, 3.1075],
     ['Office', 'Level 18, Menara UOA', 'Jalan Bangsar Utama 1', KL, '59000', 101.6784, 3.1276],
     ['Mak and Abah', 'No. 27', 'Jalan SS 2/24', 'Selangor', '47300', 101.6212, 3.1186],
   ],
+  farid: [['Home', 'No. 9', 'Lorong Maarof', KL, '59000', 101.6712, 3.1303]],
   putri: [
     ['Rumah', 'No. 14', 'Jalan Tebet Barat Dalam III', 'DKI Jakarta', '12810', 106.8483, -6.2367],
     ['Kantor', 'Lantai 9, Menara Thamrin', 'Jalan M.H. Thamrin', 'DKI Jakarta', '10250', 106.8229, -6.1867],
@@ -32,7 +33,8 @@ const saved = ([name, unit, street, state, postalCode, lng, lat]: AddressRow): A
   ...{ stateRegionProvince: state, postalCode, geo: { type: 'Point', coordinates: [lng, lat] } },
 });
 
-export function seedAddresses({ aina, putri }: People): void {
+export function seedAddresses({ aina, putri, farid }: People): void {
   aina.addresses = ADDRESSES.aina.map(saved);
+  farid.addresses = ADDRESSES.farid.map(saved);
   putri.addresses = ADDRESSES.putri.map(saved);
 }

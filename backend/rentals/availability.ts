@@ -1,10 +1,11 @@
-import type { BookableStretch, BookingStatus, Period, Quote } from 'App/services/records';
+import type { BookableStretch, BookingStatus, CountryCode, Period, Quote } from 'App/services/records';
 import { dayOf, instantAt, MINUTE } from 'backend/base/clock';
 import { say } from 'backend/base/messages';
 import { refuse } from 'backend/base/refusal';
 import type { Call } from 'backend/base/route';
 import type { World } from 'backend/base/world';
-import type { ListedCar } from 'backend/car/cars';
+import type { Car, ListedCar } from 'backend/car/cars';
+import { daysBetween, offeredDays } from 'backend/car/days';
 import type { Member } from 'backend/person/members';
 import { bookings } from './bookings';
 import { type Extras, quoteFor } from './quote';
@@ -16,22 +17,30 @@ const overlap = (one: Period, other: Period) =>
   one.requestStartAt < other.requestEndAt && other.requestStartAt < one.requestEndAt;
 
 /** The bookings for which the car is kept. */
-const tripsOf = (world: World, car: ListedCar) =>
+export const tripsOf = (world: World, car: Pick<Car, 'uuid'>) =>
   bookings(world).filter((booking) => booking.car.uuid === car.uuid && HOLDS_A_CAR.includes(booking.status));
 
+/** The days of a trip, the first and the last one included. */
+const daysOf = (country: CountryCode, { requestStartAt, requestEndAt }: Period) =>
+  daysBetween(dayOf(country, requestStartAt), dayOf(country, requestEndAt));
+
+/** The days on which somebody has the car. */
+export const bookedDays = (world: World, car: Pick<Car, 'uuid' | 'country'>): number[] => [
+  ...new Set(tripsOf(world, car).flatMap((trip) => daysOf(car.country, trip))),
+];
+
 /** Whether the host offers the car on every day of the period. */
-export function isOffered({ country, availability }: ListedCar, { requestStartAt, requestEndAt }: Period) {
-  const day = (instant: string) => dayOf(country, instant);
-  const ranges = availability.map(({ startDate, endDate }) => [day(startDate), day(endDate)] as const);
-  const [first, last] = [day(requestStartAt), day(requestEndAt)];
-  return Array.from({ length: last - first + 1 }, (_, index) => first + index).every((one) =>
-    ranges.some(([from, to]) => from <= one && one <= to),
-  );
+export function isOffered(car: ListedCar, period: Period) {
+  const offered = new Set(offeredDays(car));
+  return daysOf(car.country, period).every((day) => offered.has(day));
 }
 
+/** Whether nobody else has the car in the period, or is paying for it. */
+export const isFree = (world: World, car: Pick<Car, 'uuid'>, period: Period) =>
+  !tripsOf(world, car).some((booking) => overlap(booking, period));
+
 export const canBeAskedFor = (world: World, car: ListedCar, period: Period) =>
-  !tripsOf(world, car).some((booking) => overlap(booking, period)) &&
-  (car.allowOutAvailability || isOffered(car, period));
+  isFree(world, car, period) && (car.allowOutAvailability || isOffered(car, period));
 
 /** What the car costs a caller for the period, worded in the caller's language. */
 export const priceFor = (

@@ -98,7 +98,13 @@ export const bookingAs = (side: Side, call: Pick<MemberCall, 'world' | 'me' | 'p
 /** From the `status` of the listing the app knows whether the car can be booked again. */
 function recordOf(booking: Booking, more: Partial<Listing>): BookingRecord {
   const { guest, car, quote: bookingPrice, promo, failure, ...record } = booking;
-  const listing = { ...listingRecord(car), status: car.status, deletedAt: null, bookingPrice, ...more };
+  const listing = {
+    ...listingRecord(car),
+    status: car.status,
+    deletedAt: car.deletedAt ?? null,
+    bookingPrice,
+    ...more,
+  };
   return { ...record, listing, user: partner(guest) };
 }
 

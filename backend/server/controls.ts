@@ -1,6 +1,8 @@
 import { HOUR } from 'backend/base/clock';
 import { found, refuse, text } from 'backend/base/refusal';
 import { open, type Route } from 'backend/base/route';
+import { cars } from 'backend/car/cars';
+import { takeDeposit } from 'backend/listingCreation/trackers';
 import { isOpen, payments, settle } from 'backend/payments/payments';
 import { findByEmail, type MachineCheck, members } from 'backend/person/members';
 import { bookings, bookingsNow } from 'backend/rentals/bookings';
@@ -69,6 +71,27 @@ export const controlRoutes = (world: TestWorld): Route[] => [
       booking.requestEndAt = world.clock.in(Number(startsIn) * HOUR + length);
     }
     Object.assign(booking, body);
+  }),
+  control('GET', '/test/listings', () =>
+    cars(world).map(({ uuid, status, host, model, registrationNo }) => ({
+      ...{ uuid, status, host: host.user.email, car: model?.name, registrationNo },
+    })),
+  ),
+  // Plays the operator: `{ "status": "approved" }`, or `{ "reject": { "road-tax": "It has ended" } }` with a comment for
+  // each part that the host has to mend. Other fields, such as `trackingDeviceRequest`, are written into the listing.
+  control('PATCH', '/test/listings/:uuid', ({ params, body: { reject, ...body } }) => {
+    const car = found(
+      cars(world).find(({ uuid }) => uuid === params.uuid),
+      'Car',
+    );
+    Object.assign(car, body);
+    if (car.status === 'approved' && car.availability.length === 0) car.status = 'set_availability';
+    takeDeposit(world, car);
+    if (!reject) return;
+    car.status = 'rejected';
+    car.listingApprovalFieldsStatus = Object.entries(reject).map(([slug, comment]) => ({
+      ...{ slug, name: slug, comment: String(comment), status: 'rejected' },
+    }));
   }),
   // Lets the money arrive. With `{ "fail": true }` the payment fails.
   control('POST', '/test/payments/:uuid', ({ params, body }) => {

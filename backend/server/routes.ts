@@ -7,6 +7,7 @@ import { guestRoutes } from 'backend/guest/routes';
 import { homeRoutes } from 'backend/home/routes';
 import { hostRoutes } from 'backend/host/routes';
 import { inspectionRoutes } from 'backend/inspection/routes';
+import { listingCreationRoutes } from 'backend/listingCreation/routes';
 import { paymentsRoutes } from 'backend/payments/routes';
 import { portraitRoute } from 'backend/person/portraits';
 import { pictureRoutes } from 'backend/pictures/drawings';
@@ -28,6 +29,7 @@ export const routes: Route[] = [
   ...homeRoutes,
   ...hostRoutes,
   ...inspectionRoutes,
+  ...listingCreationRoutes,
   ...paymentsRoutes,
   ...placeRoutes,
   ...rentalsRoutes,

@@ -122,7 +122,7 @@ test('the map finds its letters where its style says', async () => {
 test('a test acts as another member, by the same rules', async () => {
   const { world } = server();
   const host = world.as(world.member('farid@korvi.test'));
-  expect(await host('GET /core/v1/listings')).toHaveLength(3);
+  expect(await host('GET /core/v1/listings')).toHaveLength(7);
   await expect(host('DELETE /core/v1/user/address/none')).rejects.toThrow('404');
   expect(world.received).toEqual([]);
 });

@@ -41,10 +41,13 @@ export function savePicture(sender: Sender, file: UploadedFile): Media {
   return saveFile(sender, file);
 }
 
-/** Finds the picture with the record's id. Only its sender may use it, and nothing from elsewhere is shown to others. */
-export function ownPicture({ world, me }: Sender, record: unknown): Media {
+/** Finds the file with the record's id. Only its sender may use it, and nothing from elsewhere is shown to others. */
+export function ownFile({ world, me }: Sender, record: unknown, endings = ['', '.pdf']): Media {
   const { id } = Object(record) as { id?: unknown };
-  const photo = typeof id === 'string' && { id, url: addressOf(id) };
-  if (photo && files(world).get(photo.url)?.owner === me) return photo;
+  const addresses = typeof id === 'string' ? endings.map((ending) => `${addressOf(id)}${ending}`) : [];
+  const url = addresses.find((address) => files(world).get(address)?.owner === me);
+  if (url) return { id: String(id), url };
   throw refuse(422, 'A photo was not found: please take it again', { errors: ['media'] });
 }
+
+export const ownPicture = (sender: Sender, record: unknown): Media => ownFile(sender, record, ['']);

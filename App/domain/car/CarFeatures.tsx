@@ -20,6 +20,21 @@ export function splitFeatures(features: readonly Feature[]) {
   };
 }
 
+/** All features of a car at once. */
+export function AllFeatures({ features }: { features: readonly Feature[] }) {
+  const { main, others } = splitFeatures(features);
+  return (
+    <View>
+      <View style={CarDetailsStyles.featureContainer}>
+        <Tiles features={main} />
+      </View>
+      <View style={CarDetailsStyles.otherFeatureContainer}>
+        <Tiles features={others} />
+      </View>
+    </View>
+  );
+}
+
 /** The main features of a car, and a link that shows the others. */
 export function CarFeatures({ features }: { features: readonly Feature[] }) {
   const [expanded, toggle] = useUnfolding();

@@ -8,20 +8,28 @@ import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CarDetailsStyles } from './CarDetailsStyles';
 import { FeatureChips } from './FeatureChips';
 
-async function shareCar({ model, url }: Listing): Promise<void> {
+async function shareCar({ model, url }: SharedCar): Promise<void> {
   endDoubleTap();
   const message = `Drive a ${model.brand.name} ${model.name} from Korvi ${url ?? ''}`.trim();
   const result = await share({ url, message, title: message });
   if (result === 'copied') showFlashMessage(t('link_copied'), 'success');
 }
 
+type SharedCar = Pick<Listing, 'model' | 'url'>;
+
+interface CarBarProps {
+  /** Without it there is nothing to share: guests can't find the car yet. */
+  car?: SharedCar;
+  children?: ReactNode;
+}
+
 /** The buttons above the photo of a car's page: back, share, and the children. */
-export function CarBar({ car, children }: { car: Listing; children?: ReactNode }) {
+export function CarBar({ car, children }: CarBarProps) {
   const t = useT();
   return (
     <View style={CarDetailsStyles.carHeaderTopContainer}>
@@ -29,17 +37,24 @@ export function CarBar({ car, children }: { car: Listing; children?: ReactNode }
         <PictureView picture={Images.leftArrowWhite} />
       </Tappable>
       <View style={styles.buttons}>
-        <Tappable reach={12} accessibilityLabel={t('share_label')} onPress={() => shareCar(car)}>
-          <PictureView picture={Images.share} />
-        </Tappable>
+        {car && (
+          <Tappable reach={12} accessibilityLabel={t('share_label')} onPress={() => shareCar(car)}>
+            <PictureView picture={Images.share} />
+          </Tappable>
+        )}
         {children}
       </View>
     </View>
   );
 }
 
+interface CarCaptionProps {
+  car: ComponentProps<typeof FeatureChips>['car'] & Pick<Listing, 'listingMedia'>;
+  openPhotos: () => void;
+}
+
 /** On the photo's lower edge: what the car offers, and how many photos there are. */
-export function CarCaption({ car, openPhotos }: { car: Listing; openPhotos: () => void }) {
+export function CarCaption({ car, openPhotos }: CarCaptionProps) {
   const t = useT();
   const count = car.listingMedia.length;
   return (

@@ -8,6 +8,7 @@ import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PhotoViewer } from 'App/ui/photos/PhotoViewer';
 import { PictureView } from 'App/ui/photos/Picture';
+import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -27,6 +28,9 @@ interface CustomImagePickerProps<Item extends MediaItem> extends Omit<PhotoPicke
   /** The only kind there is; some screens name it. */
   type?: 'add';
 }
+
+/** The photo that stands for a car. */
+const isCover = (item: MediaItem) => 'isFeatured' in item && item.isFeatured === true;
 
 /**
  * Thumbnails of what the owner holds, and a "+" that adds photos and documents. `Item` is what the owner's list holds:
@@ -70,7 +74,7 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
               fallback={Images.missingPhoto}
               size={48}
               fit="cover"
-              style={styles.thumbnail}
+              style={[styles.thumbnail, coverPhoto && isCover(item) && styles.cover]}
             />
           </Tappable>
         );
@@ -116,6 +120,7 @@ const styles = StyleSheet.create({
   // Fills a row, and keeps its height in a column.
   row: { flexGrow: 1, flexBasis: 'auto', maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap' },
   thumbnail: { margin: 4, borderRadius: 4 },
+  cover: { borderWidth: 2, borderColor: Colors.primary },
   tileFrame: { margin: 4 },
   tile: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,24 +1,24 @@
-import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/navigation/lazyScreen';
+import { emptyHeader, lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import type { ReviewsParams } from './ReviewsScreen';
 import type { SurveyParams } from './SurveyScreen';
 import type { WebParams } from './WebScreen';
 
 export const AccountRoutes = {
   AccountEditScreen: { screen: lazyScreen(() => import('./AccountEditScreen')), options: noHeader },
-  AccountOtpScreen: { screen: lazyScreen(() => import('./AccountOtpScreen')), options: ownHeader },
-  AccountEditField: { screen: lazyScreen(() => import('./AccountEditField')), options: ownHeader },
-  NotificationScreen: { screen: lazyScreen(() => import('./NotificationScreen')), options: ownHeader },
-  SettingsScreen: { screen: lazyScreen(() => import('./SettingsScreen')), options: ownHeader },
+  AccountOtpScreen: { screen: lazyScreen(() => import('./AccountOtpScreen')), options: emptyHeader },
+  AccountEditField: { screen: lazyScreen(() => import('./AccountEditField')), options: emptyHeader },
+  NotificationScreen: { screen: lazyScreen(() => import('./NotificationScreen')), options: emptyHeader },
+  SettingsScreen: { screen: lazyScreen(() => import('./SettingsScreen')), options: emptyHeader },
   LanguageSelectionScreen: {
     screen: lazyScreen(() => import('./LanguageSelectionScreen')),
-    options: ownHeader,
+    options: emptyHeader,
   },
-  ReferScreen: { screen: lazyScreen(() => import('./ReferScreen')), options: ownHeader },
+  ReferScreen: { screen: lazyScreen(() => import('./ReferScreen')), options: emptyHeader },
   QRScreen: { screen: lazyScreen(() => import('./QRScreen')), options: noHeader },
-  HelpScreen: { screen: lazyScreen(() => import('./HelpScreen')), options: ownHeader },
-  ProfileReviewsScreen: { screen: lazyScreen(() => import('./ProfileReviewsScreen')), options: ownHeader },
+  HelpScreen: { screen: lazyScreen(() => import('./HelpScreen')), options: emptyHeader },
+  ProfileReviewsScreen: { screen: lazyScreen(() => import('./ProfileReviewsScreen')), options: emptyHeader },
   wallet: { screen: lazyScreen(() => import('./WalletScreen')), options: noHeader },
-  ContactUsScreen: { screen: lazyScreen(() => import('./ContactUsScreen')), options: ownHeader },
+  ContactUsScreen: { screen: lazyScreen(() => import('./ContactUsScreen')), options: emptyHeader },
   ReviewsScreen: { screen: lazyScreen<ReviewsParams>(() => import('./ReviewsScreen')), options: noHeader },
   FaqScreen: { screen: lazyScreen(() => import('./FaqScreen')), options: noHeader },
   BookmarkScreen: { screen: lazyScreen(() => import('./BookmarkScreen')), options: noHeader },

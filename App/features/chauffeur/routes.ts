@@ -1,10 +1,10 @@
-import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/navigation/lazyScreen';
+import { emptyHeader, lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 
 export const WheelMateRoutes = {
   WheelMateHomeScreen: { screen: lazyScreen(() => import('./WheelMateHomeScreen')), options: noHeader },
   WheelMateAddressScreen: {
     screen: lazyScreen(() => import('./WheelMateAddressScreen')),
-    options: ownHeader,
+    options: emptyHeader,
   },
   WheelMateAddressFormScreen: {
     screen: lazyScreen(() => import('./WheelMateAddressFormScreen')),

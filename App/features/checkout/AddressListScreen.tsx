@@ -127,7 +127,7 @@ function AddAddressRow({ type, onAdded }: AddAddressRowProps) {
       type,
       setDelivery: onAdded,
       title: 'add_address_text',
-      subtitle: 'add_address_delivery_hint',
+      subtitle: type === 'tracker' ? 'add_address_tracker_subtitle' : 'add_address_delivery_hint',
     });
   return (
     <Tappable onPress={add} style={styles.add}>

@@ -1,5 +1,7 @@
+import type { OwnCarImagesParams } from 'App/domain/car/OwnCarImagesScreen';
 import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import type { ReservationParams } from './bookings/BookingDetailsScreen';
+import type { OwnListingParams } from './params';
 
 export const HostCarsRoutes = {
   BookingDetailsScreen: {
@@ -7,66 +9,68 @@ export const HostCarsRoutes = {
     options: noHeader,
   },
   ListingReservationScreen: {
-    screen: lazyScreen(() => import('./bookings/ListingReservationScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./bookings/ListingReservationScreen')),
     options: noHeader,
   },
 
   HostCarsScreen: { screen: lazyScreen(() => import('./cars/HostCarsScreen')), options: noHeader },
-  EditListingScreen: { screen: lazyScreen(() => import('./cars/EditListingScreen')), options: noHeader },
+  EditListingScreen: {
+    screen: lazyScreen<OwnListingParams>(() => import('./cars/EditListingScreen')),
+    options: noHeader,
+  },
   ListingCarPreviewScreen: {
-    screen: lazyScreen(() => import('./cars/ListingCarPreviewScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./cars/ListingCarPreviewScreen')),
     options: noHeader,
   },
   ListingPreviewImagesScreen: {
-    screen: lazyScreen(() => import('./cars/ListingPreviewImagesScreen')),
-    options: noHeader,
-  },
-  CancellationRequestScreen: {
-    screen: lazyScreen(() => import('./cars/CancellationRequestScreen')),
+    screen: lazyScreen<OwnCarImagesParams>(() => import('App/domain/car/OwnCarImagesScreen')),
     options: noHeader,
   },
 
   ManagePreferencesScreen: {
-    screen: lazyScreen(() => import('./preferences/ManagePreferencesScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./preferences/ManagePreferencesScreen')),
     options: noHeader,
   },
   EditAvailabilityScreen: {
-    screen: lazyScreen(() => import('./preferences/EditAvailabilityScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./preferences/EditAvailabilityScreen')),
     options: noHeader,
   },
   EditPricingScreen: {
-    screen: lazyScreen(() => import('./preferences/EditPricingScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./preferences/EditPricingScreen')),
     options: noHeader,
   },
   ManageListingScreen: {
-    screen: lazyScreen(() => import('./preferences/ManageListingScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./preferences/ManageListingScreen')),
     options: noHeader,
   },
 
   CustomiseCarScreen: {
-    screen: lazyScreen(() => import('./customise/CustomiseCarScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./customise/CustomiseCarScreen')),
     options: noHeader,
   },
   CarDetailsEditScreen: {
-    screen: lazyScreen(() => import('./customise/CarDetailsEditScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./customise/CarDetailsEditScreen')),
     options: noHeader,
   },
   CarDescriptionEditScreen: {
-    screen: lazyScreen(() => import('./customise/CarDescriptionEditScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./customise/CarDescriptionEditScreen')),
     options: noHeader,
   },
   CarPhotoEditScreen: {
-    screen: lazyScreen(() => import('./customise/CarPhotoEditScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./customise/CarPhotoEditScreen')),
     options: noHeader,
   },
   CarInsuranceEditScreen: {
-    screen: lazyScreen(() => import('./customise/CarInsuranceEditScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./customise/CarInsuranceEditScreen')),
     options: noHeader,
   },
 
-  CarRejectedScreen: { screen: lazyScreen(() => import('./rejected/CarRejectedScreen')), options: noHeader },
+  CarRejectedScreen: {
+    screen: lazyScreen<OwnListingParams>(() => import('./rejected/CarRejectedScreen')),
+    options: noHeader,
+  },
   CarRejectedSubmissionScreen: {
-    screen: lazyScreen(() => import('./rejected/CarRejectedSubmissionScreen')),
+    screen: lazyScreen<OwnListingParams>(() => import('./rejected/CarRejectedSubmissionScreen')),
     options: noHeader,
   },
 } satisfies RouteTable;

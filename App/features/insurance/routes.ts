@@ -1,4 +1,4 @@
-import { lazyScreen, noHeader, ownHeader, type RouteTable } from 'App/navigation/lazyScreen';
+import { emptyHeader, lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 
 export const InsuranceRoutes = {
   InsuranceHomeScreen: { screen: lazyScreen(() => import('./InsuranceHomeScreen')), options: noHeader },
@@ -37,7 +37,7 @@ export const InsuranceRoutes = {
   },
   InsurancePolicyDetailScreen: {
     screen: lazyScreen(() => import('./InsurancePolicyDetailScreen')),
-    options: ownHeader,
+    options: emptyHeader,
   },
   InsuranceRequestReplacemntCarScreen: {
     screen: lazyScreen(() => import('./InsuranceRequestReplacemntCarScreen')),
@@ -47,5 +47,8 @@ export const InsuranceRoutes = {
     screen: lazyScreen(() => import('./InsuranceRequestSubmittedScreen')),
     options: noHeader,
   },
-  InsuranceSurveyScreen: { screen: lazyScreen(() => import('./InsuranceSurveyScreen')), options: ownHeader },
+  InsuranceSurveyScreen: {
+    screen: lazyScreen(() => import('./InsuranceSurveyScreen')),
+    options: emptyHeader,
+  },
 } satisfies RouteTable;

@@ -1,1 +1,130 @@
-export { PlaceholderScreen as default } from 'App/ui/pages/PlaceholderScreen';
+import { useCountry, WEB_LINKS } from 'App/context/country';
+import { initSupportChat } from 'App/context/supportChat';
+import { useScreenView } from 'App/context/useScreenView';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { goBack, openRoute, type RouteName } from 'App/navigation/openRoute';
+import { openAddress } from 'App/platform/address';
+import { onBackButton } from 'App/platform/backButton';
+import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
+import CarActions from 'App/state/car';
+import SettingActions from 'App/state/setting';
+import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
+import { StepIndicator } from './StepIndicator';
+
+/** With `goBack` the way back leads to the screen before, otherwise to "My cars". */
+export type ListingStepParams = { goBack?: boolean } | undefined;
+
+const STEPS = [
+  {
+    label: 'listing_step_details_about_car_label',
+    sublabel: 'listing_step_details_about_car_sublabel',
+    screen: 'LocationScreen',
+  },
+  {
+    label: 'listing_step_customize_sharing_preference_label',
+    sublabel: 'listing_step_customize_sharing_preference_sublabel',
+    screen: 'PricingScreen',
+  },
+  {
+    label: 'listing_step_upload_photos_label',
+    sublabel: 'listing_step_upload_photos_sublabel',
+    screen: 'UploadPhotoScreen',
+  },
+] as const;
+
+/** By the last step that is finished. */
+const NEXT_SCREEN = ['PricingScreen', 'UploadPhotoScreen', 'PreviewScreen'] as const satisfies RouteName[];
+
+/** Goes on with the listing that the host has begun, on this phone or another one. */
+function useUnfinishedListing() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  useEffect(() => {
+    const resume = async () => {
+      const outcome = await dispatch(CarActions.carIncompleteRequest());
+      // The listing on this phone was handed in or deleted meanwhile. Whoever built on it would change a finished one.
+      if (outcome.kind === 'refused' && store.getState().car.uuid) dispatch(CarActions.carReset());
+    };
+    dispatch(SettingActions.settingRequest());
+    void resume();
+  }, []);
+}
+
+/** Where the host begins to list a car, and comes back to after each part of it is saved. */
+export default function ListingStepScreen({ route: { params } }: ScreenProps<ListingStepParams>) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { code } = useCountry();
+  const { step, fetching, activeData } = useAppSelector(({ car }) => car);
+  // The host may have begun on another phone: whoever went on at once would begin a second time.
+  const isLookedFor = fetching === true && !activeData;
+  const companyPage = code === 'ID' ? WEB_LINKS.HostSignUpID : WEB_LINKS.HostSignUp;
+  useScreenView('ListingScreen');
+  useUnfinishedListing();
+
+  const leave = () => (params?.goBack ? goBack() : openRoute('HostCarsScreen'));
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackButton(() => {
+          leave();
+          return true;
+        }),
+      [params?.goBack],
+    ),
+  );
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <HeaderBar leftIcon={Images.leftArrow} leftAction={leave} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + Metrics.section }]}>
+        <View style={styles.titles}>
+          <AppText tKey="share_car_title" accessibilityRole="header" bold title primaryColor />
+          <AppText tKey="share_car_subtitle" />
+        </View>
+        <StepIndicator
+          steps={STEPS}
+          position={step ?? -1}
+          onPress={(index) => !isLookedFor && openRoute(STEPS[index]?.screen ?? 'LocationScreen')}
+        />
+        <View style={styles.end}>
+          <LiveChatButton
+            tKey="need_helps"
+            text="Need helps"
+            onPress={() => initSupportChat()}
+            containerStyle={styles.chat}
+          />
+          <SendingPlace isSending={isLookedFor}>
+            <FormButton
+              title={step === 2 ? 'preview_btn' : 'next_btn'}
+              onPress={() => openRoute(step === null ? 'LocationScreen' : NEXT_SCREEN[step])}
+            />
+          </SendingPlace>
+          <Tappable reach={12} onPress={() => void openAddress(companyPage).catch(console.warn)}>
+            <AppText tKey="share_car_company_commercial_listing" caption underline primaryColor centered />
+          </Tappable>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.background },
+  content: { flexGrow: 1, paddingHorizontal: Metrics.doubleSection },
+  titles: { gap: Metrics.halfSection, marginBottom: Metrics.section },
+  end: { flex: 1, justifyContent: 'flex-end', gap: Metrics.section, marginTop: Metrics.section },
+  chat: { alignSelf: 'flex-end' },
+});

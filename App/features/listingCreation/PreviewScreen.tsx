@@ -1,1 +1,70 @@
-export { PlaceholderScreen as default } from 'App/ui/pages/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import { useScreenView } from 'App/context/useScreenView';
+import { OwnCarPreview } from 'App/domain/car/OwnCarPreview';
+import { openRoute } from 'App/navigation/openRoute';
+import { useSubmit } from 'App/requests/useSubmit';
+import { logEvent } from 'App/services/analytics';
+import { api } from 'App/services/api';
+import type { ChangedListing } from 'App/services/records';
+import { useAppSelector } from 'App/state';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
+import { useState } from 'react';
+import { ListingSent } from './ListingSent';
+
+function useHandIn() {
+  const t = useT();
+  const { activeData, uuid } = useAppSelector(({ car }) => car);
+  const [sent, setSent] = useState<ChangedListing>();
+  const sayFailed = (_: unknown, say: (text: string) => void) => say(t('something_went_wrong'));
+  const { isSending, submit } = useSubmit({
+    send: () => api.updateCarListing(uuid ?? '', { ...activeData, isProcessing: true }),
+    onDone: (listing) => {
+      if (listing.status !== 'processing') return;
+      setSent(listing);
+      logEvent({ key: 'listing_submitted', data: { uuid } }, ['firebase', 'leanplum', 'appsflyer']);
+      logEvent({ key: 'listing', data: { uuid, status: 'completed' } }, ['firebase']);
+    },
+    onRefused: sayFailed,
+    onFailed: sayFailed,
+    elsewhere: { failed: 'listing_not_saved' },
+  });
+  return { sent, isSending, submit, canSend: uuid !== null };
+}
+
+const NOTHING_YET: ChangedListing = { uuid: '' };
+
+/** Shows the finished listing as guests will see it, and hands it in for the operator's check. */
+export default function PreviewScreen() {
+  const item = useAppSelector(({ car }) => car.item) ?? NOTHING_YET;
+  const { sent, isSending, submit, canSend } = useHandIn();
+  const [isAsked, setAsked] = useState(false);
+  const hideQuestion = () => setAsked(false);
+  useScreenView('PreviewScreen');
+  if (isSending) return <LoadingIndicator />;
+  return (
+    <>
+      <OwnCarPreview
+        car={item}
+        openPhotos={() => openRoute('ListingImagesScreen', { images: item.listingMedia })}
+      >
+        <FormButton title="submit_btn" isValid={canSend} onPress={() => setAsked(true)} />
+      </OwnCarPreview>
+      <ConfirmDialog
+        visible={isAsked}
+        title="confirm_submission"
+        subtitle="confirmation_dialog"
+        noBtn
+        noBtnText="cancel_btn"
+        btnText="YES"
+        onConfirmation={() => {
+          hideQuestion();
+          void submit();
+        }}
+        hideModal={hideQuestion}
+      />
+      <ListingSent listing={sent} />
+    </>
+  );
+}

@@ -1,1 +1,40 @@
-export { PlaceholderScreen as default } from 'App/ui/pages/PlaceholderScreen';
+import { FEWEST_PHOTOS, PhotoUploads } from 'App/domain/car/PhotoUploads';
+import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
+import CarActions from 'App/state/car';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { FormPage } from 'App/ui/forms/FormPage';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { useStore } from 'react-redux';
+import { StepTitles } from './StepTitles';
+import { useSaveStep } from './useSaveStep';
+
+const FIELDS = { exterior: 'exteriorMedia', interior: 'interiorMedia' } as const;
+
+/** The photos of the car, with which the listing is complete. */
+export default function UploadPhotoScreen() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const { exteriorMedia = [], interiorMedia = [] } = useAppSelector(({ car }) => car.activeData) ?? {};
+  const { isSending, submit } = useSaveStep('photos');
+  const isEnough = [exteriorMedia, interiorMedia].every(({ length }) => length >= FEWEST_PHOTOS);
+  return (
+    <FormPage
+      button={
+        <SendingPlace isSending={isSending}>
+          <FormButton title="save_btn" isValid={isEnough} onPress={() => void submit({})} />
+        </SendingPlace>
+      }
+    >
+      <StepTitles title="upload_photos" subtitle="get_the_best_shot" />
+      <PhotoUploads
+        photos={{ exterior: exteriorMedia, interior: interiorMedia }}
+        onChange={(kind, photos, mode) => {
+          const field = FIELDS[kind];
+          // Uploads end one after the other: each joins the list of that moment.
+          const held = mode ? [] : (store.getState().car.activeData?.[field] ?? []);
+          dispatch(CarActions.carSet({ [field]: [...held, ...photos] }));
+        }}
+      />
+    </FormPage>
+  );
+}

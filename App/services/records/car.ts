@@ -1,5 +1,7 @@
 import {
   anything,
+  as,
+  either,
   flag,
   id,
   list,
@@ -28,12 +30,21 @@ export const ListingMedia = record({
 });
 export type ListingMedia = Of<typeof ListingMedia>;
 
+const Brand = record({ id: maybe(id), name: or(text, ''), slug: maybe(text) });
+
 export const CarModel = record({
   name: or(text, ''),
   year: maybe(number),
   /** Slug, such as "sedan". */
   type: maybe(text),
-  brand: or(record({ id: maybe(id), name: or(text, ''), slug: maybe(text) }), { name: '' }),
+  /** Listings are sent with the brand's slug alone, and an unfinished one may come back that way. */
+  brand: or(
+    either(
+      Brand,
+      as(text, (slug): Of<typeof Brand> => ({ name: slug, slug })),
+    ),
+    { name: '' },
+  ),
 });
 export type CarModel = Of<typeof CarModel>;
 
@@ -143,7 +154,11 @@ const hostListing = {
   model: maybe(CarModel),
   location: maybe(ListingLocation),
   pricing: maybe(record({ ...pricing, weeklyMonthlyPricing: maybe(flag) })),
-  listingInsurance: list(ListingInsurance),
+  /** Sent as one record; an unfinished listing may come back that way. */
+  listingInsurance: either(
+    list(ListingInsurance),
+    as(ListingInsurance, (one) => [one]),
+  ),
   allowOutAvailability: maybe(flag),
   featuredMedia: maybe(text),
   listingMedia: list(ListingMedia),
@@ -164,6 +179,13 @@ const hostListing = {
   availableDates: list(text),
   bookedDates: list(text),
   trackingDeviceRequest: maybe(TrackingDeviceRequest),
+  /** Papers: the first two in Malaysia, the others in Indonesia. */
+  carGrant: maybe(list(Media)),
+  roadTax: maybe(list(Media)),
+  ownershipBook: maybe(list(Media)),
+  registrationNumberCertificate: maybe(list(Media)),
+  /** The host wants a tracker in the car. */
+  trackingDevice: maybe(flag),
 };
 
 /** A listing as its host sees it. */
@@ -183,13 +205,8 @@ export interface ListingPayload extends Omit<Partial<HostListing>, 'model' | 'pr
   model?: HostListing['model'] | { name: string; type: string; year: number | string; brand: string };
   pricing?: HostListing['pricing'] | { basePrice: number | null; weeklyMonthlyPricing: boolean };
   listingInsurance?: ListingInsurance | ListingInsurance[] | null;
-  carGrant?: Media[];
-  roadTax?: Media[];
-  ownershipBook?: Media[];
-  registrationNumberCertificate?: Media[];
   exteriorMedia?: (Media | ListingMedia)[];
   interiorMedia?: (Media | ListingMedia)[];
-  trackingDevice?: boolean;
   /** True hands the listing in for the operator's check. */
   isProcessing?: boolean;
 }

@@ -1,7 +1,7 @@
 import { local } from 'App/base/time';
 import { type BookingPeriod, NO_PERIOD } from 'App/domain/period/bookingPeriod';
+import { CalendarRangePicker } from 'App/domain/period/CalendarRangePicker';
 import { GuestDateTimePicker } from 'App/domain/period/GuestDateTimePicker';
-import { CalendarRangePicker } from 'App/features/search/CalendarRangePicker';
 import { Button } from 'App/ui/buttons/Button';
 import { AppText } from 'App/ui/text/AppText';
 import { useState } from 'react';

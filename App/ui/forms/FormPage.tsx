@@ -38,8 +38,9 @@ export function FormPage({ form, button, children }: FormPageProps) {
 }
 
 export const AuthFormStyles = StyleSheet.create({
-  container: { flex: 1, marginHorizontal: Metrics.doubleSection, marginBottom: Metrics.section },
-  bottomButton: { flex: 1, justifyContent: 'flex-end' },
+  // Only growing: with `flex: 1` the button would lie over the last fields of a form that is longer than the screen.
+  container: { flexGrow: 1, marginHorizontal: Metrics.doubleSection, marginBottom: Metrics.section },
+  bottomButton: { flexGrow: 1, justifyContent: 'flex-end' },
   dotWrapper: { flexDirection: 'row', marginTop: Metrics.section, marginBottom: Metrics.doubleSection },
 });
 

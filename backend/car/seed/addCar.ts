@@ -44,6 +44,9 @@ export interface CarSeed {
   everyDay?: boolean;
 }
 
+/** A car is insured for some 500 times its price a day. */
+const PRICES_INSURED = 500;
+
 const VIEWS = ['frontLeft', 'left', 'rearLeft', 'rear', 'front', 'frontRight'] as const;
 
 const photo = (type: 'exterior' | 'interior', url: string): ListingMedia => ({
@@ -118,7 +121,13 @@ export function addCar(world: World, seed: CarSeed): ListedCar {
     availability: availabilityOf(world, country, seed.everyDay),
     allowOutAvailability: !offers.has('instant'),
     description: seed.description,
-    ...{ listingInsurance: [], listingApprovalFieldsStatus: [], availableDates: [], bookedDates: [] },
+    listingInsurance: [
+      {
+        ...{ media: [], type: 'comprehensive', insuredAmount: String(seed.price * PRICES_INSURED) },
+        insurancePackage: offers.has('shield') ? 'extra-protection' : 'basic-protection',
+      },
+    ],
+    ...{ listingApprovalFieldsStatus: [], availableDates: [], bookedDates: [] },
     ...{ bookings: [], bookingRequestsCount: 0 },
   };
   cars(world).push(car);

@@ -5,6 +5,7 @@ import { addCar } from './addCar';
 import { indonesianCars } from './indonesianCars';
 import { malaysianCars } from './malaysianCars';
 import { malaysianFleets } from './malaysianFleets';
+import { seedUnlistedCars } from './unlistedCars';
 
 /** The first car of that model which guests can find, for seeds and tests. */
 export function carNamed(world: World, name: string): ListedCar {
@@ -16,6 +17,7 @@ export function carNamed(world: World, name: string): ListedCar {
 export function seedCars(world: World, people: People): void {
   const malaysian = [...malaysianCars(people), ...malaysianFleets(people)].map((seed) => addCar(world, seed));
   const indonesian = indonesianCars(people).map((seed) => addCar(world, seed));
+  seedUnlistedCars(world, people);
   people.aina.bookmarks = malaysian.slice(1, 5).map(({ uuid }) => uuid);
   people.putri.bookmarks = indonesian.slice(0, 3).map(({ uuid }) => uuid);
 }

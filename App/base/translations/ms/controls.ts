@@ -33,7 +33,7 @@ export const controls = {
   date_day: 'Hari',
   date_month: 'Bulan',
   date_year: 'Tahun',
-  weekday_initials: 'S M T W T F S',
+  weekday_initials: 'A I S R K J S',
   show_password_label: 'Tunjukkan kata laluan',
   hide_password_label: 'Sembunyikan kata laluan',
   country_code_label: 'Kod negara',

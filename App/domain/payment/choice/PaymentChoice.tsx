@@ -9,7 +9,7 @@ import { Images } from 'App/ui/theme/images';
 import type { ComponentProps } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
-import { hasWalletAlone, isShort, type Means, primaryOf } from './paymentMeans';
+import { isShort, type Means, primaryOf } from './paymentMeans';
 import type { Paying } from './usePaymentChoice';
 
 const TITLES: Partial<Record<PaymentType, string>> = {
@@ -19,8 +19,8 @@ const TITLES: Partial<Record<PaymentType, string>> = {
   [PAYMENT_TYPE.VIRTUAL_ACCOUNT]: 'checkout_internet_banking',
 };
 
-function describeWallet({ means, wallet }: Paying, t: Translate): string {
-  const { balance, methods } = means;
+function describeWallet({ means, wallet, needsCard }: Paying, t: Translate): string {
+  const { balance } = means;
   const parts = [
     isShort(means) && t('checkout_insufficient'),
     balance === undefined
@@ -28,7 +28,7 @@ function describeWallet({ means, wallet }: Paying, t: Translate): string {
       : t('checkout_balance', { value: `RM ${balance.toFixed(2)}` }),
   ];
   const line = parts.filter(Boolean).join(' ');
-  return hasWalletAlone(methods) ? `${line}\n${t('checkout_no_card')}` : line;
+  return needsCard ? `${line}\n${t('checkout_no_card')}` : line;
 }
 
 const MASKED = 'xxxx xxxx xxxx ';
@@ -58,7 +58,7 @@ interface PaymentChoiceProps {
 /** Asks how somebody wants to pay. `usePaymentChoice` holds the answer. */
 export function PaymentChoice({ paying, onLayout }: PaymentChoiceProps) {
   const t = useT();
-  const { choices, means, wallet, setType, isMethodMissing, setMethodMissing } = paying;
+  const { choices, means, wallet, needsCard, setType, isMethodMissing, setMethodMissing } = paying;
   const lines: Partial<Record<PaymentType, string>> = {
     [PAYMENT_TYPE.WALLET]: describeWallet(paying, t),
     [PAYMENT_TYPE.CREDIT_CARD]: describeCard(means),
@@ -92,7 +92,7 @@ export function PaymentChoice({ paying, onLayout }: PaymentChoiceProps) {
           />
         ))}
       </RadioGroup>
-      {(isMethodMissing || (means.type === PAYMENT_TYPE.WALLET && hasWalletAlone(means.methods))) && (
+      {(isMethodMissing || (means.type === PAYMENT_TYPE.WALLET && needsCard)) && (
         <ErrorAlert section="checkout_method_missing" />
       )}
     </View>

@@ -8,6 +8,7 @@ import payment from 'App/state/payment';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef, useState } from 'react';
 import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
+import { hasWalletAlone } from './paymentMeans';
 
 /** The balance of the wallet in the app. Read for each new total, and when the guest comes back from topping it up. */
 function useWalletBalance(total: number, isOffered: boolean) {
@@ -47,13 +48,17 @@ interface Offer {
   /** The ways to pay, in the order in which they are shown. */
   choices: readonly PaymentType[];
   firstChoice: (methods: readonly PaymentMethod[]) => PaymentType;
+  /** Elsewhere a wallet pays only when there is a card beside it. */
+  walletPaysAlone?: boolean;
 }
 
 /** How somebody wants to pay, and what they have to pay with. `PaymentChoice` shows it. */
-export function usePaymentChoice({ total, choices, firstChoice }: Offer) {
+export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone }: Offer) {
   const dispatch = useAppDispatch();
   const methods = useAppSelector((state) => state.payment.list);
-  const [type, setType] = useState(() => firstChoice(methods));
+  const [chosen, setType] = useState<PaymentType>();
+  // As long as nobody has chosen, it follows the methods, which may still be loading.
+  const type = chosen ?? firstChoice(methods);
   /** PAY was pressed without a card or wallet to pay with. */
   const [isMethodMissing, setMethodMissing] = useState(false);
   const wallet = useWalletBalance(total, choices.includes(PAYMENT_TYPE.WALLET));
@@ -61,7 +66,8 @@ export function usePaymentChoice({ total, choices, firstChoice }: Offer) {
     dispatch(payment.paymentListRequest());
   }, [dispatch]);
   const means = { type, total, balance: wallet.balance, methods };
-  return { choices, means, wallet, setType, isMethodMissing, setMethodMissing };
+  const needsCard = !walletPaysAlone && hasWalletAlone(methods);
+  return { choices, means, wallet, needsCard, setType, isMethodMissing, setMethodMissing };
 }
 
 export type Paying = ReturnType<typeof usePaymentChoice>;

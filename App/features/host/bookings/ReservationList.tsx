@@ -5,16 +5,15 @@ import { useAppDispatch, useAppSelector } from 'App/state';
 import ReservationActions from 'App/state/reservation';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { SteadyList } from 'App/ui/lists/SteadyList';
-import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
-import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UpdateReservationStatus } from './AnswerButtons';
 import { BookingRequestCard } from './BookingRequestCard';
+import { NoBookings, type NoBookingsProps } from './NoBookings';
 import { useRequestAnswer } from './useRequestAnswer';
 
 type ReservationListType = 'new' | 'accepted';
@@ -71,7 +70,7 @@ function ReservationList(props: ReservationListProps) {
         <BookingRequestCard item={item} loading={loading} updateReservationStatus={updateReservationStatus} />
       )}
       ListHeaderComponent={reservationList.length > 0 ? <Notice onRefresh={onRefresh} /> : null}
-      ListEmptyComponent={<NoReservations type={type} />}
+      ListEmptyComponent={<NoBookings {...EMPTY[type]} />}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} color={Colors.primary} />}
       contentContainerStyle={styles.content}
     />
@@ -88,7 +87,7 @@ const Notice = ({ onRefresh }: { onRefresh: () => void }) => (
   </View>
 );
 
-const EMPTY: Record<ReservationListType, { picture: ImageKey; title: string; text: string }> = {
+const EMPTY: Record<ReservationListType, NoBookingsProps> = {
   new: {
     picture: 'carExt',
     title: 'no_new_booking_request',
@@ -96,17 +95,6 @@ const EMPTY: Record<ReservationListType, { picture: ImageKey; title: string; tex
   },
   accepted: { picture: 'noBooking', title: 'no_upcoming_bookings', text: 'update_your_availability' },
 };
-
-function NoReservations({ type }: { type: ReservationListType }) {
-  const { picture, title, text } = EMPTY[type];
-  return (
-    <View style={styles.empty}>
-      <PictureView picture={Images[picture]} size={180} />
-      <AppText tKey={title} title bold dark centered />
-      <AppText tKey={text} centered />
-    </View>
-  );
-}
 
 const styles = StyleSheet.create({
   // Leaves room to scroll the last card out from under the chat button.
@@ -118,5 +106,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.lightGreyLighter,
   },
-  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: Metrics.section },
 });

@@ -66,7 +66,7 @@ export function useRequestAnswer({ onAnswered, readAgain }: RequestAnswerOptions
 /** Lowers the number of open requests that "My cars" shows for a car. */
 export function useLowerRequestCount(uuid: string) {
   const dispatch = useAppDispatch();
-  const [car] = useAppSelector(({ myCars }) => MyCarsSelectors.getItem(myCars, uuid));
+  const car = useAppSelector(({ myCars }) => MyCarsSelectors.getItem(myCars, uuid)[0]);
   return () => {
     const count = car?.bookingRequestsCount;
     if (count) dispatch(MyCarsActions.myCarsPatchRequest({ uuid, bookingRequestsCount: count - 1 }));

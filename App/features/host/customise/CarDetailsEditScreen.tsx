@@ -1,1 +1,33 @@
-export { PlaceholderScreen as default } from 'App/ui/pages/PlaceholderScreen';
+import { FeatureTile } from 'App/domain/car/FeatureTile';
+import { OPTIONAL_FEATURES, toggleFeature } from 'App/domain/car/optionalFeatures';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { StyleSheet, View } from 'react-native';
+import type { OwnListingParams } from '../params';
+import { useChangeListing, useOwnListing } from '../useOwnListing';
+import { EditPage } from './EditPage';
+
+/** What the car offers beside its specifications. Each press is saved at once. */
+export default function CarDetailsEditScreen({ route: { params } }: ScreenProps<OwnListingParams>) {
+  const features = useOwnListing(params.uuid)?.features ?? [];
+  const changeListing = useChangeListing(params.uuid, 'updated_successfully');
+  return (
+    <EditPage title="car_details_title">
+      <View style={styles.features}>
+        {OPTIONAL_FEATURES.map((feature) => (
+          <FeatureTile
+            key={feature.slug}
+            item={feature}
+            selectedItems={features}
+            selectFeature={({ slug }) => void changeListing({ features: toggleFeature(features, slug) })}
+            customStyle={styles.feature}
+          />
+        ))}
+      </View>
+    </EditPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  features: { flexDirection: 'row', flexWrap: 'wrap' },
+  feature: { margin: 5 },
+});

@@ -6,15 +6,13 @@ import { useAppDispatch, useAppSelector } from 'App/state';
 import ReservationActions from 'App/state/reservation';
 import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
 import { Tappable } from 'App/ui/buttons/Tappable';
-import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
-import { SlidePager } from 'App/ui/pages/SlidePager';
+import { TabbedPages } from 'App/ui/pages/TabbedPages';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReservationListContainer, useReadReservations } from '../bookings/ReservationList';
 import { reservationsByTab } from './overviewRules';
@@ -47,23 +45,16 @@ export function HostReservations() {
 }
 
 function ReservationTabs({ byTab }: { byTab: ReturnType<typeof reservationsByTab> }) {
-  const [index, setIndex] = useState(0);
   const countOf = (list: readonly Reservation[]) =>
     list.filter(({ status }) => status !== 'completed').length;
-  const tabs = TABS.map((tab) => ({ ...tab, count: countOf(byTab[tab.key]) }));
   return (
-    <>
-      <HorizontalTabs
-        tabs={tabs}
-        selectedKey={TABS[index]?.key}
-        onTabPress={(key) => setIndex(TABS.findIndex((tab) => tab.key === key))}
-      />
-      <SlidePager index={index} onIndexChanged={setIndex}>
-        {TABS.map(({ key }) => (
-          <ReservationListContainer key={key} type={key} list={byTab[key]} />
-        ))}
-      </SlidePager>
-    </>
+    <TabbedPages
+      tabs={TABS.map((tab) => ({
+        ...tab,
+        count: countOf(byTab[tab.key]),
+        page: <ReservationListContainer key={tab.key} type={tab.key} list={byTab[tab.key]} />,
+      }))}
+    />
   );
 }
 

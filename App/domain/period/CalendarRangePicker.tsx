@@ -1,9 +1,9 @@
 import { local, parseLocal } from 'App/base/time';
-import { calendarOf, type DayChoice, NO_DAYS } from 'App/domain/period/dayChoice';
 import { MonthCalendar } from 'App/ui/dates/MonthCalendar';
 import { addDays } from 'App/ui/dates/monthDays';
 import type { Dayjs } from 'dayjs';
 import { type Ref, useImperativeHandle, useState } from 'react';
+import { calendarOf, type DayChoice, NO_DAYS } from './dayChoice';
 
 const LAST_DAY = '2040-07-03';
 /** After this hour, today can no longer be chosen. */

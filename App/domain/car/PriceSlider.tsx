@@ -1,0 +1,42 @@
+import { useT } from 'App/base/translations/Translator';
+import { TimeSliderStyles } from 'App/domain/period/TimeSliderStyles';
+import { Slider } from 'App/ui/forms/Slider';
+import { AppText } from 'App/ui/text/AppText';
+import { formatPrice } from 'App/ui/text/formatPrice';
+import { Colors } from 'App/ui/theme/Colors';
+import type { PriceRange } from './price';
+
+interface PriceSliderProps {
+  range: Pick<PriceRange, 'minPrice' | 'maxPrice'>;
+  step: number;
+  price: number;
+  currency: string;
+  /** Without it, the slider only shows where the price lies in the range. */
+  onChange?: (price: number) => void;
+  onStart?: () => void;
+  onEnd?: () => void;
+}
+
+/** The price a day. It stands on the thumb. */
+export function PriceSlider(props: PriceSliderProps) {
+  const { range, step, price, currency, onChange, onStart, onEnd } = props;
+  const t = useT();
+  const text = onChange ? TimeSliderStyles.thumbTextStyle : TimeSliderStyles.thumbDisabledStyle;
+  return (
+    <Slider
+      minimumValue={range.minPrice}
+      maximumValue={range.maxPrice}
+      step={step}
+      values={[Math.min(Math.max(price, range.minPrice), range.maxPrice)]}
+      onChange={([next = price]) => onChange?.(next)}
+      onStart={onStart}
+      onEnd={onEnd}
+      disabled={!onChange}
+      labels={[t('set_daily_rate')]}
+      spoken={(value) => formatPrice(value, currency) ?? ''}
+      thumbWidth={90}
+      thumb={() => <AppText style={text}>{formatPrice(price, currency)}</AppText>}
+      trackColor={onChange ? undefined : Colors.lightGreyDarker}
+    />
+  );
+}

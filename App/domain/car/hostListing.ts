@@ -1,0 +1,13 @@
+import type { ListingInsurance, ListingPayload } from 'App/services/records';
+
+/**
+ * A listing that the host is building has one insurance and the slug of a brand. Once it has been read from the back end it
+ * has a list of insurances and the whole brand. These read both.
+ */
+export const insuranceOf = ({
+  listingInsurance,
+}: Pick<ListingPayload, 'listingInsurance'>): ListingInsurance | undefined =>
+  (Array.isArray(listingInsurance) ? listingInsurance[0] : listingInsurance) ?? undefined;
+
+export const brandSlugOf = ({ model }: Pick<ListingPayload, 'model'>): string | undefined =>
+  typeof model?.brand === 'string' ? model.brand : model?.brand.slug;

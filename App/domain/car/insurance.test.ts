@@ -1,0 +1,12 @@
+import { amountOf } from './insurance';
+
+test.each([
+  ['MY', '100,000', 100_000],
+  ['MY', '100000.50', 100_000.5],
+  ['MY', 'a lot', null],
+  ['MY', '', null],
+  ['ID', 'Rp150.000.000', 150_000_000],
+  ['ID', '150000000', 150_000_000],
+] as const)('in %s the amount "%s" is %s', (country, text, amount) => {
+  expect(amountOf(text, country)).toBe(amount);
+});

@@ -1,0 +1,31 @@
+import type { BookedPlace } from 'App/services/records';
+import { FormTextInput } from 'App/ui/forms/FormTextInput';
+import type { FormHandle } from 'App/ui/forms/formHandle';
+
+/** People can correct these lines of the place that they have found. */
+const FIELDS = [
+  { key: 'addressLine1', label: 'form_label_address_line_one', placeholder: 'Floor/ Unit/ Building Name' },
+  { key: 'addressLine2', label: 'form_label_address_line_two', placeholder: 'Damansara Heights' },
+  { key: 'stateRegionProvince', label: 'form_label_state', placeholder: 'Kuala Lumpur' },
+  { key: 'postalCode', label: 'form_label_postcode', placeholder: '50490' },
+] as const;
+
+type AddressLines = Record<(typeof FIELDS)[number]['key'], string>;
+
+export const addressLinesOf = (place: BookedPlace | null | undefined): AddressLines => ({
+  addressLine1: place?.addressLine1 ?? '',
+  addressLine2: place?.addressLine2 ?? '',
+  stateRegionProvince: place?.stateRegionProvince ?? '',
+  postalCode: place?.postalCode ?? '',
+});
+
+export const AddressFields = ({ form }: { form: FormHandle<AddressLines> }) =>
+  FIELDS.map((field) => (
+    <FormTextInput
+      key={field.key}
+      formikProps={form}
+      formikKey={field.key}
+      label={field.label}
+      placeholder={field.placeholder}
+    />
+  ));

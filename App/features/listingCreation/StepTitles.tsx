@@ -1,0 +1,21 @@
+import { AppText } from 'App/ui/text/AppText';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { StyleSheet, View } from 'react-native';
+
+/** Texts are translation keys, or the texts themselves. */
+export const StepTitles = ({ title, subtitle }: { title: string; subtitle?: string }) => (
+  <View style={styles.titles}>
+    <AppText tKey={title} accessibilityRole="header" bold title primaryColor>
+      {title}
+    </AppText>
+    {subtitle && (
+      <AppText tKey={subtitle} lh={21}>
+        {subtitle}
+      </AppText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  titles: { gap: 10, marginTop: Metrics.section, marginBottom: Metrics.doubleSection },
+});

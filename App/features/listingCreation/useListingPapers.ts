@@ -1,0 +1,19 @@
+import type { Media } from 'App/services/records';
+import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
+import CarActions from 'App/state/car';
+import { useStore } from 'react-redux';
+
+type PaperKind = 'carGrant' | 'roadTax' | 'ownershipBook' | 'registrationNumberCertificate';
+
+/** One kind of papers of the listing that is being built, for a `PaperField`. */
+export function useListingPapers(name: PaperKind) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const papers = useAppSelector(({ car }) => car.activeData?.[name]);
+  const onChange = (changed: Media[], mode?: 'remove') => {
+    // An upload joins the list of the moment when it ends: the host may have removed another paper since it began.
+    const held = mode === 'remove' ? [] : (store.getState().car.activeData?.[name] ?? []);
+    dispatch(CarActions.carSet({ [name]: [...held, ...changed] }));
+  };
+  return { papers, onChange };
+}

@@ -1,0 +1,125 @@
+/** @jest-environment node */
+
+import type { HostListing } from 'App/services/records';
+import { dayOf } from 'backend/base/clock';
+import { cars } from 'backend/car/cars';
+import { dayName } from 'backend/car/days';
+import { carNamed } from 'backend/car/seed';
+import { addBooking } from 'backend/rentals/bookings';
+import { headersOf, ownServer, send } from 'backend/server/testing';
+
+const server = ownServer();
+
+async function as(name: string, country = 'MY') {
+  const headers = { ...(await headersOf(name)), 'x-country-code': country };
+  return (request: string, body?: object) => send(request.replace(' ', ' /core/v1/'), body, headers);
+}
+
+type Caller = Awaited<ReturnType<typeof as>>;
+
+const today = () => dayOf('MY', server().world.clock.in(0));
+const daysFromNow = (...days: number[]) => days.map((day) => dayName(today() + day));
+
+async function upload(host: Caller, count: number) {
+  const form = new FormData();
+  const picture = new File([Buffer.from('89504e47', 'hex')], 'photo.png', { type: 'image/png' });
+  for (let index = 0; index < count; index += 1) form.append('files[]', picture);
+  return (await host('POST media', form)).body;
+}
+
+test('a new car goes from its first save to a guest, who finds it on the days that its host has marked', async () => {
+  const host = await as('kavitha');
+  expect((await host('GET listings/incomplete')).status).toBe(404);
+  const model = { name: 'Bezza', type: 'sedan', year: 2021, brand: 'perodua' };
+  const location = { addressLine2: 'Klang', geo: { type: 'Point', coordinates: [101.44, 3.04] } };
+  const insurance = { media: await upload(host, 1), type: 'comprehensive', insuredAmount: '50000' };
+  const first = await host('POST listings', {
+    ...{ model, location, description: 'Clean', registrationNo: 'BQA 55', features: ['trans-auto'] },
+    listingInsurance: { ...insurance, insurancePackage: 'extra-protection' },
+  });
+  const { uuid } = first.body;
+
+  const resumed: HostListing = (await host('GET listings/incomplete')).body;
+  expect(resumed).toMatchObject({
+    uuid,
+    model: { brand: { name: 'Perodua', slug: 'perodua' } },
+    korviShield: true,
+  });
+  const photos = { exteriorMedia: await upload(host, 3), interiorMedia: await upload(host, 3) };
+  const whole = {
+    ...resumed,
+    ...photos,
+    pricing: { basePrice: 120, weeklyMonthlyPricing: false },
+    isInstant: true,
+  };
+  expect((await host(`PATCH listings/${uuid}`, whole)).body.listingMedia).toHaveLength(6);
+  const handedIn = await host(`PATCH listings/${uuid}`, { ...whole, isProcessing: true });
+  expect(handedIn.body).toMatchObject({ status: 'processing', listingInsurance: [insurance] });
+
+  await send(`PATCH /test/listings/${uuid}`, { status: 'approved' });
+  const marked = await host(`PATCH listings/${uuid}`, { availability: daysFromNow(3, 4, 5, 9) });
+  expect(marked.body).toMatchObject({ status: 'approved', availableDates: daysFromNow(3, 4, 5, 9) });
+  expect(marked.body.availability).toHaveLength(2);
+
+  const guest = await as('aina');
+  const { clock } = server().world;
+  const ask = (from: number, to: number) =>
+    guest('POST booking/check-availability', {
+      ...{ listingUUID: uuid, paymentType: 'credit-card', insurancePackage: 'basic-protection' },
+      ...{ requestStartAt: clock.at('MY', from, 10), requestEndAt: clock.at('MY', to, 10) },
+    });
+  expect((await ask(5, 6)).body.errors).toEqual(['not_available']);
+  expect((await ask(3, 4)).status).toBe(200);
+});
+
+test('days on which a guest has the car stay offered, and the car can not be taken down', async () => {
+  const host = await as('farid');
+  const car = carNamed(server().world, 'City');
+  const { clock } = server().world;
+  const period = { requestStartAt: clock.at('MY', 40, 9), requestEndAt: clock.at('MY', 41, 9) };
+  addBooking(server().world, {
+    guest: server().world.member('aina@korvi.test'),
+    car,
+    status: 'accepted',
+    ...period,
+  });
+
+  const { body } = await host(`PATCH listings/${car.uuid}`, { availability: daysFromNow(50) });
+  expect(body.availableDates).toEqual(expect.arrayContaining(daysFromNow(40, 41, 50)));
+  expect(body.bookedDates).toEqual(expect.arrayContaining(daysFromNow(40, 41)));
+  expect((await host(`POST listings/delete-requests/${car.uuid}`)).status).toBe(409);
+
+  const free = cars(server().world).find(({ status }) => status === 'processing');
+  expect((await host(`POST listings/delete-requests/${free?.uuid}`)).status).toBe(204);
+});
+
+test('of two requests for the same days the host can accept one, and a car with an open request stays', async () => {
+  const { world } = server();
+  const host = await as('farid');
+  const car = carNamed(world, 'City');
+  const period = { requestStartAt: world.clock.at('MY', 60, 9), requestEndAt: world.clock.at('MY', 61, 9) };
+  const [first, second] = ['aina', 'ling'].map((name) =>
+    addBooking(world, { guest: world.member(`${name}@korvi.test`), car, status: 'requested', ...period }),
+  );
+  const accept = (id: unknown) => host('PATCH reservation', { id, status: 'accepted' });
+  expect((await host(`POST listings/delete-requests/${car.uuid}`)).status).toBe(409);
+  expect((await accept(first?.id)).status).toBe(200);
+  expect((await accept(second?.id)).status).toBe(409);
+});
+
+test.each([
+  ['a number plate that is listed, however it is written', { registrationNo: 'wxk1000' }, 409],
+  ['a photo that somebody else has sent', { exteriorMedia: [{ id: 'not-mine', url: '/x' }] }, 422],
+  ['a price of nothing', { pricing: { basePrice: 0 } }, 422],
+])('%s is refused, and the listing stays as it was', async (_, change, status) => {
+  const host = await as('farid');
+  const { uuid } = carNamed(server().world, 'City');
+  const answer = await host(`PATCH listings/${uuid}`, { description: 'Changed', ...change });
+  expect(answer.status).toBe(status);
+  expect(carNamed(server().world, 'City').description).not.toBe('Changed');
+});
+
+test('nobody changes the car of another host', async () => {
+  const { uuid } = carNamed(server().world, 'City');
+  expect((await (await as('kavitha'))(`PATCH listings/${uuid}`, { description: 'Mine' })).status).toBe(404);
+});

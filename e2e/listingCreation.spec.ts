@@ -1,0 +1,65 @@
+import { cars } from 'backend/car/cars';
+import { addPhoto, expect, field, heading, openTab, press, test } from './fixtures';
+
+const KAVITHA = 'kavitha@korvi.test';
+
+test('a host lists a car, with a reload on the way and a save that fails, and hands it in', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn(KAVITHA);
+  await page.goto('/');
+  await openTab(page, 'HOST');
+  await press(page, 'My cars');
+  await press(page, 'SHARE MY CAR');
+  await press(page, 'NEXT');
+  await press(page, 'Your address');
+  await field(page, 'Search').fill('Bangsar');
+  await press(page, /^Bangsar/);
+  await expect(field(page, 'Postcode')).toHaveValue('59100');
+  await press(page, 'NEXT');
+
+  await addPhoto(page, 0);
+  await addPhoto(page, 1);
+  await field(page, 'Model').fill('Bezza');
+  await page.reload();
+  await openTab(page, 'HOST');
+  await press(page, 'My cars');
+  await press(page, 'SHARE MY CAR');
+  await press(page, 'NEXT');
+  await press(page, 'NEXT');
+  await expect(field(page, 'Model')).toHaveValue('Bezza');
+  await press(page, 'NEXT');
+
+  await addPhoto(page, -1);
+  await page.getByRole('radio', { name: 'Comprehensive coverage' }).click();
+  await field(page, 'Insured amount *').fill('50,000');
+  await press(page, 'NEXT');
+  await press(page, 'NEXT');
+  await page.getByRole('radio', { name: 'Yes, I want to protect my car' }).click();
+  await press(page, 'NEXT');
+  await field(page, 'Car number plate').fill('VKA 12');
+  await press(page, 'NEXT');
+
+  await page.getByRole('textbox').last().fill('Clean and quiet');
+  world.next('POST /core/v1/listings').fail(500);
+  await press(page, 'SAVE');
+  await expect(page.getByText(/^Something went wrong, make sure/)).toBeVisible();
+  await press(page, 'SAVE');
+  await expect(heading(page, "Here's what we need")).toBeVisible();
+  await press(page, 'NEXT');
+  await press(page, 'NEXT');
+  await press(page, 'SAVE');
+  await press(page, 'NEXT');
+  for (const section of [0, 0, 0, 1, 1, 1]) await addPhoto(page, section);
+  await press(page, 'SAVE');
+  await press(page, 'PREVIEW');
+  await press(page, 'SUBMIT');
+  await press(page, 'YES');
+  await expect(page.getByText('Your listing is submitted')).toBeVisible();
+
+  const listing = cars(world).find(({ registrationNo }) => registrationNo === 'VKA 12');
+  expect(listing).toMatchObject({ status: 'processing', trackingDevice: true, korviShield: true });
+  expect(listing?.listingInsurance[0]).toMatchObject({ insuredAmount: '50000' });
+});
