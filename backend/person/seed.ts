@@ -44,6 +44,7 @@ function addPerson(
       email: `${firstName.toLowerCase()}@korvi.test`,
       firstName,
       lastName: others.join(' '),
+      dob: '1992-05-14',
       country,
       phoneCountryCode: DIAL_CODES[country],
       phoneNumber: `12345${6001 + members(world).length}`,

@@ -1,10 +1,7 @@
-import { FeatureChip } from 'App/domain/car/FeatureChip';
 import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Listing, PublicProfile } from 'App/services/records';
-import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
 import { Divider } from 'App/ui/lists/Divider';
-import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -13,6 +10,7 @@ import { CarTiles } from './CarTiles';
 import { fullName, type ProfileUser } from './profileUser';
 import { ReviewsList } from './ReviewsList';
 import { ReviewsCountRow, StatRow } from './StatRow';
+import { VerifiedInfo } from './VerifiedInfo';
 
 export interface UserProfileProps {
   /** Which side of the member's record is shown. */
@@ -52,11 +50,7 @@ export function ProfileContent(props: UserProfileProps & { profile: PublicProfil
       <StatRow image={Images.bookings} text={trips} />
       <ReviewsCountRow count={ratings?.count ?? 0} avg={ratings?.average ?? 0} />
       <Divider />
-      <View style={styles.title}>
-        <AppText tKey="kyc_provided" value={name} accessibilityRole="header" bold title dark shrink />
-        <FeatureChip icon={Images.tick} text="verified_tag" style={InputBoxStyles.wrapper} />
-      </View>
-      <Verified items={profile.verifiedInfo} />
+      <VerifiedInfo name={name.value} items={profile.verifiedInfo} isVerified />
       <Divider />
       {others.length > 0 && (
         <>
@@ -82,20 +76,6 @@ function HostCarsList({ list, dateTime, setVisible }: HostCarsListProps) {
   return <CarTiles cars={list} open={open} />;
 }
 
-const Verified = ({ items }: { items: PublicProfile['verifiedInfo'] }) => (
-  <View style={styles.items}>
-    {items.map(({ name }) => (
-      <View key={name} style={styles.item}>
-        <PictureView picture={Images.tickbox} />
-        <AppText shrink>{name}</AppText>
-      </View>
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   content: { gap: Metrics.section, padding: Metrics.section },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  items: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  item: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '50%', paddingRight: 8 },
 });

@@ -19,22 +19,19 @@ interface ReviewsListProps {
 
 /** What others said of a member. The page around it scrolls. */
 export function ReviewsList({ list = [], ratings }: ReviewsListProps) {
-  const t = useT();
-  if (list.length === 0) {
-    return (
-      <PictureView
-        picture={Images.noReviews}
-        size={200}
-        label={t('car_detail_no_reviews_yet')}
-        style={styles.none}
-      />
-    );
-  }
+  if (list.length === 0) return <NoReviews />;
   return (
     <View style={styles.list}>
       {ratings && (
         <View style={styles.about}>
-          <AppText accessibilityRole="header" bold title dark>{`${ratings.count} reviews`}</AppText>
+          <AppText
+            tKey="account_reviews_count"
+            value={{ value: ratings.count }}
+            accessibilityRole="header"
+            bold
+            title
+            dark
+          />
           <RatingStars score={ratings.average} counts={ratings.count} />
         </View>
       )}
@@ -49,7 +46,19 @@ export function ReviewsList({ list = [], ratings }: ReviewsListProps) {
   );
 }
 
-function MemberReview({ user, createdAt, rating, review, featuredMedia }: Review) {
+export function NoReviews() {
+  const t = useT();
+  return (
+    <PictureView
+      picture={Images.noReviews}
+      size={200}
+      label={t('car_detail_no_reviews_yet')}
+      style={styles.none}
+    />
+  );
+}
+
+export function MemberReview({ user, createdAt, rating, review, featuredMedia }: Review) {
   return (
     <View style={styles.review}>
       <View style={styles.header}>

@@ -26,6 +26,8 @@ export interface PhotoPickerOptions {
   destination?: 'korvi' | 'common';
   path?: string;
   showDocumentPicker?: boolean;
+  /** Lets the person choose one photo only. */
+  isSingle?: boolean;
   /** For an owner who keeps and sends photos by themselves: nothing is uploaded here. */
   onPicked?: (photos: readonly PickedPhoto[]) => Promise<void>;
   /** Called when an upload begins and when it ends, even if the picker has gone by then. */
@@ -37,7 +39,7 @@ type Delivery = () => Promise<UploadResult>;
 
 /** The way from "+" to stored records: choice of a source, picking, shrinking, upload. */
 export function usePhotoPicker(options: PhotoPickerOptions) {
-  const { destination, path, showDocumentPicker, onPicked, onUploading, onUploaded } = options;
+  const { destination, path, showDocumentPicker, isSingle, onPicked, onUploading, onUploaded } = options;
   const [isUploading, setUploading] = useState(false);
   const mark = (isUnderWay: boolean) => {
     setUploading(isUnderWay);
@@ -86,7 +88,7 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
       const photo = await takePhoto().catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
       return photo && sendPhotos([photo]);
     },
-    [GALLERY]: async () => sendPhotos(await pickPhotos({ multiple: true })),
+    [GALLERY]: async () => sendPhotos(await pickPhotos({ multiple: !isSingle })),
     [DOCUMENTS]: async () => {
       const file = await pickPdf().catch(() => null);
       return file && send(() => uploadFiles(api, [file]));

@@ -1,4 +1,6 @@
+import { titledHeader } from 'App/navigation/backHeader';
 import { emptyHeader, lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
+import type { ProfileReviewsParams } from './ProfileReviewsScreen';
 import type { ReviewsParams } from './ReviewsScreen';
 import type { SurveyParams } from './SurveyScreen';
 import type { WebParams } from './WebScreen';
@@ -16,7 +18,10 @@ export const AccountRoutes = {
   ReferScreen: { screen: lazyScreen(() => import('./ReferScreen')), options: emptyHeader },
   QRScreen: { screen: lazyScreen(() => import('./QRScreen')), options: noHeader },
   HelpScreen: { screen: lazyScreen(() => import('./HelpScreen')), options: emptyHeader },
-  ProfileReviewsScreen: { screen: lazyScreen(() => import('./ProfileReviewsScreen')), options: emptyHeader },
+  ProfileReviewsScreen: {
+    screen: lazyScreen<ProfileReviewsParams>(() => import('./ProfileReviewsScreen')),
+    options: titledHeader('car_detail_reviews_title'),
+  },
   wallet: { screen: lazyScreen(() => import('./WalletScreen')), options: noHeader },
   ContactUsScreen: { screen: lazyScreen(() => import('./ContactUsScreen')), options: emptyHeader },
   ReviewsScreen: { screen: lazyScreen<ReviewsParams>(() => import('./ReviewsScreen')), options: noHeader },
