@@ -71,13 +71,17 @@ function setPassword({ me, body }: MemberCall) {
   if (me.password !== null && me.password !== body.currentPassword) {
     throw refuse(422, 'Your current password is incorrect');
   }
-  me.password = text(body, 'password');
+  savePassword(me, text(body, 'password'));
 }
 
 /** For members who came by a partner's link and never had a password. */
 function setFirstPassword({ me, body }: MemberCall) {
   if (me.password !== null) throw refuse(403, 'This account has a password already');
-  me.password = text(body, 'password');
+  savePassword(me, text(body, 'password'));
+}
+
+function savePassword(me: Member, password: string) {
+  me.password = password;
   me.user.attributions = me.user.attributions?.filter(({ key }) => key !== 'no-password');
 }
 

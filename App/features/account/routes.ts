@@ -1,14 +1,22 @@
-import { titledHeader } from 'App/navigation/backHeader';
+import { backHeader, titledHeader } from 'App/navigation/backHeader';
 import { emptyHeader, lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
+import type { EditFieldParams } from './AccountEditField';
 import type { ProfileReviewsParams } from './ProfileReviewsScreen';
 import type { ReviewsParams } from './ReviewsScreen';
 import type { SurveyParams } from './SurveyScreen';
+import type { PhoneCodeParams } from './usePhoneChange';
 import type { WebParams } from './WebScreen';
 
 export const AccountRoutes = {
   AccountEditScreen: { screen: lazyScreen(() => import('./AccountEditScreen')), options: noHeader },
-  AccountOtpScreen: { screen: lazyScreen(() => import('./AccountOtpScreen')), options: emptyHeader },
-  AccountEditField: { screen: lazyScreen(() => import('./AccountEditField')), options: emptyHeader },
+  AccountOtpScreen: {
+    screen: lazyScreen<PhoneCodeParams>(() => import('./AccountOtpScreen')),
+    options: backHeader,
+  },
+  AccountEditField: {
+    screen: lazyScreen<EditFieldParams>(() => import('./AccountEditField')),
+    options: backHeader,
+  },
   NotificationScreen: { screen: lazyScreen(() => import('./NotificationScreen')), options: emptyHeader },
   SettingsScreen: { screen: lazyScreen(() => import('./SettingsScreen')), options: emptyHeader },
   LanguageSelectionScreen: {

@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { NewPasswordFields } from 'App/domain/signIn/NewPasswordFields';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
@@ -7,11 +8,9 @@ import { refusalOf } from 'App/services/refusal';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormHeader } from 'App/ui/forms/FormHeader';
 import { FormPage } from 'App/ui/forms/FormPage';
-import { PasswordInput } from 'App/ui/forms/PasswordInput';
 import { SubmitButton } from 'App/ui/forms/SubmitButton';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
-import { MarkedText } from 'App/ui/text/MarkedText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { tellNextScreen } from 'App/ui/windows/flashMessage';
@@ -20,7 +19,6 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EMPTY_RESET, resetPasswordSchema } from './passwordForms';
 import { isSpentLink } from './spentLink';
-import { SignUpStyles } from './styles';
 import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 
 export type ResetParams = { data?: { token?: string; uid?: string } } | undefined;
@@ -83,23 +81,10 @@ function NewPassword({ token, uid }: { token: string; uid: string }) {
       }
     >
       <FormHeader title="reset_password_title" />
-      <PasswordInput
-        formikProps={form}
-        formikKey="password"
+      <NewPasswordFields
+        form={form}
         label="form_label_password"
-        placeholder="*********"
-      />
-      <MarkedText
-        tKey="reset_password_guide"
-        lh={20}
-        mark={{ semiBold: true }}
-        style={[SignUpStyles.passwordGuide, styles.guide]}
-      />
-      <PasswordInput
-        formikProps={form}
-        formikKey="confirmPassword"
-        label="reset_password_confirm_label"
-        placeholder="*********"
+        confirmLabel="reset_password_confirm_label"
       />
     </FormPage>
   );
@@ -108,5 +93,4 @@ function NewPassword({ token, uid }: { token: string; uid: string }) {
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', marginBottom: Metrics.section },
   hint: { marginTop: Metrics.halfSection },
-  guide: { marginBottom: Metrics.doubleSection },
 });

@@ -3,14 +3,3 @@ import { string } from 'yup';
 
 export const emailRule = (t: Translate) =>
   string().trim().email(t('signup_email_invalid')).required(t('signup_email_required'));
-
-/** For a new password. Blanks around the password don't count, so trim the password before it is sent. */
-export const passwordRule = (t: Translate) =>
-  string()
-    .trim()
-    .required(t('password_required'))
-    .min(8, t('password_too_short'))
-    .matches(/[0-9]/, t('password_no_number'))
-    .matches(/[a-z]/, t('password_no_lowercase'))
-    .matches(/[A-Z]/, t('password_no_uppercase'))
-    .matches(/\W/, t('password_no_symbol'));

@@ -1,6 +1,6 @@
 import type { Translate } from 'App/base/translations/Translator';
-import { object, ref, string } from 'yup';
-import { passwordRule } from './fieldRules';
+import { newPasswordRules } from 'App/domain/signIn/passwordRule';
+import { object, string } from 'yup';
 
 /** The phone field keeps a number, or an empty text. */
 export interface ForgetPasswordForm {
@@ -26,11 +26,4 @@ export function resetRequest({ email, phoneNumber }: ForgetPasswordForm, dialCod
 
 export const EMPTY_RESET = { password: '', confirmPassword: '' };
 
-export const resetPasswordSchema = (t: Translate) =>
-  object({
-    password: passwordRule(t),
-    confirmPassword: string()
-      .trim()
-      .required(t('reset_password_confirm_required'))
-      .oneOf([ref('password')], t('reset_password_differs')),
-  });
+export const resetPasswordSchema = (t: Translate) => object(newPasswordRules(t));

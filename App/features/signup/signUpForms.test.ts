@@ -1,10 +1,10 @@
 import { t } from 'App/base/translations/Translator';
+import { passwordRule } from 'App/domain/signIn/passwordRule';
 import type { DeviceInfo } from 'App/services/records';
 import type { RegistrationData } from 'App/state/registration';
 import { validateYupSchema, yupToFormErrors } from 'formik';
 import { object } from 'yup';
 import { hasDealExpired } from './deal';
-import { passwordRule } from './fieldRules';
 import {
   birthDates,
   firstValues,

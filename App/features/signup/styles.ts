@@ -1,4 +1,3 @@
-import { ApplicationStyles } from 'App/ui/theme/ApplicationStyles';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -22,21 +21,6 @@ export const SignUpStyles = StyleSheet.create({
   },
   checkedCircle: { backgroundColor: Colors.primary, borderColor: Colors.primary },
   uncheckedCircle: { backgroundColor: Colors.snow, borderWidth: 2, borderColor: '#DADADA' },
-});
-
-/** For screens that ask for a one-time code. */
-export const OtpStyles = StyleSheet.create({
-  formHeaderText: Fonts.style.section,
-  boldText: { fontFamily: Fonts.type.baseBold },
-  numberText: { fontFamily: Fonts.type.baseBold, color: Colors.primary },
-  notYourNumber: {
-    marginTop: Metrics.section,
-    marginBottom: Metrics.halfSection,
-    color: Colors.primary,
-    textDecorationLine: 'underline',
-  },
-  resendCode: { ...Fonts.style.normal, color: Colors.primary, textDecorationLine: 'underline' },
-  btnView: { ...ApplicationStyles.bottomButton, margin: Metrics.doubleSection },
 });
 
 export const ForgetPasswordStyles = StyleSheet.create({

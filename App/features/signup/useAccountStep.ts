@@ -1,4 +1,5 @@
 import { type Translate, useT } from 'App/base/translations/Translator';
+import { passwordRule } from 'App/domain/signIn/passwordRule';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
@@ -12,7 +13,7 @@ import { useFormik } from 'formik';
 import { useState } from 'react';
 import { object } from 'yup';
 import type { SignUpEvent } from './deal';
-import { emailRule, passwordRule } from './fieldRules';
+import { emailRule } from './fieldRules';
 import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 import { useLostAccount } from './useLostAccount';
 

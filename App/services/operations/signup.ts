@@ -22,7 +22,8 @@ interface SocialCredentials {
 interface PhoneOwner {
   phoneNumber: string;
   phoneCountryCode?: string;
-  mobileNumber?: string;
+  /** Without its country code. */
+  mobileNumber?: number;
 }
 
 export const signupOperations = ({ core }: Clients) => ({

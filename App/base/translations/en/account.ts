@@ -10,6 +10,18 @@ export const account = {
   picture_not_saved: 'Your new picture was not saved',
   read_all_reviews: 'READ ALL REVIEWS',
   changing_phone_number_require: 'Changing phone number would require reverification',
+  change_phone_title: 'Change phone number',
+  phone_exists: 'This phone number already exists',
+  phone_changed: 'Your phone number has been changed',
+  phone_not_saved: 'Your new phone number is not confirmed yet. Please try again.',
+  change_password_title: 'Change password',
+  set_password_title: 'Set a password',
+  current_password_required: 'Current password is a required field',
+  password_changed: 'Your password has been changed',
+  password_not_confirmed:
+    'Your new password is not confirmed. If it is refused when you log in, use the old one.',
+  password_perhaps_changed:
+    'We don’t know yet whether your new password counts. Please try again. Until that works, log in with the new one or, if it is refused, the old one.',
   form_label_current_password: 'Current password',
   form_label_new_password: 'New password',
   form_label_confirm_password: 'Confirm password',

@@ -13,6 +13,18 @@ export const account = {
   picture_not_saved: 'Gambar baharu anda tidak disimpan',
   read_all_reviews: 'BACA SEMUA ULASAN',
   changing_phone_number_require: 'Menukar nombor telefon memerlukan pengesahan semula',
+  change_phone_title: 'Tukar nombor telefon',
+  phone_exists: 'Nombor telefon ini sudah wujud',
+  phone_changed: 'Nombor telefon anda telah ditukar',
+  phone_not_saved: 'Nombor telefon baharu anda belum disahkan. Sila cuba lagi.',
+  change_password_title: 'Tukar kata laluan',
+  set_password_title: 'Tetapkan kata laluan',
+  current_password_required: 'Kata laluan semasa diperlukan',
+  password_changed: 'Kata laluan anda telah ditukar',
+  password_not_confirmed:
+    'Kata laluan baharu anda belum disahkan. Jika ditolak semasa log masuk, gunakan yang lama.',
+  password_perhaps_changed:
+    'Kami belum tahu sama ada kata laluan baharu anda sudah berkuat kuasa. Sila cuba lagi. Sementara itu, log masuk dengan yang baharu atau, jika ditolak, dengan yang lama.',
   form_label_current_password: 'Kata laluan semasa',
   form_label_new_password: 'Kata laluan baharu',
   form_label_confirm_password: 'Sahkan kata laluan',
