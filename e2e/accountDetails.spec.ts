@@ -23,7 +23,7 @@ test('a member changes their picture and their phone number, though an answer ge
   await press(page, 'Choose from Gallery');
   await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: photo() });
   await expect.poll(() => user.picture).not.toBe(picture);
-  await expect(page.locator(`img[src="${user.picture}"]`).last()).toBeVisible();
+  await expect(page.locator(`img[src$="${user.picture}"]`).last()).toBeVisible();
 
   await press(page, /^Mobile Number/);
   const taken = world.member('farid@korvi.test').user.phoneNumber ?? '';

@@ -1,4 +1,4 @@
-import { t } from 'App/base/translations/Translator';
+import { type Translate, useT } from 'App/base/translations/Translator';
 import { useScreenView } from 'App/context/useScreenView';
 import { KycCallToAction } from 'App/domain/car/KycCallToAction';
 import { fullName } from 'App/domain/person/profileUser';
@@ -21,8 +21,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OwnProfileHeader } from './OwnProfileHeader';
 import { ProfileDetails } from './ProfileDetails';
-import { ProfileHeader } from './ProfileHeader';
 import { ProfileReviews } from './ProfileReviews';
 
 /** The member's own profile: as others see it, and below it the details of their account. */
@@ -42,7 +42,7 @@ export default function AccountEditScreen() {
         <HeaderBar leftIcon={Images.leftArrowWhite} leftAction={goBack} />
       </View>
       <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
-        <ProfileHeader user={user} profile={profile} />
+        <OwnProfileHeader user={user} profile={profile} />
         <View style={styles.content}>
           {isLoading && <LoadingIndicator type="small" style={styles.wait} />}
           {profile && <OwnProfile profile={profile} />}
@@ -54,7 +54,7 @@ export default function AccountEditScreen() {
 }
 
 /** Bookings made, and trips hosted. */
-export const tripCounts = ({ bookings, bookingsHosted }: PublicProfile): string =>
+const tripCounts = (t: Translate, { bookings, bookingsHosted }: PublicProfile): string =>
   [
     t(bookings > 1 ? 'profile_booking_title_plural' : 'profile_booking_title', { bookingCount: bookings }),
     t(bookingsHosted > 1 ? 'profile_hosted_trip_plural' : 'profile_hosted_trip', {
@@ -65,12 +65,13 @@ export const tripCounts = ({ bookings, bookingsHosted }: PublicProfile): string 
 const completeProfile = () => openRoute('OnboardingKycScreen', { skipTo: 'AccountScreen' });
 
 function OwnProfile({ profile }: { profile: PublicProfile }) {
+  const t = useT();
   const user = useAppSelector((state) => state.user);
   const { ratings, verifiedInfo } = profile;
   const status = user.info?.kycStatus;
   return (
     <>
-      <StatRow image={Images.bookings} text={tripCounts(profile)} />
+      <StatRow image={Images.bookings} text={tripCounts(t, profile)} />
       <ReviewsCountRow count={ratings?.count ?? 0} avg={ratings?.average ?? 0} />
       <Divider />
       <VerifiedInfo name={fullName(user.info)} items={verifiedInfo} isVerified={status === 'approved'} />

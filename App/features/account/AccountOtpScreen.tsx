@@ -9,7 +9,7 @@ import { type PhoneCodeParams, usePhoneChange } from './usePhoneChange';
 /** The last step to a new phone number: the code that was sent there. */
 export default function AccountOtpScreen({ route: { params } }: ScreenProps<PhoneCodeParams>) {
   const change = usePhoneChange(params);
-  const { notice, isChecking, isAccepted, retry } = change;
+  const { isChecking, isAccepted, retry } = change;
   return (
     <FormPage button={retry && <FormButton title="try_again_btn" onPress={retry} />}>
       <CodeEntry {...change}>
@@ -17,7 +17,7 @@ export default function AccountOtpScreen({ route: { params } }: ScreenProps<Phon
           <OtpCodeInput
             value={change.enteredCode}
             onChangeText={change.enterCode}
-            isWrong={notice?.isError ?? false}
+            isWrong={change.isRefused}
             disabled={isAccepted}
           />
         </SendingPlace>

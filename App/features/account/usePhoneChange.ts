@@ -1,4 +1,3 @@
-import { useT } from 'App/base/translations/Translator';
 import { type Notice, useCode } from 'App/domain/signIn/useCode';
 import { openRoute } from 'App/navigation/openRoute';
 import { buildForm } from 'App/platform/files';
@@ -39,7 +38,6 @@ function useSavePhone({ phoneNumber, phoneCountryCode }: PhoneCodeParams) {
 /** Checks the code that went to a member's new phone number, then stores the number. */
 export function usePhoneChange(params: PhoneCodeParams) {
   const { hash, phoneNumber: mobileNumber, phoneCountryCode } = params;
-  const t = useT();
   const phoneNumber = `${phoneCountryCode}${mobileNumber}`;
   const [notice, setNotice] = useState<Notice | null>(null);
   const [enteredCode, setEnteredCode] = useState('');
@@ -50,6 +48,7 @@ export function usePhoneChange(params: PhoneCodeParams) {
 
   const check = async (otp: string) => {
     const newestHash = await code.getHash();
+    // The notice that no code was sent stays.
     if (!newestHash) return { kind: 'cancelled' } as const;
     setNotice(null);
     return outcomeOfSending(() => api.validateOtp({ hash: newestHash, otp }));
@@ -62,6 +61,7 @@ export function usePhoneChange(params: PhoneCodeParams) {
         if (checked.kind !== 'done') return checked;
         setAccepted(true);
       }
+      setNotice(null);
       const saved = await savePhone();
       // A refusal here is about the number, not about the code.
       if (saved.kind === 'refused') return { kind: 'failed', message: saved.refusal.message };
@@ -72,16 +72,19 @@ export function usePhoneChange(params: PhoneCodeParams) {
       setEnteredCode('');
       setNotice({ text: message, tKey: 'otp_wrong', isError: true });
     },
-    onFailed: isAccepted ? (message, say) => say(t('phone_not_saved'), message) : undefined,
+    onFailed: isAccepted
+      ? (message) => setNotice({ text: message, tKey: 'phone_not_saved', isError: true })
+      : undefined,
     elsewhere: { done: 'phone_changed', failed: 'phone_not_saved' },
   });
 
   return {
     phoneNumber,
     notice,
-    codeUntil: code.until,
+    codeUntil: isAccepted ? null : code.until,
     isChecking: isSending,
     isAccepted,
+    isRefused: Boolean(notice?.isError) && !isAccepted,
     enteredCode,
     enterCode: (typed: string) => {
       setEnteredCode(typed);

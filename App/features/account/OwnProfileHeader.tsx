@@ -16,13 +16,13 @@ import { StyleSheet, View } from 'react-native';
 import { MemberPhoto } from './MemberPhoto';
 import { useNewPicture } from './useNewPicture';
 
-interface ProfileHeaderProps {
+interface OwnProfileHeaderProps {
   user: User | null;
   /** Null until it has loaded. */
   profile: PublicProfile | null;
 }
 
-export function ProfileHeader({ user, profile }: ProfileHeaderProps) {
+export function OwnProfileHeader({ user, profile }: OwnProfileHeaderProps) {
   const rates = useHostTrackedRate(user);
   const since = profile?.createdAt;
   return (
