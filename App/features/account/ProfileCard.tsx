@@ -2,7 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { KycCallToAction } from 'App/domain/car/KycCallToAction';
 import { openRoute } from 'App/navigation/openRoute';
 import { logEvent, streamEvent } from 'App/services/analytics';
-import type { KycDocument } from 'App/services/records';
+import type { KycDocument, User } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/buttons/Button';
 import { AppText } from 'App/ui/text/AppText';
@@ -19,10 +19,12 @@ function completeProfile() {
 
 const setPassword = () => openRoute('AccountEditField', { key: 'dodi-password-change' });
 
+export const hasNoPassword = (user: User | null): boolean =>
+  user?.attributions?.some(({ key }) => key === 'no-password') ?? false;
+
 /** How complete the profile is; for members without a password, that they need one. */
 export function ProfileCard() {
-  const attributions = useAppSelector((state) => state.user.info?.attributions);
-  const isAtRisk = attributions?.some(({ key }) => key === 'no-password');
+  const isAtRisk = useAppSelector((state) => hasNoPassword(state.user.info));
   return <View style={styles.card}>{isAtRisk ? <AccountAtRisk /> : <ProfileStrength />}</View>;
 }
 

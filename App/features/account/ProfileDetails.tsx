@@ -6,13 +6,18 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
+import { hasNoPassword } from './ProfileCard';
 
 const editPhone = () => openRoute('AccountEditField', { key: 'mobileNumber' });
-const editPassword = () => openRoute('AccountEditField', { key: 'password' });
+
+/** Members who came by a partner's link may have no password yet, and could not fill in the present one. */
+const editPassword = (user: User | null) =>
+  openRoute('AccountEditField', { key: hasNoPassword(user) ? 'dodi-password-change' : 'password' });
 
 /** What only the member sees of their account, and what of it they can change. */
 export function ProfileDetails({ user }: { user: User | null }) {
-  const hasPassword = useAppSelector(({ auth }) => auth.socialLogin === null);
+  // Facebook or Apple know the password of those who come from there.
+  const isOwnSignIn = useAppSelector(({ auth }) => auth.socialLogin === null);
   const { email, dob, phoneCountryCode, phoneNumber } = user ?? {};
   const phone = phoneCountryCode && phoneNumber ? phoneCountryCode + phoneNumber : '';
   return (
@@ -24,8 +29,8 @@ export function ProfileDetails({ user }: { user: User | null }) {
       <ProfileDetailRow
         label="form_label_password"
         value="********"
-        editable={hasPassword}
-        onPress={editPassword}
+        editable={isOwnSignIn}
+        onPress={() => editPassword(user)}
       />
     </View>
   );
