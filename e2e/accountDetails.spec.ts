@@ -42,7 +42,7 @@ test('a member changes their picture and their phone number, though an answer ge
   await digits.fill(code());
   await expect(button(page, /^Mobile Number.*\+60198765432/)).toBeVisible();
   await press(page, 'Back');
-  await expect(heading(page, 'Account')).toBeVisible();
+  await expect(button(page, 'SIGNOUT')).toBeVisible();
 });
 
 test('whoever never hears that their password was changed can still log in', async ({
