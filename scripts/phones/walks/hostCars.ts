@@ -14,7 +14,7 @@ export const walk: Walk = async ({ logIn, press, wait, goBack }) => {
   await press('Preferences');
   await press(/^Edit Availability/);
   await press('SAVE');
-  await wait('Not Available');
+  await wait('Updated Successfully');
   await goBack();
   await press('Preview listing');
   await wait('Description');

@@ -56,9 +56,7 @@ interface Offer {
 export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone }: Offer) {
   const dispatch = useAppDispatch();
   const methods = useAppSelector((state) => state.payment.list);
-  const [chosen, setType] = useState<PaymentType>();
-  // As long as nobody has chosen, it follows the methods, which may still be loading.
-  const type = chosen ?? firstChoice(methods);
+  const [type, setType] = useState(() => firstChoice(methods));
   /** PAY was pressed without a card or wallet to pay with. */
   const [isMethodMissing, setMethodMissing] = useState(false);
   const wallet = useWalletBalance(total, choices.includes(PAYMENT_TYPE.WALLET));
