@@ -195,7 +195,7 @@ test('a report keeps its text and its photo until it has arrived, and whoever a 
   const answer = world.next(request).hold();
   await press(page, 'REPORT');
   await followLink(page, { page: 'referral' });
-  await expect(heading(page, 'Coming soon')).toBeVisible();
+  await expect(heading(page, 'Shout out & Earn')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   answer();
   await expect(page.getByText('Reported successfully!')).toBeVisible();

@@ -5,12 +5,15 @@ import { LanguagePicker } from './LanguagePicker';
 import { readPreferredLanguage } from './preferredLanguage';
 
 jest.mock('App/base/translations/TransModule');
-const setLocale = jest.fn();
-jest.mocked(useTransModule).mockReturnValue({
-  localeState: { locale: 'en' },
-  setLocale,
-  initTranslation: async () => {},
+// The app of somebody who has chosen nothing yet, on a phone that speaks Indonesian.
+let locale = 'id';
+const setLocale = jest.fn((next: string) => {
+  locale = next;
+  return true;
 });
+jest
+  .mocked(useTransModule)
+  .mockImplementation(() => ({ localeState: { locale }, setLocale, initTranslation: async () => {} }));
 
 const choose = async (name: string) => {
   fireEvent.click(screen.getByRole('button'));
@@ -19,6 +22,7 @@ const choose = async (name: string) => {
 
 test('a chosen language counts now and at the next start; if it can’t be stored, nothing changes', async () => {
   render(<LanguagePicker />);
+  expect(screen.getByRole('button').textContent).toBe('id');
   await choose('Bahasa Malaysia');
   expect(await readPreferredLanguage()).toEqual({ name: 'Bahasa Malaysia', languageTag: 'ms' });
   expect(setLocale).toHaveBeenCalledWith('ms');

@@ -1,43 +1,22 @@
 import { useT } from 'App/base/translations/Translator';
-import { useTransModule } from 'App/base/translations/TransModule';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { ListSheet } from 'App/ui/forms/ListSheet';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  ENGLISH,
-  LANGUAGE_OPTIONS,
-  type LanguageOption,
-  readPreferredLanguage,
-  storePreferredLanguage,
-} from './preferredLanguage';
+import { LANGUAGE_OPTIONS, type LanguageOption } from './preferredLanguage';
+import { useLanguage } from './useLanguage';
 
 /** Switches the language, for visitors who have not signed in. White, for dark backgrounds. */
 export function LanguagePicker() {
-  const { localeState, setLocale } = useTransModule();
+  const { language, chooseLanguage } = useLanguage();
   const label = useT()('language_label');
   const [open, setOpen] = useState(false);
-  const [shown, setShown] = useState(ENGLISH);
-
-  useEffect(() => {
-    let current = true;
-    readPreferredLanguage().then((stored) => current && stored && setShown(stored));
-    return () => {
-      current = false;
-    };
-  }, [localeState.locale]);
 
   const choose = async (option: LanguageOption) => {
-    try {
-      await storePreferredLanguage(option);
-      setShown(option);
-      setLocale(option.languageTag);
-    } catch {
-      console.log('error');
-    }
+    await chooseLanguage(option);
     setOpen(false);
   };
 
@@ -45,12 +24,12 @@ export function LanguagePicker() {
     <>
       <Tappable
         reach={12}
-        accessibilityLabel={`${label}: ${shown.name}`}
+        accessibilityLabel={`${label}: ${language.name}`}
         onPress={() => setOpen(true)}
         style={styles.button}
       >
         <AppText white bold uppercase>
-          {shown.languageTag}
+          {language.languageTag}
         </AppText>
         <PictureView picture={Images.arrowDownWhite} size={20} />
       </Tappable>
@@ -59,7 +38,7 @@ export function LanguagePicker() {
         label={label}
         rows={LANGUAGE_OPTIONS}
         keyOf={({ languageTag }) => languageTag}
-        chosen={shown.languageTag}
+        chosen={language.languageTag}
         onChoose={(option) => void choose(option)}
         onClose={() => setOpen(false)}
       >

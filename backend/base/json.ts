@@ -1,5 +1,5 @@
-/** Finds addresses of this server's own files that lack its name, also in the pictures of a page. */
-const OWN = /(?<=^|src=")(?=\/(?:picture|map|media|pay|site|translations)\/)/g;
+/** Finds addresses of this server's own files, and links into the app, that lack its name, also in the pictures of a page. */
+const OWN = /(?<=^|src=")(?=\/(?:(?:picture|map|media|pay|site|translations)\/|\?))/g;
 
 /**
  * The JSON text of an answer. Records name this server's files without the server ("/media/…"), because callers reach

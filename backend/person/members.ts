@@ -90,7 +90,7 @@ export function addMember(world: World, { user, ...seed }: MemberSeed): Member {
 
 function referralOf(firstName: string, uuid: string): User['referral'] {
   const code = `${firstName.replace(/\W/g, '')}${uuid.slice(0, 4)}`.toUpperCase();
-  return { code, link: `https://korvi.test/r/${code}`, signupCount: 0, bookingCount: 0, listingCount: 0 };
+  return { code, link: `/?referralCode=${code}`, signupCount: 0, bookingCount: 0, listingCount: 0 };
 }
 
 const DOCUMENTS = 3;

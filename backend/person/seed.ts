@@ -1,4 +1,10 @@
-import type { CountryCode, KycDocument, KycDocumentType, KycStatus } from 'App/services/records';
+import type {
+  CountryCode,
+  KycDocument,
+  KycDocumentType,
+  KycStatus,
+  NotificationRecord,
+} from 'App/services/records';
 import { DAY } from 'backend/base/clock';
 import type { World } from 'backend/base/world';
 import { type DocumentName, documentPicture } from 'backend/pictures/addresses';
@@ -95,19 +101,33 @@ function addNewcomers(world: World) {
   return { siti };
 }
 
-const welcome = ({ clock }: World) => ({
-  id: 'welcome',
-  title: 'Welcome to Korvi',
-  text: 'Your documents are approved. Where will you drive first?',
-  date: clock.in(-2 * DAY),
-  status: 'unread' as const,
-});
+const dayOf = (instant: string) =>
+  new Date(instant).toLocaleDateString('en-GB', {
+    ...{ day: 'numeric', month: 'short', year: 'numeric', timeZone: 'Asia/Kuala_Lumpur' },
+  });
+
+const notificationsFor = ({ clock }: World): NotificationRecord[] => [
+  {
+    id: 'weekend',
+    title: 'Where to this weekend?',
+    text: 'Cars in Melaka and Ipoh cost up to 20% less from Friday to Sunday. Book by Thursday to be sure of yours.',
+    date: dayOf(clock.in(-2 * DAY)),
+    status: 'unread',
+  },
+  {
+    id: 'welcome',
+    title: 'Welcome to Korvi',
+    text: 'Your documents are approved. Where will you drive first?',
+    date: dayOf(clock.in(-30 * DAY)),
+    status: 'read',
+  },
+];
 
 /** Returns those to whom the seeds of other areas give cars, bookings, cards and so on. */
 export const seedPeople = (world: World) => ({
   aina: addPerson(world, 'MY', 'Aina Rahman', {
     tags: ['renter'],
-    user: { notifications: [welcome(world)] },
+    user: { notifications: notificationsFor(world) },
   }),
   putri: addPerson(world, 'ID', 'Putri Wulandari', { tags: ['renter'] }),
   farid: addPerson(world, 'MY', 'Farid Ismail', host()),

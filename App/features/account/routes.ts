@@ -1,6 +1,7 @@
 import { backHeader, titledHeader } from 'App/navigation/backHeader';
-import { emptyHeader, lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
+import { lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import type { EditFieldParams } from './AccountEditField';
+import type { NotificationParams } from './NotificationScreen';
 import type { ProfileReviewsParams } from './ProfileReviewsScreen';
 import type { ReviewsParams } from './ReviewsScreen';
 import type { SurveyParams } from './SurveyScreen';
@@ -17,24 +18,33 @@ export const AccountRoutes = {
     screen: lazyScreen<EditFieldParams>(() => import('./AccountEditField')),
     options: backHeader,
   },
-  NotificationScreen: { screen: lazyScreen(() => import('./NotificationScreen')), options: emptyHeader },
-  SettingsScreen: { screen: lazyScreen(() => import('./SettingsScreen')), options: emptyHeader },
+  NotificationScreen: {
+    screen: lazyScreen<NotificationParams>(() => import('./NotificationScreen')),
+    options: titledHeader('notification_title'),
+  },
+  SettingsScreen: {
+    screen: lazyScreen(() => import('./SettingsScreen')),
+    options: titledHeader('settings_header'),
+  },
   LanguageSelectionScreen: {
     screen: lazyScreen(() => import('./LanguageSelectionScreen')),
-    options: emptyHeader,
+    // In English in every language: so people find back who have chosen one that they can't read.
+    options: titledHeader('Language'),
   },
-  ReferScreen: { screen: lazyScreen(() => import('./ReferScreen')), options: emptyHeader },
+  ReferScreen: { screen: lazyScreen(() => import('./ReferScreen')), options: backHeader },
   QRScreen: { screen: lazyScreen(() => import('./QRScreen')), options: noHeader },
-  HelpScreen: { screen: lazyScreen(() => import('./HelpScreen')), options: emptyHeader },
+  HelpScreen: { screen: lazyScreen(() => import('./HelpScreen')), options: titledHeader('help_title') },
   ProfileReviewsScreen: {
     screen: lazyScreen<ProfileReviewsParams>(() => import('./ProfileReviewsScreen')),
     options: titledHeader('car_detail_reviews_title'),
   },
   wallet: { screen: lazyScreen(() => import('./WalletScreen')), options: noHeader },
-  ContactUsScreen: { screen: lazyScreen(() => import('./ContactUsScreen')), options: emptyHeader },
+  ContactUsScreen: {
+    screen: lazyScreen(() => import('./ContactUsScreen')),
+    options: titledHeader('account_menu_contactus'),
+  },
   ReviewsScreen: { screen: lazyScreen<ReviewsParams>(() => import('./ReviewsScreen')), options: noHeader },
   FaqScreen: { screen: lazyScreen(() => import('./FaqScreen')), options: noHeader },
-  BookmarkScreen: { screen: lazyScreen(() => import('./BookmarkScreen')), options: noHeader },
   WebScreen: { screen: lazyScreen<WebParams>(() => import('./WebScreen')), options: noHeader },
   SurveyScreen: { screen: lazyScreen<SurveyParams>(() => import('./SurveyScreen')), options: noHeader },
 } satisfies RouteTable;

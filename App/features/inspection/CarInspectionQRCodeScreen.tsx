@@ -11,6 +11,7 @@ import { Tappable } from 'App/ui/buttons/Tappable';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { useIsInView } from 'App/ui/pages/useIsInView';
 import { PictureView } from 'App/ui/photos/Picture';
+import { QrCode } from 'App/ui/photos/QrCode';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
@@ -18,7 +19,6 @@ import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FeedbackDialog } from './FeedbackDialog';
-import { QrCode } from './QrCode';
 
 export interface InspectionCodeParams {
   /** The one that waits for the host. */

@@ -8,4 +8,5 @@ export const ExploreRoutes = {
     screen: lazyScreen<CollectionParams>(() => import('./CollectionScreen')),
     options: noHeader,
   },
+  BookmarkScreen: { screen: lazyScreen(() => import('./BookmarkScreen')), options: noHeader },
 } satisfies RouteTable;

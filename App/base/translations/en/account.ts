@@ -29,6 +29,8 @@ export const account = {
   notification_title: 'Notifications',
   empty_notification_title: 'You’re all caught up!',
   empty_notification_subtitle: 'Check back later for new notifications',
+  notification_deleted: 'Notification deleted!',
+  notification_not_deleted: 'The notification could not be deleted. Please try again.',
   settings_header: 'Settings',
   setting_messages: 'Messages',
   setting_push_notification: 'Push Notifications',
@@ -44,6 +46,9 @@ export const account = {
   sign_up_from_link: 'Sign up from your link',
   completed_first_booking: 'Completed first booking',
   shared_their_car: 'Shared their car',
+  code_copied: 'Code copied to clipboard',
+  copy_code_label: 'Copy code',
+  qr_code_label: 'QR code of your invitation',
   scan_the_code: 'Scan the code',
   show_friend_family_qr_code: 'Show your friends and family this QR code to sign up and get referral rewards',
   help_title: 'Help',
@@ -60,7 +65,6 @@ export const account = {
   faq_cancellation_policy: 'Cancellation policy',
   faq_fees_fines: 'Fees and fines',
   faq_korvi_shield: 'What is KORVI Shield?',
-  no_bookmarks: 'You have no bookmarks yet',
   logout_loses_inspection:
     'You have an inspection that is not handed in. Its photos and notes will be deleted from this device.',
 } as const;

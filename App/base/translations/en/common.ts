@@ -18,6 +18,7 @@ export const common = {
   contact_title: 'Contact',
   comming_soon: 'Coming soon',
   server_error: 'Something went wrong on our side. Please try again.',
+  change_not_saved: 'Your change has not been saved',
   others: 'Others',
   location: 'Location',
   pending: 'Pending',

@@ -130,5 +130,4 @@ export const host = {
   edit_pricing_daily_rate: 'Daily rate',
   edit_pricing_daily_rate_sub:
     'Your daily rate is fixed during the listing process, please contact customer support if you wish to reset your daily rate',
-  change_not_saved: 'Your change has not been saved',
 } as const;

@@ -22,6 +22,7 @@ export const search = {
   verification_rejected_text: 'Some things need to be improved before resubmitting your documents.',
   'TELL ME MORE': 'TELL ME MORE',
   bookmarks_list_title: 'Your favorite cars',
+  no_bookmarks: 'You have no bookmarks yet',
   collection_title: 'Collections',
   bookmark_failure: "We couldn't change your favorites. Please try again.",
   more_cars_failure: 'More cars did not load.',

@@ -31,6 +31,8 @@ export const account = {
   notification_title: 'Notifikasi',
   empty_notification_title: 'Semua sudah kamu baca!',
   empty_notification_subtitle: 'Cek lagi nanti untuk notifikasi baru',
+  notification_deleted: 'Notifikasi dihapus!',
+  notification_not_deleted: 'Notifikasi belum terhapus. Silakan coba lagi.',
   settings_header: 'Pengaturan',
   setting_messages: 'Pesan',
   setting_push_notification: 'Notifikasi push',
@@ -47,6 +49,9 @@ export const account = {
   sign_up_from_link: 'Mendaftar dari tautanmu',
   completed_first_booking: 'Menyelesaikan pesanan pertama',
   shared_their_car: 'Menyewakan mobilnya',
+  code_copied: 'Kode disalin',
+  copy_code_label: 'Salin kode',
+  qr_code_label: 'Kode QR undanganmu',
   scan_the_code: 'Pindai kodenya',
   show_friend_family_qr_code:
     'Tunjukkan kode QR ini ke teman dan keluargamu untuk mendaftar dan dapatkan hadiah referal',
@@ -64,7 +69,6 @@ export const account = {
   faq_cancellation_policy: 'Kebijakan pembatalan',
   faq_fees_fines: 'Biaya dan denda',
   faq_korvi_shield: 'Apa itu KORVI Shield?',
-  no_bookmarks: 'Kamu belum punya favorit',
   logout_loses_inspection:
     'Ada inspeksi yang belum kamu kirim. Foto dan catatannya akan dihapus dari perangkat ini.',
 } satisfies Indonesian<typeof english>;

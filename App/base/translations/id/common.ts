@@ -20,6 +20,7 @@ export const common = {
   contact_title: 'Hubungi',
   comming_soon: 'Segera hadir',
   server_error: 'Ada gangguan di sistem kami. Silakan coba lagi.',
+  change_not_saved: 'Perubahanmu belum tersimpan',
   others: 'Lainnya',
   location: 'Lokasi',
   pending: 'Menunggu',

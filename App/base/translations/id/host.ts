@@ -130,5 +130,4 @@ export const host = {
   edit_pricing_daily_rate: 'Tarif harian',
   edit_pricing_daily_rate_sub:
     'Tarif harianmu ditetapkan saat pendaftaran mobil. Hubungi layanan pelanggan kalau kamu ingin mengubahnya',
-  change_not_saved: 'Perubahanmu belum tersimpan',
 } satisfies Indonesian<typeof english>;

@@ -25,6 +25,7 @@ export const search = {
   verification_rejected_text: 'Ada beberapa hal yang perlu diperbaiki sebelum kamu mengirim ulang dokumen.',
   'TELL ME MORE': 'SELENGKAPNYA',
   bookmarks_list_title: 'Mobil favoritmu',
+  no_bookmarks: 'Kamu belum punya favorit',
   collection_title: 'Koleksi',
   bookmark_failure: 'Favoritmu belum bisa diubah. Silakan coba lagi.',
   more_cars_failure: 'Mobil berikutnya gagal dimuat.',

@@ -32,6 +32,8 @@ export const account = {
   notification_title: 'Pemberitahuan',
   empty_notification_title: 'Semuanya sudah dibaca!',
   empty_notification_subtitle: 'Semak semula nanti untuk pemberitahuan baharu',
+  notification_deleted: 'Pemberitahuan dipadamkan!',
+  notification_not_deleted: 'Pemberitahuan tidak dapat dipadamkan. Sila cuba lagi.',
   settings_header: 'Tetapan',
   setting_messages: 'Mesej',
   setting_push_notification: 'Pemberitahuan push',
@@ -48,6 +50,9 @@ export const account = {
   sign_up_from_link: 'Daftar melalui pautan anda',
   completed_first_booking: 'Melengkapkan tempahan pertama',
   shared_their_car: 'Menyewakan kereta mereka',
+  code_copied: 'Kod disalin',
+  copy_code_label: 'Salin kod',
+  qr_code_label: 'Kod QR jemputan anda',
   scan_the_code: 'Imbas kod',
   show_friend_family_qr_code:
     'Tunjukkan kod QR ini kepada rakan dan keluarga anda untuk mendaftar dan dapatkan ganjaran rujukan',
@@ -65,7 +70,6 @@ export const account = {
   faq_cancellation_policy: 'Dasar pembatalan',
   faq_fees_fines: 'Yuran dan saman',
   faq_korvi_shield: 'Apakah itu KORVI Shield?',
-  no_bookmarks: 'Anda belum ada kegemaran',
   logout_loses_inspection:
     'Ada pemeriksaan yang belum anda hantar. Gambar dan catatannya akan dipadamkan daripada peranti ini.',
 } satisfies Malay<typeof english>;

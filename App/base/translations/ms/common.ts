@@ -21,6 +21,7 @@ export const common = {
   contact_title: 'Hubungi',
   comming_soon: 'Akan datang',
   server_error: 'Ada masalah pada sistem kami. Sila cuba lagi.',
+  change_not_saved: 'Perubahan anda tidak disimpan',
   others: 'Lain-lain',
   location: 'Lokasi',
   pending: 'Belum selesai',

@@ -133,5 +133,4 @@ export const host = {
   edit_pricing_daily_rate: 'Kadar harian',
   edit_pricing_daily_rate_sub:
     'Kadar harian anda ditetapkan semasa proses penyenaraian. Sila hubungi khidmat pelanggan jika anda ingin menetapkannya semula',
-  change_not_saved: 'Perubahan anda tidak disimpan',
 } satisfies Malay<typeof english>;

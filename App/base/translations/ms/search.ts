@@ -26,6 +26,7 @@ export const search = {
     'Ada beberapa perkara yang perlu diperbaiki sebelum anda menghantar semula dokumen.',
   'TELL ME MORE': 'KETAHUI LAGI',
   bookmarks_list_title: 'Kereta kegemaran anda',
+  no_bookmarks: 'Anda belum ada kegemaran',
   collection_title: 'Koleksi',
   bookmark_failure: 'Kegemaran anda tidak dapat diubah. Sila cuba lagi.',
   more_cars_failure: 'Kereta seterusnya gagal dimuatkan.',

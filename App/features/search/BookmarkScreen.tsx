@@ -1,0 +1,73 @@
+import { useScreenView } from 'App/context/useScreenView';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import BookmarkActions from 'App/state/bookmark';
+import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { useGoBack } from 'App/ui/pages/useGoBack';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CarList } from './list/CarList';
+
+/**
+ * Loads the list each time the page is opened, but not on the way back from a car: one whose mark was removed by mistake is
+ * still there, to be marked again.
+ */
+function useBookmarks() {
+  const dispatch = useAppDispatch();
+  const [isLoading, setLoading] = useState(true);
+  const load = async () => {
+    setLoading(true);
+    await dispatch(BookmarkActions.bookmarkRequest());
+    setLoading(false);
+  };
+  useEffect(() => void load(), []);
+  return { isLoading, load, cars: useAppSelector(({ bookmark }) => bookmark.list) };
+}
+
+/** The cars that the member has marked. */
+export default function BookmarkScreen() {
+  const { isLoading, load, cars } = useBookmarks();
+  const { top } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  useScreenView('BookmarkScreen');
+  if (isLoading) return <LoadingIndicator style={styles.page} />;
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <HeaderBar
+        leftIcon={goBack && Images.leftArrow}
+        leftAction={goBack}
+        title="account_menu_bookmarks"
+        titleStyles={styles.title}
+      />
+      {cars?.length === 0 && <NoBookmarks />}
+      {cars && cars.length > 0 && <CarList list={cars} origin="bookmark" title="bookmarks_list_title" />}
+      {!cars && (
+        <>
+          <AppText tKey="bookmarks_list_title" bold subheader dark style={styles.heading} />
+          <LoadFailure onRetry={load} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const NoBookmarks = () => (
+  <View style={styles.empty}>
+    <PictureView picture={Images.comingSoon} size={250} />
+    <AppText tKey="no_bookmarks" bold subheader centered />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  title: { textTransform: 'capitalize' },
+  heading: { padding: Metrics.section },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Metrics.section },
+});
