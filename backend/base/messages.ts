@@ -139,6 +139,10 @@ const wordings = {
     'Kaedah pembayaran utama tidak boleh dibuang',
     'Metode pembayaran utama tidak bisa dilepas',
   ],
+  'This amount cannot be topped up': [
+    'Jumlah ini tidak boleh ditambah ke dompet',
+    'Jumlah ini tidak bisa ditambahkan ke dompet',
+  ],
   'Your wallet balance is too low': ['Baki dompet anda tidak mencukupi', 'Saldo dompetmu tidak cukup'],
 
   // place
@@ -205,6 +209,7 @@ const wordings = {
   'Price not found': ['Harga tidak dijumpai', 'Harga tidak ditemukan'],
   'Range not found': ['Tempoh ini tidak dijumpai', 'Rentang ini tidak ditemukan'],
   'Setting not found': ['Tetapan tidak dijumpai', 'Pengaturan tidak ditemukan'],
+  'Transaction not found': ['Transaksi tidak dijumpai', 'Transaksi tidak ditemukan'],
   'User not found': ['Pengguna tidak dijumpai', 'Pengguna tidak ditemukan'],
 } satisfies Record<string, readonly [ms: string, id: string]>;
 

@@ -111,5 +111,16 @@ export class Content {
   ) {}
 }
 
+/** For services that answer "201 Created" in place of "200 OK". */
+export class Created {
+  constructor(readonly body: unknown) {}
+}
+
+/** Routes that answer below another address, too: the wallet asks the same services as the rest of the app by other names. */
+export const alsoBelow = (first: string, other: string, routes: Route[]): Route[] =>
+  routes
+    .filter(({ path }) => path.startsWith(`${first}/`))
+    .map(({ method, path, run }) => ({ method, path: other + path.slice(first.length), run }));
+
 /** A text as it may stand in a page. */
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

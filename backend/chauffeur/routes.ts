@@ -17,7 +17,7 @@ export const chauffeurRoutes = [
     if (!period) throw refuse(422, 'Something is missing', { errors: ['bookingStartAt', 'bookingEndAt'] });
     const hours = (Date.parse(period.requestEndAt) - Date.parse(period.requestStartAt)) / HOUR;
     const netAmount = Math.max(1, Math.ceil(hours)) * AN_HOUR;
-    const { intent } = startPayment(call, { netAmount, currency: 'myr' });
+    const { intent } = startPayment(call, { netAmount, currency: 'myr', entity: 'wheelmate-booking' });
     return {
       ...{ id: intent.uuid, refNo: `WM${intent.uuid.slice(0, 6).toUpperCase()}` },
       status: 'processing' as const,

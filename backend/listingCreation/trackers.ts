@@ -21,7 +21,7 @@ export const carsWithoutTracker = ({ world, me }: MemberCall): Car[] =>
 export function takeDeposit(world: World, car: Car): void {
   if (!car.depositFrom || car.status !== 'approved') return;
   const method = methodOf(world, car.host, car.depositFrom);
-  if (method?.channel === 'wallet') changeBalance(world, car.host, -DEPOSIT);
+  if (method?.channel === 'wallet') changeBalance(world, car.host, -DEPOSIT, { type: 'payment' });
   car.depositFrom = undefined;
 }
 

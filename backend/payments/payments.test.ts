@@ -26,7 +26,7 @@ test('a card comes from the page, and all but the primary one can go', async () 
   await send(`PATCH /payment/payment-method/make-primary/${added?.id}`, {}, aina);
   const unlink = async (method?: PaymentMethod) =>
     (await send(`DELETE /payment/payment-method/${method?.id}`, undefined, aina)).status;
-  expect([await unlink(added), await unlink(visa)]).toEqual([409, 204]);
+  expect([await unlink(added), await unlink(visa)]).toEqual([409, 200]);
   expect(await methods()).toEqual([wallet, { ...added, isPrimary: true }]);
 });
 

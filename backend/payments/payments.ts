@@ -1,4 +1,4 @@
-import type { Booking, EWalletData, Id, Quote } from 'App/services/records';
+import type { Booking, EWalletData, Id, Quote, WalletTransaction } from 'App/services/records';
 import { randomInt, randomUUID } from 'node:crypto';
 import { MINUTE } from 'backend/base/clock';
 import type { Message } from 'backend/base/messages';
@@ -25,13 +25,14 @@ interface Purchase {
 interface Means extends Pick<Intent, 'paymentMethod' | 'meta'> {
   /** For a charge of a card or the wallet, where the payer has nothing left to do: how it will end. */
   end?: { failure?: Message };
+  /** The payment in the history of the payer's wallet. */
+  walletEntry?: WalletTransaction;
 }
 
-export interface Payment {
+export interface Payment extends Pick<Means, 'end' | 'walletEntry'> {
   intent: Intent;
   payer: Member;
   purchase?: Purchase;
-  end?: Means['end'];
   /** How often the app has asked for the status. */
   asked: number;
 }
@@ -39,7 +40,8 @@ export interface Payment {
 /** By the uuid of its intent, the newest last. */
 export const payments = stateOf(() => new Map<string, Payment>());
 
-type Sum = Pick<Quote, 'netAmount' | 'currency'>;
+/** `entity` is what the history of the wallet calls the purchase. */
+type Sum = Pick<Quote, 'netAmount' | 'currency'> & { entity?: string };
 
 type Payer = Pick<MemberCall, 'world' | 'me' | 'body'>;
 
@@ -48,10 +50,11 @@ const methodFor = ({ world, me, body }: Payer, type: string) => {
   return found(method?.type === type ? method : undefined, 'Payment method');
 };
 
-function payFromWallet(call: Payer, _: string, { netAmount, currency }: Sum): Means {
+function payFromWallet(call: Payer, uuid: string, { netAmount, currency, entity = 'booking' }: Sum): Means {
   methodFor(call, 'wallet');
-  changeBalance(call.world, call.me, -netAmount, currency);
-  return { paymentMethod: { channel: 'wallet' }, end: {} };
+  const about = { type: 'payment', entity, entityId: uuid } as const;
+  const walletEntry = changeBalance(call.world, call.me, -netAmount, about, currency);
+  return { paymentMethod: { channel: 'wallet' }, end: {}, walletEntry };
 }
 
 function payByCard(call: Payer): Means {
@@ -124,12 +127,12 @@ export function startPayment(call: Payer, sum: Sum) {
   const way = Object.hasOwn(WAYS, type) ? WAYS[type] : undefined;
   if (!way) throw refuse(422, 'This way to pay does not exist', { errors: ['paymentType'] });
   const uuid = randomUUID();
-  const { end, ...means } = way(call, uuid, sum);
+  const { end, walletEntry, ...means } = way(call, uuid, sum);
   const { netAmount, currency } = sum;
   const createdAt = world.clock.now().toISOString();
   const status = end ? 'processing' : 'pending';
   const intent: Intent = { uuid, status, amount: netAmount, currency, createdAt, ...means };
-  const payment: Payment = { intent, payer: me, end, asked: 0 };
+  const payment: Payment = { intent, payer: me, end, walletEntry, asked: 0 };
   payments(world).set(uuid, payment);
   return payment;
 }
@@ -174,6 +177,7 @@ const SETTLED_AFTER = 15_000;
 export function payFor(payment: Payment, purchase: Purchase): void {
   payment.purchase = purchase;
   payment.intent.entityId = purchase.id;
+  if (payment.walletEntry) payment.walletEntry.entityId = purchase.id;
   const { end } = payment;
   if (end) setTimeout(() => settle(payment, end.failure), SETTLED_AFTER).unref();
 }
@@ -199,13 +203,14 @@ export function providerData({ meta }: Intent): EWalletData | undefined {
   };
 }
 
-type Paid = Pick<Booking, 'paymentIntent' | 'netAmount' | 'currency'> & { guest: Member };
+type Paid = Pick<Booking, 'id' | 'paymentIntent' | 'netAmount' | 'currency'> & { guest: Member };
 
 /** Gives back what was paid, less a fee: into the app's own wallet, or the way it came. */
-export function refund(world: World, { guest, ...paid }: Paid, toWallet: boolean, fee = 0): void {
+export function refund(world: World, { guest, id, ...paid }: Paid, toWallet: boolean, fee = 0): void {
   const { paymentIntent, netAmount = 0, currency } = paid;
   if (paymentIntent && paymentIntent.status !== 'succeeded') return;
   if (paymentIntent) paymentIntent.status = 'refunded';
   if (!toWallet && paymentIntent?.paymentMethod?.channel !== 'wallet') return;
-  changeBalance(world, guest, Math.max(0, netAmount - fee), currency);
+  const about = { type: 'refund', entity: 'booking', entityId: id } as const;
+  if (netAmount > fee) changeBalance(world, guest, netAmount - fee, about, currency);
 }

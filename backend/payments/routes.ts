@@ -22,12 +22,14 @@ export const paymentsRoutes: Route[] = [
   member('defaultPayment', 'PATCH', '/payment/payment-method/make-primary/:id', ({ world, me, params }) => {
     const chosen = found(methodOf(world, me, params.id), 'Payment method');
     for (const method of methodsOf(world, me)) method.isPrimary = method === chosen;
+    return chosen;
   }),
   member('unlinkPayment', 'DELETE', '/payment/payment-method/:id', ({ world, me, params }) => {
     const gone = found(methodOf(world, me, params.id), 'Payment method');
     if (gone.isPrimary) throw refuse(409, 'The primary payment method stays', { errors: ['is_primary'] });
     const own = methodsOf(world, me);
     own.splice(own.indexOf(gone), 1);
+    return gone;
   }),
   member('getPaymentChannels', 'GET', '/payment/payment-method/xendit/payment-channels', () => ({
     paymentChannels,

@@ -2,24 +2,22 @@ import type { CountryCode } from 'App/services/records';
 import type { World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import type { People } from 'backend/person/seed';
-import { balanceOf, currencyOf } from 'backend/wallet/wallet';
 import { addCard, addMethod, CARDS } from './methods';
 import { payoutAccounts } from './payouts';
 
-/** Gives the member the first so many cards of `CARDS`, and the app's wallet with some money in it. */
-function addMethods(world: World, me: Member, country: CountryCode, balance: number, cards: number): void {
+/** Gives the member the first so many cards of `CARDS`, and the app's wallet. */
+function addMethods(world: World, me: Member, country: CountryCode, cards: number): void {
   for (const card of CARDS[country].slice(0, cards)) addCard(world, me, card);
   addMethod(world, me, { type: 'wallet', channel: 'wallet' });
-  balanceOf(world, me)[currencyOf(country)] = balance;
 }
 
 /** Kavitha has only the wallet, and Ling has nothing to pay with. */
 export function seedPaymentMethods(world: World, { aina, putri, izzat, kavitha, farid }: People): void {
-  addMethods(world, aina, 'MY', 1_250.5, 1);
-  addMethods(world, putri, 'ID', 750_000, 2);
-  addMethods(world, izzat, 'MY', 40, 2);
-  addMethods(world, kavitha, 'MY', 320, 0);
-  addMethods(world, farid, 'MY', 500, 1);
+  addMethods(world, aina, 'MY', 1);
+  addMethods(world, putri, 'ID', 2);
+  addMethods(world, izzat, 'MY', 2);
+  addMethods(world, kavitha, 'MY', 0);
+  addMethods(world, farid, 'MY', 1);
 }
 
 /** Only Farid and Agus have said to which bank account their earnings go. */

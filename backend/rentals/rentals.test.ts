@@ -5,7 +5,7 @@ import { heldPromos } from 'backend/checkout/promos';
 import { DECLINED_CARD, methodsOf } from 'backend/payments/methods';
 import { payments } from 'backend/payments/payments';
 import { bearer, headersOf, LOGIN, ownServer, send, signIn } from 'backend/server/testing';
-import { balanceOf } from 'backend/wallet/wallet';
+import { balanceOf, changeBalance } from 'backend/wallet/wallet';
 import { bookings } from './bookings';
 
 const server = ownServer();
@@ -136,25 +136,26 @@ test.each<Paid>([
 
 test('the wallet is charged once, and gets its money back, but for a day of a late cancellation', async () => {
   const { world } = server();
-  const balance = balanceOf(world, memberNamed('aina'));
-  const before = balance.myr;
+  const aina = memberNamed('aina');
+  const balance = () => balanceOf(world, aina).myr;
+  const before = balance();
   const ask = await as('aina');
   const paymentMethodId = methodsOf(world, memberNamed('aina')).find(({ type }) => type === 'wallet')?.id;
   const order = wish('aina', 'Myvi', { paymentType: 'wallet', paymentMethodId });
   const answers = await Promise.all([1, 2].map(() => ask('POST booking/request', order)));
   expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
-  expect(balance.myr).toBe(before - 220);
+  expect(balance()).toBe(before - 220);
   const id = answers.find(({ status }) => status === 200)?.body.id;
   for (const status of [200, 409]) expect((await ask(`POST booking/${id}/cancel`, {})).status).toBe(status);
-  expect(balance.myr).toBe(before);
+  expect(balance()).toBe(before);
 
   const { body: late } = await ask('POST booking/request', order);
   for (let asked = 0; asked < 3; asked += 1) await ask(`GET booking/${late.id}/status`);
   await send(`PATCH /test/bookings/${late.id}`, { startsIn: 23 });
   await ask(`POST booking/${late.id}/cancel`, {});
-  expect(balance.myr).toBe(before - 110);
+  expect(balance()).toBe(before - 110);
 
-  balance.myr = 219.99;
+  changeBalance(world, aina, 219.99 - balance(), { type: 'payout' });
   expect((await ask('POST booking/request', order)).body.errors).toEqual(['insufficient_balance']);
   expect((await ask('POST booking/check-availability', order)).status).toBe(200);
 });

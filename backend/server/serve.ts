@@ -1,7 +1,7 @@
 import { jsonWithAddresses } from 'backend/base/json';
 import { say } from 'backend/base/messages';
 import { Refusal, refuse } from 'backend/base/refusal';
-import { Content, type Part, type Route } from 'backend/base/route';
+import { Content, Created, type Part, type Route } from 'backend/base/route';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { TestWorld } from './world';
 
@@ -69,6 +69,7 @@ async function run(
 ): Promise<{ status: number; body?: unknown }> {
   try {
     const body = await route.run(call);
+    if (body instanceof Created) return { status: 201, body: body.body };
     return { status: body === undefined ? 204 : 200, body };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;

@@ -1,28 +1,71 @@
-import type { CountryCode } from 'App/services/records';
+import type { CountryCode, WalletTransaction } from 'App/services/records';
+import { randomUUID } from 'node:crypto';
 import { refuse } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 
 type Currency = 'myr' | 'idr';
 
+const SYMBOLS: Record<Currency, string> = { myr: 'RM', idr: 'Rp' };
+
 export const currencyOf = (country: CountryCode): Currency => (country === 'ID' ? 'idr' : 'myr');
 
-/** By the member's uuid. */
-const balances = stateOf(() => new Map<string, Record<Currency, number>>());
+export const symbolOf = (country: CountryCode): string => SYMBOLS[currencyOf(country)];
 
-/** What a member has in the app's own wallet, in the money of each country. */
-export function balanceOf(world: World, { user }: Member): Record<Currency, number> {
-  const balance = balances(world).get(user.uuid) ?? { myr: 0, idr: 0 };
-  balances(world).set(user.uuid, balance);
-  return balance;
+/** By the member's uuid, the newest last. */
+const histories = stateOf(() => new Map<string, WalletTransaction[]>());
+
+function historyOf(world: World, { user }: Member): WalletTransaction[] {
+  const history = histories(world).get(user.uuid) ?? [];
+  histories(world).set(user.uuid, history);
+  return history;
 }
 
-/** Puts money in, or takes it out when the amount is negative. A sum in a third currency counts as ringgit. */
-export function changeBalance(world: World, me: Member, amount: number, currency = 'myr'): void {
-  const balance = balanceOf(world, me);
+/** What has moved in the wallet in the money of a country, the newest first. */
+export const transactionsOf = (world: World, me: Member, country: CountryCode): WalletTransaction[] =>
+  historyOf(world, me)
+    .filter(({ currency }) => currency?.symbol === symbolOf(country))
+    .reverse();
+
+/** What a member has in the app's own wallet, in the money of each country: the sum of the history. */
+export function balanceOf(world: World, me: Member): Record<Currency, number> {
+  const sumOf = (symbol: string) => {
+    const counted = historyOf(world, me).filter(
+      ({ status, currency }) => status === 'completed' && currency?.symbol === symbol,
+    );
+    return Math.round(counted.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100;
+  };
+  return { myr: sumOf(SYMBOLS.myr), idr: sumOf(SYMBOLS.idr) };
+}
+
+export const balanceIn = (world: World, me: Member, country: CountryCode): number =>
+  balanceOf(world, me)[currencyOf(country)];
+
+/** What the money moves for. Without a status, it has moved. */
+type About = Pick<WalletTransaction, 'type' | 'entity' | 'entityId'> &
+  Partial<Pick<WalletTransaction, 'status' | 'createdAt' | 'app'>>;
+
+/**
+ * Puts money in, or takes it out when the amount is negative, and writes it into the history. A sum in a third currency
+ * counts as ringgit.
+ */
+export function changeBalance(
+  world: World,
+  me: Member,
+  amount: number,
+  about: About,
+  currency = 'myr',
+): WalletTransaction {
   const money = currency.toLowerCase() === 'idr' ? 'idr' : 'myr';
-  if (balance[money] + amount < 0) {
+  const createdAt = about.createdAt ?? world.clock.now().toISOString();
+  if (balanceOf(world, me)[money] + amount < 0) {
     throw refuse(422, 'Your wallet balance is too low', { errors: ['insufficient_balance'] });
   }
-  balance[money] = Math.round((balance[money] + amount) * 100) / 100;
+  const transaction: WalletTransaction = {
+    ...{ id: randomUUID(), status: 'completed', app: { name: 'Korvi' }, ...about },
+    ...{ amount: Math.round(amount * 100) / 100, currency: { symbol: SYMBOLS[money] } },
+    ...{ createdAt, updatedAt: createdAt },
+  };
+  historyOf(world, me).push(transaction);
+  return transaction;
 }

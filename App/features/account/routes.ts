@@ -38,7 +38,6 @@ export const AccountRoutes = {
     screen: lazyScreen<ProfileReviewsParams>(() => import('./ProfileReviewsScreen')),
     options: titledHeader('car_detail_reviews_title'),
   },
-  wallet: { screen: lazyScreen(() => import('./WalletScreen')), options: noHeader },
   ContactUsScreen: {
     screen: lazyScreen(() => import('./ContactUsScreen')),
     options: titledHeader('account_menu_contactus'),

@@ -1,3 +1,4 @@
+import type { Picture } from 'App/ui/theme/images/picture';
 import { createContext, useContext } from 'react';
 
 export type NoticeType = 'danger' | 'success';
@@ -18,14 +19,17 @@ export interface WalletConfig {
   /** The app's route for payment methods, and the screen that it is told to show. */
   navigatorName: string;
   screenName: string;
-  backArrowIcon: { source: unknown; tint?: string };
-  onReportIssuePressed: () => void;
+  backArrowIcon: Picture;
+  onReportIssuePressed?: () => void;
   errorNotification: (message: string, description: string, type: NoticeType) => void;
   /** Chooses between the production and the development hosts. */
   isProduction: boolean;
   appHeaders: Record<string, string | undefined>;
-  /** Adds a help button to the header. */
-  transform: boolean;
+  /**
+   * Given, whatever its value, the wallet takes the look of the app around it: headers spread out, buttons in capitals, and
+   * cards managed by the app. True also adds a help button to the first header.
+   */
+  transform?: boolean;
   token: string;
 }
 
@@ -38,3 +42,6 @@ export function useWallet(): WalletConfig {
   if (!config) throw new Error('The wallet works below WalletProvider only');
   return config;
 }
+
+/** See `transform`. */
+export const useHasHostLook = (): boolean => useWallet().transform !== undefined;

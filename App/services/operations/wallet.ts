@@ -1,6 +1,6 @@
-import { number, record } from 'App/base/shape';
 import type { Clients } from '../clients';
+import { WalletBalance } from '../records';
 
 export const walletOperations = ({ wallet }: Clients) => ({
-  getWalletBalance: () => wallet.get(record({ walletBalance: number }), 'balance'),
+  getWalletBalance: () => wallet.get(WalletBalance, 'balance'),
 });

@@ -18,3 +18,4 @@ export * from './promos';
 export * from './rentals';
 export * from './settings';
 export * from './verification';
+export * from './wallet';

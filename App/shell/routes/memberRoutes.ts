@@ -13,6 +13,7 @@ import { RentRoutes } from 'App/features/rentals/routes';
 import { ExploreRoutes } from 'App/features/search/routes';
 import { ConsentRoutes } from 'App/features/signup/consentRoutes';
 import { KycRoutes } from 'App/features/verification/routes';
+import { WalletStack } from 'App/features/wallet';
 import { noHeader, type RouteTable } from 'App/navigation/lazyScreen';
 import AppTab, { type MemberTabs } from '../tabs/AppTab';
 
@@ -32,6 +33,7 @@ export const memberRoutes = {
   ...ExploreRoutes,
   ...ConsentRoutes,
   ...KycRoutes,
+  wallet: { screen: WalletStack, options: noHeader },
 } satisfies RouteTable;
 
 type MemberRoutes = typeof memberRoutes;

@@ -7,6 +7,7 @@ import { seedPeople } from 'backend/person/seed';
 import { seedAddresses } from 'backend/place/seed';
 import { seedBookings } from 'backend/rentals/seed';
 import { sendLink } from 'backend/signup/links';
+import { seedWallets } from 'backend/wallet/seed';
 import { seedRentals } from './rentals';
 
 /** People, cars and bookings as in a real week. Each area seeds its own records. */
@@ -18,6 +19,7 @@ function seedDefault(world: World): void {
   seedAddresses(people);
   seedPaymentMethods(world, people);
   seedPayoutAccounts(world, people);
+  seedWallets(world, people);
   seedBookings(world, people);
   seedPromos(world, people);
   seedRentals(world, people);

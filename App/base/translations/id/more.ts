@@ -16,6 +16,7 @@ import { search } from './search';
 import { signup } from './signup';
 import { statusTags } from './statusTags';
 import { verification } from './verification';
+import { wallet } from './wallet';
 
 /** Comes when the visitors' first page is drawn, and before any other screen. */
 export const more = {
@@ -37,4 +38,5 @@ export const more = {
   ...signup,
   ...statusTags,
   ...verification,
+  ...wallet,
 };

@@ -1,0 +1,45 @@
+import type { Failure, HttpResponse } from 'App/platform/http/types';
+import { useLoaded } from 'App/requests/useLoaded';
+import type { ErrorBody } from 'App/services/records';
+import { presentPerson } from 'App/services/session';
+import { useRef } from 'react';
+import { useApi } from './context';
+import { useNotices } from './useNotices';
+import type { WalletApi } from './WalletApi';
+
+/** `useLoaded` for the wallet. Nothing is read until `load` is called, and nothing at all while nobody is signed in. */
+export function useRead<T>(ask: (api: WalletApi) => Promise<HttpResponse<T, ErrorBody>>) {
+  const api = useApi();
+  const { tellFailure } = useNotices();
+  const failure = useRef<Failure<ErrorBody>>(null);
+  const { data, isLoading, isFailed, refusal, ...reading } = useLoaded<T>(async () => {
+    const answer = await ask(api as WalletApi);
+    failure.current = answer.ok ? null : answer;
+    return answer;
+  }, null);
+
+  const readAloud = (read: () => Promise<T | null>) => async () => {
+    if (!api) return null;
+    const isPresent = presentPerson();
+    const found = await read();
+    if (!found && failure.current && isPresent()) void tellFailure(failure.current);
+    return found;
+  };
+  const hasFailed = isFailed || refusal !== null;
+  return {
+    data,
+    /** "failed" only where there is nothing to show: after a later failure the last good answer stays. */
+    view:
+      isLoading || (!data && !hasFailed)
+        ? ('waiting' as const)
+        : data
+          ? ('shown' as const)
+          : ('failed' as const),
+    /** Shows placeholders meanwhile, and says what went wrong. */
+    load: readAloud(reading.load),
+    /** As `load`, but what is there stays in view meanwhile. */
+    reload: readAloud(reading.refresh),
+    /** For `useKeepFresh`: nobody hears of a failure. */
+    refresh: async () => (api ? reading.refresh() : null),
+  };
+}

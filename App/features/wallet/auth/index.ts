@@ -1,0 +1,2 @@
+export { AuthModuleProvider, type AuthSettings } from './AuthModuleProvider';
+export { type AuthModuleValue, useAuthModule } from './useAuthModule';
