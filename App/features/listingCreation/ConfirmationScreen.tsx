@@ -47,12 +47,14 @@ export default function ConfirmationScreen({ route: { params } }: ScreenProps<Tr
     api.listingTrackingRequest({
       ...{ deliveryId: delivery.id, listingIds: listings, paymentMethodId: payment.id },
     });
-  /** The cars that are still without a tracker don't include those that were ordered for. */
   const lookForOrder = async () => {
-    const answer = await api.getListingWithoutTracker();
+    const answer = await api.getMyCars();
     if (!answer.ok) return OUTCOME_UNKNOWN;
-    const isOpen = answer.data.some(({ id }) => id !== undefined && listings.includes(id));
-    return isOpen || type === 'listing' ? null : { kind: 'done' as const, data: null };
+    const ordered = answer.data.filter(({ trackingDeviceRequest: request }) =>
+      request ? request.status !== 'incomplete' : false,
+    );
+    const hasArrived = listings.every((id) => ordered.some((car) => String(car.id) === String(id)));
+    return hasArrived ? { kind: 'done' as const, data: null } : null;
   };
   const { isSending, submit } = useSubmit({
     send: () => sendOrLook<unknown>(order, lookForOrder),

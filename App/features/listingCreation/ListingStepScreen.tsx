@@ -58,6 +58,8 @@ function useUnfinishedListing() {
       // The listing on this phone was handed in or deleted meanwhile. Whoever built on it would change a finished one.
       if (outcome.kind === 'refused' && store.getState().car.uuid) dispatch(CarActions.carReset());
     };
+    const { status = 'incomplete' } = store.getState().car.activeData ?? {};
+    if (status !== 'incomplete') dispatch(CarActions.carReset());
     dispatch(SettingActions.settingRequest());
     void resume();
   }, []);

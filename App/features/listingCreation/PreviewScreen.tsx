@@ -6,7 +6,8 @@ import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { ChangedListing } from 'App/services/records';
-import { useAppSelector } from 'App/state';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import CarActions from 'App/state/car';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
@@ -15,6 +16,7 @@ import { ListingSent } from './ListingSent';
 
 function useHandIn() {
   const t = useT();
+  const dispatch = useAppDispatch();
   const { activeData, uuid } = useAppSelector(({ car }) => car);
   const [sent, setSent] = useState<ChangedListing>();
   const sayFailed = (_: unknown, say: (text: string) => void) => say(t('something_went_wrong'));
@@ -23,6 +25,8 @@ function useHandIn() {
     onDone: (listing) => {
       if (listing.status !== 'processing') return;
       setSent(listing);
+      // Kept on the device at once: should the app be closed now, this listing must not come back as a draft.
+      dispatch(CarActions.carSet({ status: listing.status }));
       logEvent({ key: 'listing_submitted', data: { uuid } }, ['firebase', 'leanplum', 'appsflyer']);
       logEvent({ key: 'listing', data: { uuid, status: 'completed' } }, ['firebase']);
     },

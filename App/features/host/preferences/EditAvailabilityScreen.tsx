@@ -75,7 +75,7 @@ function DayEditor({ car }: { car: HostListing }) {
         title="edit_availability_title"
         rightText="clear_btn"
         rightAction={editor.clear}
-        rightActionEnabled={isChosen}
+        rightActionEnabled={editor.selection.from !== undefined}
       />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.hint}>
