@@ -4,6 +4,9 @@ import type { ErrorBody } from './records';
 /** The statuses of a no to what was asked for. All others tell about the app, its sign-in or the service's state. */
 const ABOUT_THE_REQUEST: readonly number[] = [400, 404, 409, 410, 422];
 
+/** Given by a gateway that has heard nothing from the service behind it: the request may have arrived there. */
+const FROM_THE_GATEWAY: readonly number[] = [502, 503, 504];
+
 type Answer<E> = Pick<HttpResponse<unknown, E>, 'ok' | 'status' | 'data'>;
 
 /**
@@ -22,7 +25,7 @@ export type Outcome<T = unknown> =
   /** The service said no to what was asked. */
   | { kind: 'refused'; refusal: ErrorBody }
   /**
-   * The request may work a moment later. `isLost`: no answer came, so that it may have arrived all the same. `message` is
+   * The request may work a moment later. `isLost`: the service gave no answer, so that it may have arrived all the same. `message` is
    * the service's own.
    */
   | { kind: 'failed'; message?: string; isLost?: boolean }
@@ -38,5 +41,6 @@ export function outcomeOf<T>(answer: HttpResponse<T, ErrorBody>, also?: number):
   if (answer.problem === 'CANCEL_ERROR') return { kind: 'cancelled' };
   const refusal = refusalOf(answer, also);
   if (refusal !== null) return { kind: 'refused', refusal };
-  return { kind: 'failed', message: messageOf(answer), ...(answer.status === null && { isLost: true }) };
+  const isLost = answer.status === null || FROM_THE_GATEWAY.includes(answer.status);
+  return { kind: 'failed', message: messageOf(answer), ...(isLost && { isLost }) };
 }

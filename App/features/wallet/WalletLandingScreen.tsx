@@ -2,7 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { WEB_LINKS } from 'App/context/country/webLinks';
 import { openRoute } from 'App/navigation/openRoute';
 import { PullToRefresh } from 'App/platform/pullToRefresh';
-import { useKeepFresh } from 'App/requests/useKeepFresh';
+import { POLL_INTERVAL, useKeepFresh } from 'App/requests/useKeepFresh';
 import type { WalletTransactions } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -29,8 +29,10 @@ export function WalletLandingScreen() {
   const balance = useRead((api) => api.getBalance());
   const latest = useRead((api) => api.getTransactions(1, PLACES.length));
   const pull = usePull(() => Promise.race([balance.reload(), latest.reload()]));
+  const hasFailed = balance.view === 'failed' || latest.view === 'failed';
   useKeepFresh(() => Promise.all([balance.refresh(), latest.refresh()]), {
     onVisit: () => Promise.all([balance.load(), latest.load()]),
+    every: hasFailed && POLL_INTERVAL,
   });
 
   return (

@@ -1,11 +1,11 @@
 import { local } from 'App/base/time';
 import type { HttpResponse } from 'App/platform/http/types';
-import type { ErrorBody, WalletTransaction } from 'App/services/records';
+import type { ErrorBody, PaymentMethod, WalletTransaction } from 'App/services/records';
 import { amountLook, formatMoment, signedAmount } from './amounts';
 import { DATE, defaultRange, historyParams, NO_CHOICE, rangeOf } from './history/filters';
 import { groupByMonth } from './history/useTransactionList';
 import { transactionTitle } from './labels';
-import { checkAmount } from './topUp/rules';
+import { chargedCard, checkAmount } from './topUp/rules';
 import { sendTopUp } from './topUp/sendTopUp';
 
 const moved = (more: Partial<WalletTransaction>): WalletTransaction => ({
@@ -74,6 +74,18 @@ test.each([
   expect(checkAmount({ text, hasBegun }, given)).toBe(expected);
 });
 
+test.each([
+  ['the primary card', 'old', 'old'],
+  ['the newest card of a member who pays from the wallet', 'wallet', 'new'],
+])('a top-up charges %s', (_, primary, charged) => {
+  const methods = ['wallet', 'old', 'new'].map((id) => ({
+    id,
+    type: id === 'wallet' ? 'wallet' : 'card',
+    isPrimary: id === primary,
+  }));
+  expect(chargedCard(methods as PaymentMethod[])?.id).toBe(charged);
+});
+
 type Answer = HttpResponse<unknown, ErrorBody>;
 
 const LOST: Answer = { ok: false, status: null, data: null, problem: 'TIMEOUT_ERROR' };
@@ -105,5 +117,17 @@ test.each<[string, Answer, WalletTransaction[] | null, object]>([
   await jest.runAllTimersAsync();
   expect(await outcome).toMatchObject(expected);
   expect(topUpWallet).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('a charge that comes seconds after the gateway has given up is found, though a look fails meanwhile', async () => {
+  jest.useFakeTimers();
+  const rows = (...data: WalletTransaction[]) => ({ ok: true, data: { data, total: data.length } });
+  const getTopUps = jest.fn().mockResolvedValue(rows(moved({ id: 2 })));
+  for (const answer of [rows(), LOST, rows(), rows()]) getTopUps.mockResolvedValueOnce(answer);
+  const topUpWallet = jest.fn().mockResolvedValue({ ...LOST, status: 504, problem: 'SERVER_ERROR' });
+  const outcome = sendTopUp({ topUpWallet, getTopUps } as never, 'card', '50');
+  await jest.runAllTimersAsync();
+  expect(await outcome).toMatchObject({ kind: 'done' });
   jest.useRealTimers();
 });

@@ -13,7 +13,6 @@ import {
   WalletTransactions,
 } from 'App/services/records';
 
-const PATIENCE = 2000;
 /** A bank may take its time, and whoever gives up too early may charge the card twice. */
 const PATIENCE_WITH_BANKS = 30_000;
 
@@ -60,8 +59,8 @@ export class WalletApi {
       ? below(WALLET_PRODUCTION_URL, '/wallets')
       : below(WALLET_DEVELOPMENT_URL, '/v2/wallets');
     const payments = below(isProduction ? WALLET_PRODUCTION_URL : WALLET_STAGING_PAYMENT_URL, '/payments');
-    this.walletInstance = createClient({ baseAddress: wallet, headers, timeout: PATIENCE });
-    this.paymentInstance = createClient({ baseAddress: payments, headers, timeout: PATIENCE });
+    this.walletInstance = createClient({ baseAddress: wallet, headers });
+    this.paymentInstance = createClient({ baseAddress: payments, headers });
     this.topUpInstance = createClient({ baseAddress: wallet, headers, timeout: PATIENCE_WITH_BANKS });
   }
 

@@ -28,13 +28,8 @@ export function useRead<T>(ask: (api: WalletApi) => Promise<HttpResponse<T, Erro
   const hasFailed = isFailed || refusal !== null;
   return {
     data,
-    /** "failed" only where there is nothing to show: after a later failure the last good answer stays. */
-    view:
-      isLoading || (!data && !hasFailed)
-        ? ('waiting' as const)
-        : data
-          ? ('shown' as const)
-          : ('failed' as const),
+    /** After a failed `load` the last good answer is not shown: money may have moved since. */
+    view: hasFailed ? ('failed' as const) : isLoading || !data ? ('waiting' as const) : ('shown' as const),
     /** Shows placeholders meanwhile, and says what went wrong. */
     load: readAloud(reading.load),
     /** As `load`, but what is there stays in view meanwhile. */

@@ -9,7 +9,7 @@ import { WalletText } from '../components/WalletText';
 import { useWallet } from '../config';
 import { pictures } from '../pictures';
 import { palette } from '../theme';
-import { maskedNumber, primaryCard } from './rules';
+import { chargedCard, maskedNumber } from './rules';
 
 interface MethodsProps {
   methods: readonly PaymentMethod[];
@@ -20,7 +20,7 @@ interface MethodsProps {
 /** The card that will be charged, in the look of the app around the wallet. */
 export function PrimaryCardBox({ methods, manageCards }: MethodsProps) {
   const { fontColors, addCardColor } = useWallet();
-  const card = primaryCard(methods);
+  const card = chargedCard(methods);
   return (
     <Tappable onPress={manageCards} style={[styles.box, { borderColor: card ? '#109999' : palette.border }]}>
       <View style={styles.texts}>
@@ -48,6 +48,7 @@ interface CardListProps extends MethodsProps {
 /** All saved cards, in the wallet's own look. */
 export function CardList({ methods, manageCards, makePrimary, unlink }: CardListProps) {
   const { fontColors, addCardColor } = useWallet();
+  const charged = chargedCard(methods);
   return (
     <View>
       <RadioGroup>
@@ -57,7 +58,7 @@ export function CardList({ methods, manageCards, makePrimary, unlink }: CardList
             <View key={card.id} style={styles.row}>
               <Tappable
                 accessibilityRole="radio"
-                aria-checked={card.isPrimary}
+                aria-checked={card === charged}
                 onPress={() => !card.isPrimary && makePrimary(card.id)}
                 style={styles.card}
               >
@@ -71,8 +72,8 @@ export function CardList({ methods, manageCards, makePrimary, unlink }: CardList
                   </WalletText>
                 </View>
                 <PictureView
-                  picture={card.isPrimary ? pictures.chosen : pictures.notChosen}
-                  tint={card.isPrimary ? addCardColor : undefined}
+                  picture={card === charged ? pictures.chosen : pictures.notChosen}
+                  tint={card === charged ? addCardColor : undefined}
                 />
               </Tappable>
               {!card.isPrimary && (

@@ -16,7 +16,7 @@ import { useHasHostLook, useWallet } from '../config';
 import { palette } from '../theme';
 import { AmountBox } from './AmountBox';
 import { CardList, PrimaryCardBox } from './CardChoice';
-import { cardName, checkAmount, primaryCard, type Typed } from './rules';
+import { cardName, chargedCard, checkAmount, type Typed } from './rules';
 import { usePaymentMethods } from './usePaymentMethods';
 import { useTopUp } from './useTopUp';
 
@@ -42,7 +42,7 @@ export function TopUpScreen() {
   const { isSending, submit } = useTopUp();
   const [typed, setTyped] = useState<Typed>({ text: '', hasBegun: false });
   const [isReviewed, setReviewed] = useState(false);
-  const card = primaryCard(paying.methods);
+  const card = chargedCard(paying.methods);
   const check = checkAmount(typed, limits);
   const isReady = check === 'good' && card !== undefined;
   const isWrong = check === 'below' || check === 'over';

@@ -20,13 +20,13 @@ export function checkAmount(
   return amount > 0 ? 'good' : 'none';
 }
 
-export const primaryOf = (methods: readonly PaymentMethod[] | null) =>
-  methods?.find(({ isPrimary }) => isPrimary);
-
-/** The method that is charged. Only cards can be. */
-export function primaryCard(methods: readonly PaymentMethod[] | null): PaymentMethod | undefined {
-  const primary = primaryOf(methods);
-  return primary?.type === 'card' ? primary : undefined;
+/**
+ * The card that is charged: the primary one. Where the member pays from the wallet by default, it is the card that they
+ * have saved last.
+ */
+export function chargedCard(methods: readonly PaymentMethod[] | null): PaymentMethod | undefined {
+  const cards = methods?.filter(({ type }) => type === 'card') ?? [];
+  return cards.find(({ isPrimary }) => isPrimary) ?? cards.at(-1);
 }
 
 export const maskedNumber = ({ metadata }: PaymentMethod) => `**** **** **** ${metadata?.last4 ?? ''}`;
