@@ -45,6 +45,18 @@ test('a member changes their picture and their phone number, though an answer ge
   await expect(button(page, 'SIGNOUT')).toBeVisible();
 });
 
+test('whoever has set their first password is asked for it when they change it', async ({ page, signIn }) => {
+  await signIn('siti@korvi.test');
+  await openProfile(page);
+  await press(page, /^Password/);
+  await expect(heading(page, 'Set a password')).toBeVisible();
+  await field(page, 'New password').fill('Drive2Day!');
+  await field(page, 'Confirm password').fill('Drive2Day!');
+  await press(page, 'SAVE');
+  await press(page, /^Password/);
+  await expect(field(page, 'Current password')).toBeVisible();
+});
+
 test('whoever never hears that their password was changed can still log in', async ({
   page,
   signIn,

@@ -1,5 +1,5 @@
 import decodeQR from 'qr/decode.js';
-import { button, expect, heading, openTab, press, test } from './fixtures';
+import { button, expect, heading, loseAnswers, openTab, press, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
 
@@ -41,6 +41,28 @@ test('settings show what is stored, also after a failure, and the language stays
   await openTab(page, 'AKAUN');
   await press(page, 'TETAPAN');
   await expect(setting('Mesej')).toBeChecked();
+});
+
+test('a setting is shown as it is stored when an answer gets lost, and when it was changed elsewhere', async ({
+  page,
+  world,
+}) => {
+  const { settings } = world.member(AINA);
+  settings.splice(0, settings.length, { key: 'messages', title: 'Messages', value: 'false' });
+  const messages = page.getByRole('switch', { name: 'Messages' });
+  await press(page, 'SETTINGS');
+  await expect(messages).not.toBeChecked();
+  await loseAnswers(page, /user\/settings$/, 1);
+  await messages.click();
+  await expect.poll(() => settings[0]?.value).toBe('true');
+  await press(page, 'Back');
+  await press(page, 'SETTINGS');
+  await expect(messages).toBeChecked();
+  settings.splice(0, 1, { key: 'messages', title: 'Messages', value: 'false' });
+  await page.reload();
+  await openTab(page, 'ACCOUNT');
+  await press(page, 'SETTINGS');
+  await expect(messages).not.toBeChecked();
 });
 
 test('a notification is deleted by keyboard, and comes back when that fails', async ({ page, world }) => {

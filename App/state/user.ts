@@ -24,6 +24,8 @@ const { creators, types: UserTypes } = createActions({
   userSet: (data: LoginResult) => ({ data }),
   userPatchRequest: (data: FormData) => ({ data }),
   userPatchSuccess: (payload: User) => ({ payload }),
+  /** The member has set their first password. */
+  userPasswordSet: () => ({}),
   /** Signs out: all slices but the app settings start anew. */
   reset: () => ({}),
 });
@@ -35,6 +37,9 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
   USER_SUCCESS: (_, { payload }) => ({ ...succeeded(payload), info: payload }),
   USER_FAILURE: () => failed,
   USER_SET: (_, { data }) => ({ payload: data.user, location: data.location }),
+  USER_PASSWORD_SET: ({ info }) => ({
+    info: info && { ...info, attributions: info.attributions.filter(({ key }) => key !== 'no-password') },
+  }),
   USER_PATCH_REQUEST: (_, { data }) => requested(data),
   USER_PATCH_SUCCESS: (_, { payload }) => ({ ...succeeded(payload), info: payload }),
 });

@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { phoneRule } from 'App/domain/signIn/phoneRule';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
@@ -10,7 +11,7 @@ import { SubmitButton } from 'App/ui/forms/SubmitButton';
 import { AppText } from 'App/ui/text/AppText';
 import { useFormik } from 'formik';
 import { useState } from 'react';
-import { number, object } from 'yup';
+import { object } from 'yup';
 import { FormFault } from './FormFault';
 
 /** The phone field keeps a number, or an empty text. */
@@ -44,7 +45,7 @@ function usePhoneForm() {
   });
   const form = useFormik({
     initialValues: EMPTY,
-    validationSchema: () => object({ mobileNumber: number().required(t('phone_required')) }),
+    validationSchema: () => object({ mobileNumber: phoneRule(t) }),
     onSubmit: submit,
   });
   return { form, error, setCode };

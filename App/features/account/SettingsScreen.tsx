@@ -6,6 +6,7 @@ import { useScreenView } from 'App/context/useScreenView';
 import { openRoute } from 'App/navigation/openRoute';
 import { SwitchRow } from 'App/ui/forms/SwitchRow';
 import { MenuRow } from 'App/ui/lists/MenuRow';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -18,7 +19,7 @@ import { useSettings } from './useSettings';
 export default function SettingsScreen() {
   const t = useT();
   const { code } = useCountry();
-  const { settings, isLoading, save } = useSettings();
+  const { settings, isLoading, hasFailed, load, save } = useSettings();
   useScreenView('SettingScreen');
   if (isLoading) return <LoadingIndicator style={styles.page} />;
   return (
@@ -31,6 +32,7 @@ export default function SettingsScreen() {
         dark
         style={styles.heading}
       />
+      {hasFailed && <LoadFailure onRetry={load} />}
       {settings
         // The app has a page of its own for the language.
         .filter(({ key }) => key !== 'language')

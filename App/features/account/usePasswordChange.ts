@@ -4,6 +4,8 @@ import { OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
+import { useAppDispatch } from 'App/state';
+import UserActions from 'App/state/user';
 import { useRef, useState } from 'react';
 
 interface PasswordChange {
@@ -40,12 +42,15 @@ export function changePassword(change: PasswordChange, unsure: readonly string[]
 
 export function usePasswordChange() {
   const t = useT();
+  const dispatch = useAppDispatch();
   const [error, setError] = useState<string>();
   const unsure = useRef<string[]>([]);
   const { submit } = useSubmit({
     send: async (change: PasswordChange) => {
       setError(undefined);
       const outcome = await changePassword(change, unsure.current);
+      // From now on the profile asks for the present password.
+      if (outcome.kind === 'done') dispatch(UserActions.userPasswordSet());
       if (outcome.kind === 'failed' && outcome.isLost) {
         unsure.current = [change.password.trim(), ...unsure.current];
         setError(t('password_perhaps_changed'));

@@ -1,3 +1,4 @@
+import { useT } from 'App/base/translations/Translator';
 import { useScreenView } from 'App/context/useScreenView';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import BookmarkActions from 'App/state/bookmark';
@@ -16,7 +17,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CarList } from './list/CarList';
 
 /**
- * Loads the list each time the page is opened, but not on the way back from a car: one whose mark was removed by mistake is
+ * Loads the list each time the page is opened, which shows the cars of the last time meanwhile, but not on the way back from a car: one whose mark was removed by mistake is
  * still there, to be marked again.
  */
 function useBookmarks() {
@@ -36,19 +37,22 @@ export default function BookmarkScreen() {
   const { isLoading, load, cars } = useBookmarks();
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();
+  const t = useT();
   useScreenView('BookmarkScreen');
-  if (isLoading) return <LoadingIndicator style={styles.page} />;
+  const hasCars = cars !== null && cars.length > 0;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <HeaderBar
         leftIcon={goBack && Images.leftArrow}
         leftAction={goBack}
-        title="account_menu_bookmarks"
+        // The menu has this text in capitals.
+        title={t('account_menu_bookmarks').toLowerCase()}
         titleStyles={styles.title}
       />
-      {cars?.length === 0 && <NoBookmarks />}
-      {cars && cars.length > 0 && <CarList list={cars} origin="bookmark" title="bookmarks_list_title" />}
-      {!cars && (
+      {isLoading && !hasCars && <LoadingIndicator style={styles.page} />}
+      {!isLoading && cars?.length === 0 && <NoBookmarks />}
+      {hasCars && <CarList list={cars} origin="bookmark" title="bookmarks_list_title" />}
+      {!isLoading && !cars && (
         <>
           <AppText tKey="bookmarks_list_title" bold subheader dark style={styles.heading} />
           <LoadFailure onRetry={load} />

@@ -1,5 +1,6 @@
 import { type Instant, local } from 'App/base/time';
 import type { Translate } from 'App/base/translations/Translator';
+import { phoneRule } from 'App/domain/signIn/phoneRule';
 import type { RegistrationData, SignUpDraft } from 'App/state/registration';
 import { object, string } from 'yup';
 import { emailRule } from './fieldRules';
@@ -40,7 +41,7 @@ export function personalSchema(t: Translate, country: string | undefined) {
     firstName: string().trim().required(t('first_name_required')),
     lastName: needsLastName(country) ? lastName.required(t('last_name_required')) : lastName,
     dob: string().required(t('dob_required')),
-    phoneNumber: string().min(7, t('phone_invalid')).required(t('phone_required')),
+    phoneNumber: phoneRule(t),
     email: emailRule(t),
   });
 }
