@@ -22,6 +22,21 @@ const TEXTS: Record<string, readonly [title: string, ...lines: string[]]> = {
     'Every member shows an identity card and a driving licence before the first trip.',
     'Both sides photograph the car at pick-up and return.',
   ],
+  'insurance-terms': [
+    'Terms of a car insurance quotation',
+    'A quotation holds for 14 days, for the car and the owner that you have named.',
+    'These are sample terms of the local back end. They bind nobody.',
+  ],
+  'insurance-purchase-terms': [
+    'Terms of car insurance',
+    'The cover begins on the day that your policy names.',
+    'These are sample terms of the local back end. They bind nobody.',
+  ],
+  'insurance-questions': [
+    'Questions about car insurance',
+    'What is a no-claim discount? It grows with every year in which you make no claim.',
+    'When does my new policy begin? On the day after the old one ends.',
+  ],
   'host-signup': ['Share your car', 'List your car in ten minutes and choose when it may be booked.'],
   general: [
     'Questions and answers',

@@ -131,6 +131,17 @@ const wordings = {
     'Pemeriksaan ini sudah dijawab sebelumnya',
   ],
 
+  // insurance
+  'This policy is not active yet': ['Polisi ini belum aktif', 'Polis ini belum aktif'],
+  'This benefit can not be claimed in the app': [
+    'Manfaat ini tidak boleh dituntut dalam aplikasi',
+    'Manfaat ini tidak bisa diklaim di aplikasi',
+  ],
+  'There is not so much left of this benefit': [
+    'Baki manfaat ini tidak mencukupi',
+    'Sisa manfaat ini tidak cukup',
+  ],
+
   // payment, wallet
   'This way to pay does not exist': ['Cara pembayaran ini tidak wujud', 'Cara pembayaran ini tidak ada'],
   'Card declined': ['Kad ditolak', 'Kartu ditolak'],
@@ -144,6 +155,19 @@ const wordings = {
     'Jumlah ini tidak bisa ditambahkan ke dompet',
   ],
   'Your wallet balance is too low': ['Baki dompet anda tidak mencukupi', 'Saldo dompetmu tidak cukup'],
+
+  // insurance
+  'This identity number is not valid': ['Nombor pengenalan ini tidak sah', 'Nomor identitas ini tidak valid'],
+  'This car is insured for the coming year already': [
+    'Kereta ini sudah diinsuranskan untuk tahun hadapan',
+    'Mobil ini sudah diasuransikan untuk tahun depan',
+  ],
+  'This quotation was paid already': ['Sebut harga ini sudah dibayar', 'Penawaran ini sudah dibayar'],
+  'This quotation has expired': ['Sebut harga ini sudah tamat tempoh', 'Penawaran ini sudah kedaluwarsa'],
+  'The insurer has not priced this quotation yet': [
+    'Syarikat insurans belum menetapkan harga untuk sebut harga ini',
+    'Perusahaan asuransi belum menentukan harga penawaran ini',
+  ],
 
   // place
   'Thank you! We will tell you as soon as there are cars near you.': [
@@ -191,6 +215,7 @@ const wordings = {
   // What `found` says, by kind of record
   'Address not found': ['Alamat tidak dijumpai', 'Alamat tidak ditemukan'],
   'Area not found': ['Kawasan ini belum dilayani', 'Daerah ini belum dilayani'],
+  'Benefit not found': ['Manfaat tidak dijumpai', 'Manfaat tidak ditemukan'],
   'Booking not found': ['Tempahan tidak dijumpai', 'Pesanan tidak ditemukan'],
   'Brand not found': ['Jenama tidak dijumpai', 'Merek tidak ditemukan'],
   'Campaign not found': ['Kempen tidak dijumpai', 'Promo tidak ditemukan'],
@@ -206,10 +231,13 @@ const wordings = {
   'Payment not found': ['Pembayaran tidak dijumpai', 'Pembayaran tidak ditemukan'],
   'Picture not found': ['Gambar tidak dijumpai', 'Gambar tidak ditemukan'],
   'Place not found': ['Tempat tidak dijumpai', 'Tempat tidak ditemukan'],
+  'Policy not found': ['Polisi tidak dijumpai', 'Polis tidak ditemukan'],
   'Price not found': ['Harga tidak dijumpai', 'Harga tidak ditemukan'],
+  'Quotation not found': ['Sebut harga tidak dijumpai', 'Penawaran tidak ditemukan'],
   'Range not found': ['Tempoh ini tidak dijumpai', 'Rentang ini tidak ditemukan'],
   'Setting not found': ['Tetapan tidak dijumpai', 'Pengaturan tidak ditemukan'],
   'Transaction not found': ['Transaksi tidak dijumpai', 'Transaksi tidak ditemukan'],
+  'Survey not found': ['Tinjauan tidak dijumpai', 'Survei tidak ditemukan'],
   'User not found': ['Pengguna tidak dijumpai', 'Pengguna tidak ditemukan'],
 } satisfies Record<string, readonly [ms: string, id: string]>;
 

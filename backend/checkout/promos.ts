@@ -26,6 +26,14 @@ const redeemedCodes = stateOf(() => new Map<string, Set<string>>());
 const hasBooked = (world: World, me: Member) =>
   bookings(world).some(({ guest, status }) => guest === me && status !== 'payment_failed');
 
+/** Terms of the codes that were made for one member, by the member's uuid. */
+const issuedTerms = stateOf(() => new Map<string, PromoTerms[]>());
+
+/** Makes a code that only this member can redeem. */
+export function issuePromo(world: World, { user: { uuid } }: Member, terms: PromoTerms): void {
+  issuedTerms(world).set(uuid, [...(issuedTerms(world).get(uuid) ?? []), terms]);
+}
+
 const isOver = ({ clock }: World, expires: string | undefined) => new Date(expires ?? 0) <= clock.now();
 
 const CAME_TO_NOTHING = ['payment_failed', 'cancelled', 'withdrawn', 'pending_refund'];
@@ -56,8 +64,11 @@ const expiries = stateOf(({ clock }) => {
   return promoTerms.map((_, index) => new Date(Date.parse(midnight) + (12 + ((index * 17) % 70)) * DAY));
 });
 
+/** A code that was made for one member holds for a year. */
 const expiryOf = (world: World, terms: PromoTerms) =>
-  expiries(world)[promoTerms.indexOf(terms)]?.toISOString();
+  promoTerms.includes(terms)
+    ? expiries(world)[promoTerms.indexOf(terms)]?.toISOString()
+    : world.clock.in(365 * DAY);
 
 /** The promos that everybody is shown. */
 export const publicPromos = (world: World, country: CountryCode) =>
@@ -73,7 +84,8 @@ export const publicPromos = (world: World, country: CountryCode) =>
 /** Gives the member the promo of a code. `app` is "wheelmate" for the chauffeurs, who accept only their own codes. */
 export function redeem(world: World, me: Member, country: CountryCode, code: string, app = 'korvi') {
   const { uuid } = me.user;
-  const terms = promoTerms.find((known) => known.country === country && known.code === code);
+  const known = [...promoTerms, ...(issuedTerms(world).get(uuid) ?? [])];
+  const terms = known.find((one) => one.country === country && one.code === code);
   const expires = terms && expiryOf(world, terms);
   if (!terms || isOver(world, expires) || (app === 'wheelmate' && terms.appName !== app)) {
     throw refuse(400, 'There is no such promo code', { errors: ['invalid_promo_code'] });

@@ -7,6 +7,8 @@ import { guestRoutes } from 'backend/guest/routes';
 import { homeRoutes } from 'backend/home/routes';
 import { hostRoutes } from 'backend/host/routes';
 import { inspectionRoutes } from 'backend/inspection/routes';
+import { policyRoutes } from 'backend/insurance/policyRoutes';
+import { insuranceRoutes } from 'backend/insurance/routes';
 import { listingCreationRoutes } from 'backend/listingCreation/routes';
 import { paymentsRoutes } from 'backend/payments/routes';
 import { portraitRoute } from 'backend/person/portraits';
@@ -29,9 +31,11 @@ export const routes: Route[] = [
   ...homeRoutes,
   ...hostRoutes,
   ...inspectionRoutes,
+  ...insuranceRoutes,
   ...listingCreationRoutes,
   ...paymentsRoutes,
   ...placeRoutes,
+  ...policyRoutes,
   ...rentalsRoutes,
   ...searchRoutes,
   ...signupRoutes,

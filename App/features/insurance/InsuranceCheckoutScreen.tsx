@@ -1,1 +1,174 @@
-export { PlaceholderScreen as default } from 'App/ui/pages/PlaceholderScreen';
+import { settings } from 'App/base/settings';
+import { useT } from 'App/base/translations/Translator';
+import { WEB_LINKS } from 'App/context/country/webLinks';
+import { useScreenView } from 'App/context/useScreenView';
+import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
+import { primaryOf, walletOf } from 'App/domain/payment/choice/paymentMeans';
+import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
+import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { openRoute } from 'App/navigation/openRoute';
+import { useSubmit } from 'App/requests/useSubmit';
+import type { Address, Id } from 'App/services/records';
+import type { InsuranceQuote } from 'App/services/records/insurance';
+import { useAppSelector } from 'App/state';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { FormScope } from 'App/ui/forms/FormScope';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AddressBox } from './AddressBox';
+import { ThanksWindow } from './FullWindow';
+import { openDocument } from './InsuranceProductCard';
+import { Chip, InsurerRow } from './InsurerRow';
+import { leaveInsurance } from './leaveInsurance';
+import type { CheckoutParams } from './params';
+import { payQuote } from './payQuote';
+import { StepPage } from './StepPage';
+import { TermsRow } from './TermsRow';
+
+const CHOICES = [PAYMENT_TYPE.WALLET, PAYMENT_TYPE.CREDIT_CARD] as const;
+
+/** How the member pays, and what becomes of the payment. */
+function usePurchase(quote: InsuranceQuote) {
+  const t = useT();
+  const uuid = useAppSelector((state) => state.user.info?.uuid);
+  const openPayment = useRef<Id>(undefined);
+  const [isPaid, setPaid] = useState(false);
+  const paying = usePaymentChoice({
+    total: quote.invoice?.netAmount ?? 0,
+    choices: CHOICES,
+    walletPaysAlone: true,
+    firstChoice: () => PAYMENT_TYPE.CREDIT_CARD,
+  });
+  const { methods, type } = paying.means;
+  const primary = primaryOf(methods);
+  const card = primary?.type === 'card' ? primary : undefined;
+  const method = type === PAYMENT_TYPE.WALLET ? walletOf(methods) : card;
+  const { submit, isSending, say } = useSubmit({
+    send: (paymentMethodId: Id, billingAddress: Address) => {
+      const request = { paymentMethodId, uuid: uuid ?? '', billingAddress, paymentSource: 'app' } as const;
+      return payQuote(quote.id, request, openPayment);
+    },
+    onDone: () => setPaid(true),
+    elsewhere: { done: 'insurance_paid_elsewhere', failed: 'insurance_unpaid_elsewhere' },
+  });
+  const pay = (address: Address) => {
+    if (method) void submit(method.id, address);
+    else say(t('checkout_method_missing'));
+  };
+  return { paying, pay, isSending, isPaid };
+}
+
+export default function InsuranceCheckoutScreen({ route: { params } }: ScreenProps<CheckoutParams>) {
+  const { quote } = params;
+  useScreenView('ZG_checkout');
+  const { paying, pay, isSending, isPaid } = usePurchase(quote);
+  const [address, setAddress] = useState<Address>();
+  const [isAgreed, setAgreed] = useState(false);
+  const isRight = address !== undefined && address.postalCode === quote.search?.postCode;
+  const chooseAddress = () =>
+    openRoute('AddressListScreen', { type: 'billing', selectedAddress: address, setDelivery: setAddress });
+  return (
+    <StepPage
+      title="insurance_checkout_title"
+      button={
+        <SendingPlace isSending={isSending}>
+          <FormButton
+            title="insurance_pay"
+            isValid={isRight && isAgreed && !quote.withRoadtax}
+            onPress={() => address && pay(address)}
+          />
+        </SendingPlace>
+      }
+    >
+      <FormScope form={{ isSubmitting: isSending, handleSubmit: () => undefined }}>
+        <InsurerRow product={quote.product} sumInsured={quote.sumInsured} />
+        <Chip>{quote.coverage?.name}</Chip>
+        <View style={styles.part}>
+          <AppText tKey="insurance_billing" accessibilityRole="header" caption bold />
+          <AddressBox
+            address={address}
+            titles={['insurance_billing_select', 'insurance_billing_chosen']}
+            isRight={isRight}
+            onPress={chooseAddress}
+          />
+          {address && !isRight && (
+            <AppText
+              tKey="insurance_billing_differs"
+              error
+              caption
+              lh={18}
+              accessibilityLiveRegion="polite"
+            />
+          )}
+        </View>
+        <PaymentChoice paying={paying} />
+        <Invoice quote={quote} />
+        <TermsRow
+          isAgreed={isAgreed}
+          onAgree={setAgreed}
+          onOpenTerms={() => openDocument('insurance_terms', settings.INSURANCE_PURCHASE_TERMS_URL)}
+          onOpenPrivacy={() => openDocument('insurance_privacy', WEB_LINKS.PrivacyPolicy)}
+        />
+      </FormScope>
+      <ThanksWindow visible={isPaid} texts={['insurance_policy_soon']} onPress={leaveInsurance} />
+    </StepPage>
+  );
+}
+
+/** Each text is a translation key, or the text itself. */
+type Line = readonly [slug: string, title: string | undefined, captions: readonly (string | undefined)[]];
+
+const linesOf = ({ product, coverage, addons }: InsuranceQuote): Line[] => [
+  ['insurance-premium', product?.name, [coverage?.name]],
+  ['add-ons', 'insurance_line_addons', addons.map(({ addon }) => `- ${addon.name}`)],
+  ['sst', 'insurance_line_tax', ['insurance_line_tax_hint']],
+  ['stamp-duty', 'insurance_line_duty', ['insurance_line_duty_hint']],
+  ['road-tax', 'insurance_roadtax_title', ['insurance_line_roadtax_hint']],
+];
+
+function Invoice({ quote }: { quote: InsuranceQuote }) {
+  const { netAmount = 0, lines = [] } = quote.invoice ?? {};
+  return (
+    <View style={styles.part}>
+      <AppText tKey="insurance_payment_details" accessibilityRole="header" caption bold />
+      {linesOf(quote).map(([slug, title, captions]) => {
+        const line = lines.find((one) => one.slug === slug);
+        if (!line) return null;
+        return (
+          <View key={slug} style={styles.line}>
+            <View style={styles.texts}>
+              <AppText tKey={title}>{title}</AppText>
+              {captions.map((caption) => (
+                <AppText key={caption} tKey={caption} small light>
+                  {caption}
+                </AppText>
+              ))}
+            </View>
+            <AppText bold>{`RM${line.amount}`}</AppText>
+          </View>
+        );
+      })}
+      <View style={[styles.line, styles.total]}>
+        <AppText tKey="insurance_total" bold dark style={styles.texts} />
+        <AppText bold dark title>{`RM${netAmount}`}</AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: 12 },
+  line: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+  total: {
+    alignItems: 'center',
+    paddingTop: Metrics.section,
+    borderTopWidth: 1,
+    borderTopColor: Colors.lightGrey,
+  },
+});

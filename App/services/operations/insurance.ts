@@ -1,4 +1,4 @@
-import { id, mainList, record, text } from 'App/base/shape';
+import { either, id, mainList, record, text } from 'App/base/shape';
 import { unread } from '../answer';
 import { type Clients, path } from '../clients';
 import { type Id, inData } from '../records';
@@ -15,14 +15,14 @@ import {
   QuoteAnswer,
   type QuoteChange,
 } from '../records/insurance';
-import type { QuoteRequest, VehicleLookupRequest } from '../records/insuranceVehicles';
+import { type QuoteRequest, type VehicleLookupRequest, VehicleSearch } from '../records/insuranceVehicles';
 
 export const insuranceOperations = ({ insurance }: Clients) => ({
   insuranceExplore: () => insurance.get(InsuranceOverview, 'explore'),
   getInsuranceProducts: () => insurance.get(inData(mainList(InsuranceProduct)), 'products'),
-  /** `data` is an enciphered `VehicleSearch`. */
+  /** `data` is an enciphered `VehicleSearch`. Some answers are the plain one. */
   vehicleCheck: (lookup: VehicleLookupRequest) =>
-    insurance.post(inData(text), 'explore/getVehicleInfo', lookup),
+    insurance.post(either(inData(text), VehicleSearch), 'explore/getVehicleInfo', lookup),
   requestQuoteAllianz: (request: QuoteRequest) => insurance.post(QuoteAnswer, 'quotes/allianz', request),
   updateQuote: (change: QuoteChange) => insurance.put(QuoteAnswer, 'quotes', change),
   getQuote: (id: Id) => insurance.get(InsuranceQuote, path`quotes/${id}`),

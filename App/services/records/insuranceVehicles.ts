@@ -75,7 +75,8 @@ export interface QuoteRequest {
     owner: { icNo: string };
   };
   currentNcd: {
-    currentPolicyDaysLeft: number;
+    /** Missing when the register names no day. */
+    currentPolicyDaysLeft?: number;
     currentPolicyStart: Lookup;
     currentPolicyEnd: Lookup;
     currentNcdPercentage: Lookup;

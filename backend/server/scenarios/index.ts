@@ -1,6 +1,7 @@
 import type { World } from 'backend/base/world';
 import { seedCars } from 'backend/car/seed';
 import { seedPromos } from 'backend/checkout/seed';
+import { seedPolicies } from 'backend/insurance/policySeed';
 import { seedPaymentMethods, seedPayoutAccounts } from 'backend/payments/seed';
 import { addMember } from 'backend/person/members';
 import { seedPeople } from 'backend/person/seed';
@@ -23,6 +24,7 @@ function seedDefault(world: World): void {
   seedBookings(world, people);
   seedPromos(world, people);
   seedRentals(world, people);
+  seedPolicies(world, people);
 }
 
 /** One fresh member and nothing to book. */

@@ -7,9 +7,11 @@ import { home } from './home';
 import { host } from './host';
 import { inspection } from './inspection';
 import { insurance } from './insurance';
+import { insuranceQuote } from './insuranceQuote';
 import { listingCreation } from './listingCreation';
 import { login } from './login';
 import { payments } from './payments';
+import { policy } from './policy';
 import { reasons } from './reasons';
 import { rentals } from './rentals';
 import { search } from './search';
@@ -29,9 +31,11 @@ export const more = {
   ...host,
   ...inspection,
   ...insurance,
+  ...insuranceQuote,
   ...listingCreation,
   ...login,
   ...payments,
+  ...policy,
   ...reasons,
   ...rentals,
   ...search,

@@ -1,0 +1,37 @@
+import { t } from 'App/base/translations/Translator';
+import { logEvent } from 'App/services/analytics';
+import { api } from 'App/services/api';
+import type { InsuranceQuote } from 'App/services/records/insurance';
+import { type Outcome, outcomeOf } from 'App/services/refusal';
+import type { AdditionalInfoParams } from './params';
+import { additionalDetails, quoteRequest, type WholeInfo } from './quoteRequest';
+
+const refused = (message: string | undefined): Outcome<never> => ({ kind: 'refused', refusal: { message } });
+
+/** Asks the insurer for a quote, and then adds the chosen add-ons to it. */
+export async function askForQuote(
+  draft: AdditionalInfoParams,
+  info: WholeInfo,
+): Promise<Outcome<InsuranceQuote>> {
+  const { selectedAddons, selectedCoverage } = draft;
+  const asked = await api.requestQuoteAllianz(quoteRequest(draft, info));
+  if (!asked.ok) return outcomeOf<never>(asked);
+  const { searchId } = asked.data.quote ?? {};
+  if (!searchId) return refused(asked.data.message ?? t('insurance_try_later'));
+
+  const CoverageType = selectedCoverage.type === 'api' ? 'CP' : 'TPFT';
+  logEvent({ key: 'ZG_submit', data: { searchId, selectedAddons, CoverageType } }, ['firebase']);
+  const changed = await api.updateQuote({
+    searchId,
+    additionalCover: selectedAddons,
+    additionalDetails: additionalDetails(info),
+  });
+  if (changed.data?.statusCode === 500) return refused(t('insurance_try_later'));
+  if (!changed.ok) {
+    const [message] = changed.data?.error ?? [];
+    logEvent({ key: 'ZG_error_update_quotation', data: { message, status: 'failed' } }, ['firebase']);
+    return message ? refused(message) : outcomeOf<never>(changed);
+  }
+  const quote = changed.data.quote ?? changed.data.car;
+  return quote ? { kind: 'done', data: quote } : refused(t('insurance_try_later'));
+}

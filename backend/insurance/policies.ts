@@ -1,0 +1,90 @@
+import type { Id } from 'App/services/records';
+import type { InsurancePolicy, InsuranceQuote, PolicyBenefit } from 'App/services/records/insurance';
+import { DAY } from 'backend/base/clock';
+import { idOf } from 'backend/base/ids';
+import { found, refuse } from 'backend/base/refusal';
+import { stateOf, type World } from 'backend/base/world';
+import type { Member } from 'backend/person/members';
+import { saveFile } from 'backend/uploads/files';
+import { coverNote } from './coverNote';
+
+interface Policy extends InsurancePolicy {
+  /** When the insurer has put it into force. */
+  inForceFrom: string;
+}
+
+/** By the member's uuid, the newest first. */
+const policies = stateOf(() => new Map<string, Policy[]>());
+
+/** What comes with each policy. A driver is counted in trips, a replacement car in ringgit. */
+const BENEFITS: Pick<PolicyBenefit, 'benefit' | 'balance' | 'unitType'>[] = [
+  {
+    benefit: {
+      category: 'wheelmate',
+      name: 'Free Wheelmate',
+      description: 'A driver for your own car, two hours at a time',
+    },
+    ...{ balance: 2, unitType: 'trip' },
+  },
+  {
+    benefit: {
+      category: 'replacement-car',
+      name: 'Replacement car',
+      description: 'Credit for another car while yours is in the workshop',
+    },
+    ...{ balance: 300, unitType: 'myr' },
+  },
+  {
+    benefit: {
+      category: 'cash-rebate',
+      name: 'Cash rebate',
+      description: '6.5% of your premium comes back to your bank account',
+    },
+    ...{ balance: 0, unitType: 'myr' },
+  },
+];
+
+export function policiesOf(world: World, member: Member): InsurancePolicy[] {
+  const own = policies(world).get(member.user.uuid) ?? [];
+  for (const policy of own) {
+    if (policy.status !== 'processing' || policy.inForceFrom > world.clock.in(0)) continue;
+    policy.status = 'active';
+    const file = { name: 'cover-note.pdf', type: 'application/pdf', bytes: coverNote(policy) };
+    policy.coverNoteUrl = saveFile({ world, me: member }, file).url;
+  }
+  return own;
+}
+
+/** What a paid quote becomes. The insurer still has to put it into force, which takes a day. */
+export function addPolicy(
+  world: World,
+  member: Member,
+  quote: InsuranceQuote,
+  inForceFrom = world.clock.in(DAY),
+): InsurancePolicy {
+  const { id, sumInsured, coverage, product, invoice, car_details: car, meta } = quote;
+  const policy: Policy = {
+    ...{ id, status: 'processing', startAt: meta?.policyStartAt, endAt: meta?.policyEndAt },
+    ...{ sumInsured, coverage, product, invoice, car: car && { ...car, engineCC: car.engineCc } },
+    benefits: BENEFITS.map((row) => ({ ...row, id: idOf(`${row.benefit.category} of ${id}`), claims: [] })),
+    inForceFrom,
+  };
+  const { uuid } = member.user;
+  policies(world).set(uuid, [policy, ...(policies(world).get(uuid) ?? [])]);
+  return policy;
+}
+
+export const policyOf = (world: World, me: Member, id: Id) =>
+  found(
+    policiesOf(world, me).find((policy) => String(policy.id) === String(id)),
+    'Policy',
+  );
+
+/** The member's benefit with this id, and the policy that it came with. */
+export function benefitOf(world: World, me: Member, id: Id) {
+  for (const policy of policiesOf(world, me)) {
+    const benefit = policy.benefits.find((one) => one.id === id);
+    if (benefit) return { policy, benefit };
+  }
+  throw refuse(404, 'Benefit not found');
+}
