@@ -1,5 +1,5 @@
 import path from 'node:path';
-import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Locator, type Page } from '@playwright/test';
 import { loginResult } from 'backend/person/signIns';
 import { bookings } from 'backend/rentals/bookings';
 import { startServer } from 'backend/server/server';
@@ -85,7 +85,7 @@ export const field = (page: Page, label: Name) => page.getByLabel(wholeName(labe
 
 /** A text may be a part of the name, which can hold a number: "Bookings 2". */
 export const tab = (page: Page, name: Name) => page.getByRole('tab', { name });
-export const openTab = (page: Page, name: Name) => tab(page, name).click();
+export const openTab = (page: Page, name: Name) => pressOn(page, tab(page, name));
 export const isOnTab = (page: Page, name: Name, wait?: { timeout: number }) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true', wait);
 
@@ -99,12 +99,15 @@ const DOUBLE_TAP = 400;
 const lastPress = new WeakMap<Page, number>();
 
 /** Waits a moment after the last press: the app ignores the second tap of a double tap. */
-export async function press(page: Page, name: Name, clickCount = 1) {
+async function pressOn(page: Page, target: Locator, clickCount = 1) {
   const since = Date.now() - (lastPress.get(page) ?? 0);
   if (since < DOUBLE_TAP) await page.waitForTimeout(DOUBLE_TAP - since);
-  await button(page, name).click({ clickCount });
+  await target.click({ clickCount });
   lastPress.set(page, Date.now());
 }
+
+export const press = (page: Page, name: Name, clickCount = 1) =>
+  pressOn(page, button(page, name), clickCount);
 
 type Link = Record<string, string>;
 

@@ -101,7 +101,8 @@ test('a host sees new requests within ten seconds, and those no more that their 
   await press(page, /^Requested/);
   await expect(heading(page, 'Booking Details')).toBeVisible();
   await takeBack(world, first);
-  await waitTenSeconds(page);
+  // Not ten seconds at once: the message may have come and gone in them.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByText('This request no longer stands')).toBeVisible();
   await expect(offers).toHaveCount(0);
 });

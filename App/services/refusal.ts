@@ -25,8 +25,8 @@ export type Outcome<T = unknown> =
   /** The service said no to what was asked. */
   | { kind: 'refused'; refusal: ErrorBody }
   /**
-   * The request may work a moment later. `isLost`: the service gave no answer, so that it may have arrived all the same. `message` is
-   * the service's own.
+   * The request may work a moment later. `isLost`: the service gave no answer, so that it may have arrived all the same.
+   * `message` is the service's own.
    */
   | { kind: 'failed'; message?: string; isLost?: boolean }
   /** A newer request has taken its place, or the member has signed out: nobody waits for the answer any more. */

@@ -2,13 +2,23 @@ import { found } from 'backend/base/refusal';
 import { Content, escaped, open, type Route } from 'backend/base/route';
 import { trialPage } from 'backend/base/trialPage';
 
-const SITES: Record<string, string> = { my: 'Korvi Malaysia', id: 'Korvi Indonesia' };
+const SITES: Record<string, string> = {
+  my: 'Korvi Malaysia',
+  id: 'Korvi Indonesia',
+  chauffeur: 'Wheelmate',
+};
 
 const TEXTS: Record<string, readonly [title: string, ...lines: string[]]> = {
   'terms-of-service': [
     'Terms of service',
     'Korvi brings people who have a car together with people who need one.',
     'You drive with a valid licence, return the car as you found it, and pay for what you booked.',
+    'These are sample terms of the local back end. They bind nobody.',
+  ],
+  terms: [
+    'Terms of the Wheelmate service',
+    'A driver takes you home in your own car. Petrol, tolls and parking are yours to pay.',
+    'Whoever calls a driver off within three hours of the start pays a part of the price.',
     'These are sample terms of the local back end. They bind nobody.',
   ],
   'privacy-policy': [

@@ -52,6 +52,16 @@ const wordings = {
   'Basic protection': ['Perlindungan asas', 'Perlindungan dasar'],
   'Extra protection': ['Perlindungan tambahan', 'Perlindungan ekstra'],
 
+  // chauffeur
+  'Our drivers do not serve this trip': [
+    'Pemandu kami tidak melayani perjalanan ini',
+    'Sopir kami tidak melayani perjalanan ini',
+  ],
+  'You have a driver for this car at that time already': [
+    'Anda sudah ada pemandu untuk kereta ini pada masa itu',
+    'Kamu sudah punya sopir untuk mobil ini pada waktu itu',
+  ],
+
   // checkout
   'You cannot book your own car': [
     'Anda tidak boleh menempah kereta sendiri',

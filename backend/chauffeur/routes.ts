@@ -1,29 +1,83 @@
-import { HOUR, periodOf } from 'backend/base/clock';
-import { found, refuse } from 'backend/base/refusal';
-import { startPayment } from 'backend/payments/payments';
-import { member } from 'backend/person/signIns';
+import { randomUUID } from 'node:crypto';
+import { found, refuse, text } from 'backend/base/refusal';
+import type { Route } from 'backend/base/route';
+import { endUnpaidFirst } from 'backend/payments/payments';
+import { type MemberCall, member } from 'backend/person/signIns';
 import { cityAround } from 'backend/place/cities';
+import {
+  askedHours,
+  askedPromo,
+  bookDriver,
+  cancelDriver,
+  priceOf,
+  servedArea,
+  serviceCarsOf,
+} from './booking';
+import { tripRecord } from './dispatch';
+import { driverTrips } from './trips';
 
-/** What a driver for the member's own car costs, in ringgit. */
-const AN_HOUR = 35;
+function addCar({ world, me, body }: MemberCall): void {
+  const registrationNo = text(body, 'registrationNo');
+  const transmission = text(body, 'transmission');
+  const model = Object(body.model);
+  const brand = Object(model.brand);
+  const isMissing = !model.name || !brand.name;
+  if (isMissing) throw refuse(422, 'Something is missing', { errors: ['model'] });
+  const own = serviceCarsOf(world, me);
+  // The same car once more, such as after a lost answer.
+  if (own.some((car) => car.registrationNo === registrationNo && !car.deletedAt)) return;
+  const { id, slug, type } = brand;
+  const shown = { name: String(model.name), brand: { id, slug, type, name: String(brand.name) } };
+  own.push({ id: randomUUID(), registrationNo, transmission, model: shown });
+}
 
-export const chauffeurRoutes = [
+/** A page of the member's trips in one status, the next one first. */
+function listTrips({ world, me, query }: MemberCall) {
+  const [page, limit] = [Number(query.page) || 1, Number(query.limit) || 10];
+  const rows = driverTrips(world)
+    .filter(({ owner }) => owner === me)
+    .map((trip) => tripRecord(world, trip))
+    .filter(({ status }) => status === query.status)
+    .sort((a, b) => a.bookingStartAt.localeCompare(b.bookingStartAt));
+  return { rows: rows.slice((page - 1) * limit, page * limit) };
+}
+
+export const chauffeurRoutes: Route[] = [
   member('getGeofenceById', 'POST', '/geofence/geofence/search/location-without-geo', ({ body }) => {
     const { id } = found(cityAround({ lat: Number(body.lat), lng: Number(body.lng) }), 'Area');
     return { id, category: ['korvi', 'vosk'] };
   }),
-  member('postWMBooking', 'POST', '/vosk/booking', (call) => {
-    const period = periodOf(call.body.bookingStartAt, call.body.bookingEndAt);
-    if (!period) throw refuse(422, 'Something is missing', { errors: ['bookingStartAt', 'bookingEndAt'] });
-    const hours = (Date.parse(period.requestEndAt) - Date.parse(period.requestStartAt)) / HOUR;
-    const netAmount = Math.max(1, Math.ceil(hours)) * AN_HOUR;
-    const { intent } = startPayment(call, { netAmount, currency: 'myr', entity: 'wheelmate-booking' });
-    return {
-      ...{ id: intent.uuid, refNo: `WM${intent.uuid.slice(0, 6).toUpperCase()}` },
-      status: 'processing' as const,
-      ...{ bookingStartAt: period.requestStartAt, bookingEndAt: period.requestEndAt },
-      ...{ grossAmount: netAmount, netAmount, bookingLine: [{ slug: 'rental-fee', amount: netAmount }] },
-      paymentIntentDetail: intent,
-    };
+  member('getGeofence', 'GET', '/geofence/geofence/search', ({ query }) => {
+    const [lat, lng] = [Number(query.lat), Number(query.lng)];
+    const area = cityAround({ lat, lng });
+    const category = servedArea(lat, lng) ? ['korvi', 'vosk'] : 'korvi';
+    return { data: area ? [{ id: area.id, category }] : [] };
+  }),
+
+  member('getWMPricing', 'POST', '/vosk/booking/getPrice', (call) =>
+    priceOf(askedHours(call.body), askedPromo(call)),
+  ),
+  ...endUnpaidFirst([
+    member('postWMBooking', 'POST', '/vosk/booking', (call) => tripRecord(call.world, bookDriver(call))),
+    member('getWMBooking', 'GET', '/vosk/booking', listTrips),
+    member('cancelWMBooking', 'POST', '/vosk/booking/:id/cancel', cancelDriver),
+  ]),
+  member('getLocationStreamHistory', 'GET', '/location-stream/v1/location', ({ world, me, query }) => {
+    const trip = driverTrips(world).find(({ owner, jobId }) => owner === me && `${jobId}` === query.jobId);
+    const [longitude, latitude] = trip?.pickupAddress.geo?.coordinates ?? [];
+    const isKnown = trip?.isDriverUnderWay && longitude !== undefined && latitude !== undefined;
+    return { data: isKnown ? [{ longitude, latitude }] : [] };
+  }),
+
+  member('getWMCar', 'GET', '/car/car', ({ world, me }) => ({
+    rows: serviceCarsOf(world, me).filter(({ deletedAt }) => !deletedAt),
+  })),
+  member('postWMCar', 'POST', '/car/car', addCar),
+  member('deleteWMCar', 'DELETE', '/car/car/:id', ({ world, me, params }) => {
+    const gone = found(
+      serviceCarsOf(world, me).find(({ id }) => String(id) === params.id),
+      'Car',
+    );
+    gone.deletedAt = world.clock.in(0);
   }),
 ];

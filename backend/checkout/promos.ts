@@ -4,6 +4,7 @@ import { idOf } from 'backend/base/ids';
 import { refuse } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import type { ListedCar } from 'backend/car/cars';
+import { isSpentOnDriver } from 'backend/chauffeur/trips';
 import type { Member } from 'backend/person/members';
 import { bookings } from 'backend/rentals/bookings';
 import type { Reduction } from 'backend/rentals/quote';
@@ -40,6 +41,7 @@ const CAME_TO_NOTHING = ['payment_failed', 'cancelled', 'withdrawn', 'pending_re
 
 /** A promo can be used for one trip. When the trip does not take place, it can be used again. */
 const isSpent = (world: World, id: Id) =>
+  isSpentOnDriver(world, id) ||
   bookings(world).some(({ promo, status }) => promo?.id === id && !CAME_TO_NOTHING.includes(status));
 
 /** What the member can still use, the newest last. */

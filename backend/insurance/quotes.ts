@@ -125,7 +125,7 @@ export function requestQuote(call: MemberCall): InsuranceQuote {
   );
   if (earlier.some(isBeingPaid)) throw refuse(409, 'This quotation was paid already');
   const isInsured = policiesOf(world, me).some(
-    (policy) => policy.car?.regNo === plate && (policy.endAt ?? '') > start,
+    (policy) => policy.car?.regNo?.replaceAll(' ', '') === plate && (policy.endAt ?? '') > start,
   );
   if (isInsured) throw refuse(409, 'This car is insured for the coming year already');
 

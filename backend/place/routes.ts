@@ -9,6 +9,7 @@ import { kilometresBetween } from './cities';
 import { glyphRange } from './map/glyphs';
 import { createMapStyle } from './map/style';
 import { places } from './places';
+import { directionsOf, wayBetween } from './ways';
 
 const lineOf = ({ addressLine1, addressLine2, stateRegionProvince }: Place) =>
   [addressLine1, addressLine2, stateRegionProvince].join(', ');
@@ -44,6 +45,12 @@ function geocode(latlng: string | undefined) {
 /** Drawn once, when somebody first looks at a map. */
 let mapStyle: ReturnType<typeof createMapStyle> | undefined;
 
+/** "lat,lng" of a query. */
+function spotOf(text = ''): [lng: number, lat: number] {
+  const [lat = 0, lng = 0] = text.split(',').map(Number);
+  return [lng, lat];
+}
+
 export const placeRoutes: Route[] = [
   // A test plays somebody in another country: `world.next('GET /core/v1/place/user-location').answer(…)`
   visitor('checkLocation', 'GET', '/core/v1/place/user-location', () => ({ countryCode: 'MY' })),
@@ -60,6 +67,9 @@ export const placeRoutes: Route[] = [
     data: say('Thank you! We will tell you as soon as there are cars near you.', headers['accept-language']),
   })),
   visitor('getLocationFromGoogle', 'GET', '/maps/api/geocode/json', ({ query }) => geocode(query.latlng)),
+  visitor('getDirections', 'GET', '/maps/api/directions/json', ({ query }) =>
+    directionsOf(wayBetween(spotOf(query.origin), spotOf(query.destination))),
+  ),
 
   // The places that a member has saved, for nobody else to see
   member('getAddress', 'GET', '/core/v1/user/address', ({ me }) => me.addresses),

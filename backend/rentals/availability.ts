@@ -6,6 +6,7 @@ import type { Call } from 'backend/base/route';
 import type { World } from 'backend/base/world';
 import type { Car, ListedCar } from 'backend/car/cars';
 import { daysBetween, offeredDays } from 'backend/car/days';
+import { tripsWith } from 'backend/chauffeur/trips';
 import type { Member } from 'backend/person/members';
 import { bookings } from './bookings';
 import { type Extras, quoteFor } from './quote';
@@ -35,9 +36,10 @@ export function isOffered(car: ListedCar, period: Period) {
   return daysOf(car.country, period).every((day) => offered.has(day));
 }
 
-/** Whether nobody else has the car in the period, or is paying for it. */
+/** Whether nobody else has the car in the period, or is paying for it. Its host may have booked a driver for it, too. */
 export const isFree = (world: World, car: Pick<Car, 'uuid'>, period: Period) =>
-  !tripsOf(world, car).some((booking) => overlap(booking, period));
+  !tripsOf(world, car).some((booking) => overlap(booking, period)) &&
+  tripsWith(world, car.uuid, period).length === 0;
 
 export const canBeAskedFor = (world: World, car: ListedCar, period: Period) =>
   isFree(world, car, period) && (car.allowOutAvailability || isOffered(car, period));

@@ -41,5 +41,6 @@ export const WEB_LINKS = {
   FaqAccidentID: id('/faq/incidents-and-emergencies/?embed=true'),
   FaqDelivery: my('/faq/delivery/?embed=true'),
   FaqDeliveryID: id('/faq/delivery/?embed=true'),
+  ChauffeurTerms: `${settings.SITE_CHAUFFEUR_URL}/terms`,
   FaqInsurance: my('/faq/insurance/?embed=true'),
 } as const;

@@ -7,7 +7,10 @@ import { preparePhoto } from 'App/services/preparePhoto';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import UserActions from 'App/state/user';
 
-/** Lets the member take or choose a new picture of themselves, and sends it. Where the answer gets lost, their record tells whether it has arrived. */
+/**
+ * Lets the member take or choose a new picture of themselves, and sends it. Where the answer gets lost, their record tells
+ * whether it has arrived.
+ */
 export function useNewPicture() {
   const dispatch = useAppDispatch();
   const picture = useAppSelector(({ user }) => user.info?.picture);

@@ -1,1 +1,140 @@
-export { PlaceholderScreen as default } from 'App/ui/pages/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import { WEB_LINKS } from 'App/context/country';
+import { PriceRow } from 'App/domain/booking/PriceRows';
+import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { openAddress } from 'App/platform/address';
+import type { WheelMatePrice } from 'App/services/records/chauffeur';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { OptionCard } from 'App/ui/forms/OptionCard';
+import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { AppText } from 'App/ui/text/AppText';
+import { Colors } from 'App/ui/theme/Colors';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { DriverCheckoutParams } from './params';
+import { CarLines, DriverPage, HoursRow, Section, TripPlaces } from './TripParts';
+import { draftAddressText, lineAmount, ringgit } from './tripRules';
+import { useDriverCheckout } from './useDriverCheckout';
+
+/** The last step of booking a driver: what it costs, and how it is paid. */
+export default function WheelMateCheckoutScreen({ route: { params } }: ScreenProps<DriverCheckoutParams>) {
+  const { bottom } = useSafeAreaInsets();
+  const [pickupAddress] = useState(params.pickupAddress);
+  const checkout = useDriverCheckout(params);
+  const { hours, promo, price } = checkout;
+  return (
+    <DriverPage title="checkout_title">
+      <ScrollView>
+        <Section>
+          <CarLines car={params.listing} />
+        </Section>
+        <Section title="wm_booking_period">
+          <HoursRow {...hours} />
+        </Section>
+        <Section title="wm_places_details">
+          <TripPlaces
+            pickup={draftAddressText(pickupAddress)}
+            dropoff={draftAddressText(params.dropoffAddress)}
+          />
+          {pickupAddress.notes ? <Notes text={pickupAddress.notes} /> : null}
+        </Section>
+        <Section title="promo_code_title">
+          <OptionCard
+            title={promo.code ? 'promo_code_chosen' : 'select_promo_code'}
+            subtitle={promo.code ?? undefined}
+            {...(promo.code && { customIcon: Images.tick, customStyles: styles.chosen })}
+            onPress={checkout.choosePromo}
+          />
+        </Section>
+        <Section>
+          <PaymentChoice paying={checkout.paying} />
+        </Section>
+        <Section title="booking_fee_details_title">
+          <Fees price={price} promoCode={promo.code} />
+        </Section>
+        <Terms hasAgreed={checkout.hasAgreed} onPress={checkout.agree} />
+      </ScrollView>
+      <View style={[styles.button, { paddingBottom: bottom + Metrics.section }]}>
+        <SendingPlace isSending={checkout.isSending}>
+          <FormButton title={checkout.payTitle} isValid={checkout.canPay} onPress={checkout.pay} />
+        </SendingPlace>
+      </View>
+    </DriverPage>
+  );
+}
+
+export const Notes = ({ text }: { text: string }) => (
+  <View>
+    <AppText tKey="wm_notes" caption lighter />
+    <AppText>{text}</AppText>
+  </View>
+);
+
+function Fees({ price, promoCode }: { price: WheelMatePrice | null; promoCode: string | null }) {
+  const t = useT();
+  const discount = price ? lineAmount(price, 'discount-fee') : undefined;
+  return (
+    <View>
+      <PriceRow label={t('wm_driver_fee')} amount={price ? ringgit(lineAmount(price, 'rental-fee')) : ''} />
+      {discount !== undefined && (
+        <PriceRow label={`${t('wm_promo')} (${promoCode ?? ''})`} amount={`-RM${discount}`} isReduction />
+      )}
+      <View style={styles.total}>
+        <AppText tKey="total_title" bold dark />
+        <AppText bold dark>
+          {ringgit(price?.netAmount)}
+        </AppText>
+      </View>
+      <AppText tKey="wm_tax_included" caption lighter />
+    </View>
+  );
+}
+
+const LINKS = [
+  ['wm_terms', WEB_LINKS.ChauffeurTerms],
+  ['wm_privacy', WEB_LINKS.PrivacyPolicy],
+] as const;
+
+function Terms({ hasAgreed, onPress }: { hasAgreed: boolean; onPress: () => void }) {
+  const t = useT();
+  const [terms, privacy] = LINKS.map(([title, address]) => (
+    <AppText
+      key={title}
+      tKey={title}
+      primaryColor
+      underline
+      accessibilityRole="link"
+      onPress={() => void openAddress(address).catch(console.warn)}
+    />
+  ));
+  return (
+    <View style={styles.terms}>
+      <Tappable
+        accessibilityRole="checkbox"
+        aria-checked={hasAgreed}
+        accessibilityLabel={`${t('wm_agree')} ${t('wm_terms')} ${t('wm_and')} ${t('wm_privacy')}`}
+        reach={8}
+        onPress={onPress}
+      >
+        <SelectionCircle isChosen={hasAgreed} />
+      </Tappable>
+      <AppText lh={22} style={styles.text}>
+        {t('wm_agree')} {terms} {t('wm_and')} {privacy}.
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chosen: { borderColor: Colors.green },
+  total: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 8 },
+  terms: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: Metrics.section },
+  text: { flex: 1 },
+  button: { paddingTop: Metrics.section, paddingHorizontal: Metrics.section },
+});

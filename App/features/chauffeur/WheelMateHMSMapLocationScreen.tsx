@@ -1,1 +1,2 @@
-export { PlaceholderScreen as default } from 'App/ui/pages/PlaceholderScreen';
+/** The app draws the same map on all phones, those with Huawei's services included. */
+export { default } from './WheelMateMapLocationScreen';

@@ -1,1 +1,186 @@
-export { PlaceholderScreen as default } from 'App/ui/pages/PlaceholderScreen';
+import { useT } from 'App/base/translations/Translator';
+import { LocationSearchModal } from 'App/domain/place/LocationSearchModal';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { openRoute } from 'App/navigation/openRoute';
+import { useLoaded } from 'App/requests/useLoaded';
+import { useSubmit } from 'App/requests/useSubmit';
+import { api } from 'App/services/api';
+import type { Address, Place } from 'App/services/records';
+import { Tappable } from 'App/ui/buttons/Tappable';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { Divider } from 'App/ui/lists/Divider';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { Fragment, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { closeScreens } from './closeScreens';
+import { LocationNotAvailableModal } from './LocationNotAvailableModal';
+import { SAME_AS_PICKUP, type SavedPlacesParams } from './params';
+import { DriverPage } from './TripParts';
+import { findServedAddress, isSameZone } from './zones';
+
+/** The member's saved places, one of which becomes an end of the trip. */
+export default function WheelMateSelectAddressScreen({ route: { params } }: ScreenProps<SavedPlacesParams>) {
+  const { setAddress, hidePickupOption = false, geofenceID, callback } = params;
+  const { bottom } = useSafeAreaInsets();
+  const { data, isLoading, isFailed, refusal, load } = useLoaded(api.getAddress);
+  const [chosen, setChosen] = useState<Address | typeof SAME_AS_PICKUP | undefined>(
+    hidePickupOption ? undefined : SAME_AS_PICKUP,
+  );
+  const [isSearchOpen, setSearchOpen] = useState(false);
+  const [isUnavailable, setUnavailable] = useState(false);
+
+  /** The place with its area, if it can be an end of this trip. */
+  const check = async (place: Partial<Place>) => {
+    const address = await findServedAddress(place);
+    const fits =
+      address && (geofenceID === undefined || geofenceID === null || isSameZone(address, { geofenceID }));
+    return { kind: 'done' as const, data: fits ? address : null };
+  };
+  const choice = useSubmit({
+    send: check,
+    onDone: (address) => {
+      if (!address) return setUnavailable(true);
+      setAddress(address);
+      callback?.();
+      closeScreens(1);
+    },
+  });
+  const addition = useSubmit({
+    send: check,
+    onDone: (address) => {
+      if (!address) return setUnavailable(true);
+      const { geofenceID: _, ...location } = address;
+      const reload = () => {
+        void load();
+        callback?.();
+      };
+      openRoute('WheelMateAddressFormScreen', { location, jump: 1, callback: reload });
+    },
+  });
+  const removal = useSubmit({
+    send: async (address: Address) => {
+      const answer = await api.deleteUserAddress(address.id);
+      if (answer.ok) callback?.();
+      return answer.ok ? { kind: 'done' as const, data: address } : answer;
+    },
+    onDone: (address) => {
+      setChosen((now) => (now?.id === address.id ? undefined : now));
+      void load();
+    },
+  });
+  const submit = () => {
+    if (!chosen) return;
+    if (chosen !== SAME_AS_PICKUP) return void choice.submit(chosen as Address);
+    setAddress(SAME_AS_PICKUP);
+    closeScreens(2);
+  };
+  return (
+    <DriverPage title="wm_select_address">
+      <ScrollView contentContainerStyle={styles.content}>
+        {!hidePickupOption && (
+          <ChoiceRow
+            title="wm_same_as_pickup"
+            isChosen={chosen === SAME_AS_PICKUP}
+            onChoose={() => setChosen(SAME_AS_PICKUP)}
+          />
+        )}
+        {!data && isLoading && <LoadingIndicator />}
+        {!data && (isFailed || refusal) && <LoadFailure onRetry={load} />}
+        {(data ?? []).map((address) => (
+          <Fragment key={address.id}>
+            <ChoiceRow
+              title={address.name ?? ''}
+              lines={[address.addressLine1, address.addressLine2]}
+              isChosen={chosen?.id === address.id}
+              onChoose={() => setChosen(address)}
+              onDelete={() => void removal.submit(address)}
+            />
+            <Divider />
+          </Fragment>
+        ))}
+        <Tappable onPress={() => setSearchOpen(true)} style={styles.add}>
+          <PictureView picture={Images.plus} />
+          <AppText tKey="add_address_text" bold primaryColor />
+        </Tappable>
+      </ScrollView>
+      <View style={[styles.button, { paddingBottom: bottom + Metrics.section }]}>
+        <SendingPlace isSending={choice.isSending || addition.isSending}>
+          <FormButton title="submit_btn" onPress={submit} />
+        </SendingPlace>
+      </View>
+      <LocationSearchModal
+        showSearchModal={isSearchOpen}
+        setSearchModalVisibility={() => setSearchOpen(false)}
+        selectedLocation={(place) => {
+          setSearchOpen(false);
+          if (place) void addition.submit(place);
+        }}
+      />
+      <LocationNotAvailableModal isVisible={isUnavailable} handleClose={setUnavailable} />
+    </DriverPage>
+  );
+}
+
+interface ChoiceRowProps {
+  /** Translation key, or the text itself. */
+  title: string;
+  lines?: readonly (string | undefined)[];
+  isChosen: boolean;
+  onChoose: () => void;
+  onDelete?: () => void;
+}
+
+function ChoiceRow({ title, lines = [], isChosen, onChoose, onDelete }: ChoiceRowProps) {
+  const t = useT();
+  return (
+    <View style={styles.row}>
+      <Tappable
+        accessibilityRole="radio"
+        aria-checked={isChosen}
+        accessibilityLabel={t(title)}
+        onPress={onChoose}
+        style={styles.choice}
+      >
+        <View style={styles.texts}>
+          <AppText tKey={title} bold dark>
+            {title}
+          </AppText>
+          {[...new Set(lines)].filter(Boolean).map((line) => (
+            <AppText key={line} caption lighter>
+              {line}
+            </AppText>
+          ))}
+        </View>
+        <SelectionCircle isChosen={isChosen} />
+      </Tappable>
+      {onDelete && (
+        <Tappable
+          reach={10}
+          onPress={onDelete}
+          accessibilityLabel={`${t('delete_btn')}: ${title}`}
+          style={styles.delete}
+        >
+          <AppText tKey="delete_btn" caption underline primaryColor />
+        </Tappable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: Metrics.section },
+  row: { paddingVertical: 12 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  texts: { flex: 1, gap: 2 },
+  delete: { alignSelf: 'flex-start', paddingVertical: 6 },
+  add: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
+  button: { padding: Metrics.section },
+});

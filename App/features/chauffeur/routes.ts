@@ -1,29 +1,44 @@
 import { emptyHeader, lazyScreen, noHeader, type RouteTable } from 'App/navigation/lazyScreen';
+import type {
+  AddCarParams,
+  BookingParams,
+  DriverCheckoutParams,
+  HomeParams,
+  MapParams,
+  PlaceSearchParams,
+  SavedPlacesParams,
+  SavePlaceParams,
+  TrackingParams,
+  TripParams,
+} from './params';
 
 export const WheelMateRoutes = {
-  WheelMateHomeScreen: { screen: lazyScreen(() => import('./WheelMateHomeScreen')), options: noHeader },
+  WheelMateHomeScreen: {
+    screen: lazyScreen<HomeParams>(() => import('./WheelMateHomeScreen')),
+    options: noHeader,
+  },
   WheelMateAddressScreen: {
-    screen: lazyScreen(() => import('./WheelMateAddressScreen')),
+    screen: lazyScreen<MapParams>(() => import('./WheelMateAddressScreen')),
     options: emptyHeader,
   },
   WheelMateAddressFormScreen: {
-    screen: lazyScreen(() => import('./WheelMateAddressFormScreen')),
+    screen: lazyScreen<SavePlaceParams>(() => import('./WheelMateAddressFormScreen')),
     options: noHeader,
   },
   WheelMateSelectAddressScreen: {
-    screen: lazyScreen(() => import('./WheelMateSelectAddressScreen')),
+    screen: lazyScreen<SavedPlacesParams>(() => import('./WheelMateSelectAddressScreen')),
     options: noHeader,
   },
   WheelMateAddCarFormScreen: {
-    screen: lazyScreen(() => import('./WheelMateAddCarFormScreen')),
+    screen: lazyScreen<AddCarParams>(() => import('./WheelMateAddCarFormScreen')),
     options: noHeader,
   },
   WheelMateSelectCarScreen: {
-    screen: lazyScreen(() => import('./WheelMateSelectCarScreen')),
+    screen: lazyScreen<TripParams>(() => import('./WheelMateSelectCarScreen')),
     options: noHeader,
   },
   WheelMateCheckoutScreen: {
-    screen: lazyScreen(() => import('./WheelMateCheckoutScreen')),
+    screen: lazyScreen<DriverCheckoutParams>(() => import('./WheelMateCheckoutScreen')),
     options: noHeader,
   },
   WheelMateSuccessBookingScreen: {
@@ -31,11 +46,11 @@ export const WheelMateRoutes = {
     options: noHeader,
   },
   WheelMateBookingDetailsScreen: {
-    screen: lazyScreen(() => import('./WheelMateBookingDetailsScreen')),
+    screen: lazyScreen<BookingParams>(() => import('./WheelMateBookingDetailsScreen')),
     options: noHeader,
   },
   WheelMateLocationScreen: {
-    screen: lazyScreen(() => import('./WheelMateLocationScreen')),
+    screen: lazyScreen<TrackingParams>(() => import('./WheelMateLocationScreen')),
     options: noHeader,
   },
   WheelMateDateTimeScreen: {
@@ -43,15 +58,15 @@ export const WheelMateRoutes = {
     options: noHeader,
   },
   WheelMateMapLocationScreen: {
-    screen: lazyScreen(() => import('./WheelMateMapLocationScreen')),
+    screen: lazyScreen<MapParams>(() => import('./WheelMateMapLocationScreen')),
     options: noHeader,
   },
   WheelMateHMSMapLocationScreen: {
-    screen: lazyScreen(() => import('./WheelMateHMSMapLocationScreen')),
+    screen: lazyScreen<MapParams>(() => import('./WheelMateHMSMapLocationScreen')),
     options: noHeader,
   },
   WheelMatePickupDropoffForm: {
-    screen: lazyScreen(() => import('./WheelMatePickupDropoffForm')),
+    screen: lazyScreen<PlaceSearchParams>(() => import('./WheelMatePickupDropoffForm')),
     options: noHeader,
   },
 } satisfies RouteTable;

@@ -16,16 +16,18 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { object, string } from 'yup';
 import { ConfirmRow } from './ConfirmRow';
 import { FullWindow, RefusalWindow } from './FullWindow';
-import { type LookupWish, lookUpVehicle } from './vehicleLookup';
+import { compact, type LookupWish, lookUpVehicle } from './vehicleLookup';
 
 const CAPITALS_AND_DIGITS = /^[A-Z0-9]*$/;
 
 const lookupSchema = (t: Translate) =>
   object({
     vehicleLicenseId: string()
+      .transform(compact)
       .required(t('insurance_plate_missing'))
       .matches(CAPITALS_AND_DIGITS, t('insurance_plate_odd')),
     identityNumber: string()
+      .transform(compact)
       .required(t('insurance_identity_missing'))
       .matches(CAPITALS_AND_DIGITS, t('insurance_identity_odd')),
     postalCode: string()
@@ -50,7 +52,10 @@ export function VehicleLookupForm() {
   const [reason, setReason] = useState<string>();
   const explain = (text = t('network_error')) => later(WINDOW_GAP, () => setReason(text));
   const { submit, isSending } = useSubmit({
-    send: async (wish: LookupWish) => {
+    send: async (typed: LookupWish) => {
+      const vehicleLicenseId = compact(typed.vehicleLicenseId);
+      const identityNumber = compact(typed.identityNumber);
+      const wish = { ...typed, vehicleLicenseId, identityNumber };
       const found = await lookUpVehicle(wish);
       return found.kind === 'done' ? { ...found, data: { wish, search: found.data } } : found;
     },

@@ -1,4 +1,4 @@
-import { decipherSearch } from './vehicleLookup';
+import { compact, decipherSearch } from './vehicleLookup';
 
 /** `openssl enc -aes-256-cbc -md md5 -a -A -pass pass:test-pass` */
 const CAR =
@@ -10,4 +10,11 @@ test('the app reads the car that the insurance service has enciphered, and no ot
     vehicleData: { vehicleMake: 'CITROËN' },
   });
   await expect(decipherSearch(CAR, 'other')).rejects.toBeDefined();
+});
+
+test.each([
+  ['jqk 88', 'JQK88'],
+  ['900101-14-5678', '900101145678'],
+])('"%s" may be typed for %s', (typed, sent) => {
+  expect(compact(typed)).toBe(sent);
 });

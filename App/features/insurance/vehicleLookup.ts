@@ -19,6 +19,9 @@ export type LookupWish = Pick<
   'vehicleLicenseId' | 'identityNumber' | 'postalCode' | 'isReconditioned'
 >;
 
+/** People write "JQK 88" and "900101-14-5678"; the lookup knows neither spaces, dashes nor small letters. */
+export const compact = (typed: string) => typed.replace(/[\s-]/g, '').toUpperCase();
+
 export async function lookUpVehicle(wish: LookupWish): Promise<Outcome<VehicleSearch>> {
   const answer = await api.vehicleCheck({ ...wish, identityType: 'NRIC', utmSource: 'app' });
   if (!answer.ok) {

@@ -17,8 +17,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CarList } from './list/CarList';
 
 /**
- * Loads the list each time the page is opened, which shows the cars of the last time meanwhile, but not on the way back from a car: one whose mark was removed by mistake is
- * still there, to be marked again.
+ * Loads the list each time the page is opened; the cars of the last time are shown meanwhile. On the way back from a car it
+ * stays as it is: a car whose mark was removed by mistake is still there, to be marked again.
  */
 function useBookmarks() {
   const dispatch = useAppDispatch();

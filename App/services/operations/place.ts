@@ -3,7 +3,16 @@ import { list, record, text } from 'App/base/shape';
 import { createClient } from 'App/platform/http';
 import { readAnswer, unread } from '../answer';
 import { type Clients, path } from '../clients';
-import { Address, GeocodingAnswer, type Id, inData, Place, type Position, Predictions } from '../records';
+import {
+  Address,
+  Directions,
+  GeocodingAnswer,
+  type Id,
+  inData,
+  Place,
+  type Position,
+  Predictions,
+} from '../records';
 
 export const placeOperations = ({ core }: Clients) => ({
   getPlaces: (search: { q: string; radius?: number; origin?: string }) =>
@@ -21,5 +30,12 @@ export const placeOperations = ({ core }: Clients) => ({
     const query = { latlng: `${latitude},${longitude}`, key: settings.GOOGLE_MAPS_API_KEY };
     const answer = await createClient({ baseAddress: settings.GEOCODING_URL }).get('', query);
     return readAnswer(GeocodingAnswer, answer, 'geocode');
+  },
+  /** The way by car between two positions. The same company's service as the one above. */
+  getDirections: async (from: Position, to: Position) => {
+    const [origin, destination] = [from, to].map(({ lat, lng }) => `${lat},${lng}`);
+    const query = { origin, destination, key: settings.GOOGLE_MAPS_API_KEY };
+    const answer = await createClient({ baseAddress: settings.DIRECTIONS_URL }).get('', query);
+    return readAnswer(Directions, answer, 'directions');
   },
 });

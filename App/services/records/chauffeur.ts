@@ -1,7 +1,7 @@
 import { either, id, list, maybe, number, type Of, or, partial, record, text, word } from 'App/base/shape';
 import type { Id } from './common';
 import { paymentIntent } from './payments';
-import { GeoPoint, type Place } from './place';
+import { Directions, GeoPoint, type Place } from './place';
 
 /** A point of a trip as the app holds it: a place, the zone that serves it, and what the driver should know. */
 export type WheelMateAddress = Place & { geofenceID: Id | null; notes?: string };
@@ -128,16 +128,7 @@ export type DriverPosition = Of<typeof DriverPosition>;
 
 /** One message about a job that is under way: where the driver is, and the way that is left. */
 export const WheelMateTrackingUpdate = record({
-  direction: maybe(
-    record({
-      routes: list(
-        record({
-          overview_polyline: record({ points: text }),
-          legs: list(record({ duration: maybe(record({ text })) })),
-        }),
-      ),
-    }),
-  ),
+  direction: maybe(Directions),
   location: maybe(DriverPosition),
 });
 export type WheelMateTrackingUpdate = Of<typeof WheelMateTrackingUpdate>;

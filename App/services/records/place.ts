@@ -56,3 +56,15 @@ export const GeocodingAnswer = record({
   ),
 });
 export type GeocodingAnswer = Of<typeof GeocodingAnswer>;
+
+/** Ways by car, the best one first. */
+export const Directions = record({
+  routes: list(
+    record({
+      /** The line on the map, in the letters of Google's Encoded Polyline Algorithm Format. */
+      overview_polyline: record({ points: text }),
+      legs: list(record({ duration: maybe(record({ text })) })),
+    }),
+  ),
+});
+export type Directions = Of<typeof Directions>;

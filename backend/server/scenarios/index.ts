@@ -1,5 +1,6 @@
 import type { World } from 'backend/base/world';
 import { seedCars } from 'backend/car/seed';
+import { seedDriverTrips } from 'backend/chauffeur/seed';
 import { seedPromos } from 'backend/checkout/seed';
 import { seedPolicies } from 'backend/insurance/policySeed';
 import { seedPaymentMethods, seedPayoutAccounts } from 'backend/payments/seed';
@@ -25,6 +26,7 @@ function seedDefault(world: World): void {
   seedPromos(world, people);
   seedRentals(world, people);
   seedPolicies(world, people);
+  seedDriverTrips(world, people);
 }
 
 /** One fresh member and nothing to book. */

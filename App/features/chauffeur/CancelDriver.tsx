@@ -1,0 +1,98 @@
+import { useT } from 'App/base/translations/Translator';
+import { WEB_LINKS } from 'App/context/country';
+import { ReasonSheet } from 'App/domain/booking/ReasonSheet';
+import type { ReasonRow } from 'App/domain/booking/reasonTables';
+import { openAddress } from 'App/platform/address';
+import { draftNames, forgetDraft } from 'App/requests/drafts';
+import { type Look, OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
+import { useSubmit } from 'App/requests/useSubmit';
+import { api } from 'App/services/api';
+import type { WheelMateBooking } from 'App/services/records/chauffeur';
+import { FormButton } from 'App/ui/forms/FormButton';
+import { WarningAlert } from 'App/ui/pages/Alerts';
+import { AppText } from 'App/ui/text/AppText';
+import { Images } from 'App/ui/theme/images';
+import { Metrics } from 'App/ui/theme/Metrics';
+import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openActivitiesSoon } from './openActivities';
+
+/** The dispatch service gets the English words. "Others" stands for the member's own. */
+const REASONS: readonly ReasonRow[] = (
+  [
+    ['wm_reason_late', 'Took too long to get a Wheelmate'],
+    ['wm_reason_time', 'Wrong booking time'],
+    ['wm_reason_place', 'Wrong pickup/dropoff point'],
+    ['wm_reason_destination', 'Driver did not arrive destination'],
+    ['wm_reason_car', 'Wrong car'],
+    ['wm_reason_other', 'Others'],
+  ] as const
+).map(([key, reason]) => ({ key, label: key, reason }));
+
+const REASON_KEYS = new Map(REASONS.map(({ key, reason }) => [reason, key]));
+
+/** Translation key of a reason that was chosen; else the member's own words. */
+export const reasonText = (reason: string) => REASON_KEYS.get(reason) ?? reason;
+
+/** Whether the booking is cancelled already, though the answer got lost. */
+const lookFor =
+  ({ id }: WheelMateBooking): Look<unknown> =>
+  async () => {
+    const answer = await api.getWMBooking(1, 50, 'cancelled');
+    if (!answer.ok) return OUTCOME_UNKNOWN;
+    return answer.data.rows.some((row) => row.id === id) ? { kind: 'done', data: undefined } : null;
+  };
+
+/** The button that calls the driver off, with the question why. */
+export function CancelDriver({ booking }: { booking: WheelMateBooking }) {
+  const t = useT();
+  const [isOpen, setOpen] = useState(false);
+  const [isSubmitted, setSubmitted] = useState(false);
+  const { submit, isSending } = useSubmit({
+    send: (reason: string) =>
+      sendOrLook<unknown>(() => api.cancelWMBooking(booking.id, reason), lookFor(booking)),
+    onDone: () => {
+      forgetDraft(draftNames.reason(booking.id));
+      setOpen(false);
+      setSubmitted(true);
+      openActivitiesSoon();
+    },
+  });
+  const hasBegun = Date.now() > Date.parse(booking.bookingStartAt);
+  return (
+    <>
+      <FormButton title="wm_cancel_btn" isValid={!hasBegun} onPress={() => setOpen(true)} />
+      <ReasonSheet
+        bookingId={booking.id}
+        visible={isOpen}
+        title="wm_cancel_title"
+        button="wm_cancel_btn"
+        reasons={REASONS}
+        loading={isSending}
+        submit={(reason) => void submit(reason)}
+        hideModal={() => setOpen(false)}
+      >
+        <View style={styles.warning}>
+          <WarningAlert section="wm_cancel_fee" />
+          <AppText
+            tKey="wm_cancel_policy"
+            caption
+            primaryColor
+            underline
+            accessibilityRole="link"
+            onPress={() => void openAddress(WEB_LINKS.ChauffeurTerms).catch(console.warn)}
+          />
+        </View>
+      </ReasonSheet>
+      <ConfirmDialog
+        visible={isSubmitted}
+        success
+        successImage={Images.sent}
+        successText={t('wm_cancel_sent')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ warning: { gap: 8, padding: Metrics.section } });

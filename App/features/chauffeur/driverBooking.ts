@@ -1,0 +1,69 @@
+import { type Look, OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
+import { api } from 'App/services/api';
+import type {
+  BookingAddress,
+  WheelMateAddress,
+  WheelMateBookingRequest,
+} from 'App/services/records/chauffeur';
+import type { Outcome } from 'App/services/refusal';
+
+const KEPT = ['placeId', 'name', 'description', 'addressLine_1', 'addressLine_2', 'postalCode'];
+/** How the dispatch service names the parts of an address. It gets no others. */
+const SENT_AS: Readonly<Record<string, string>> = {
+  ...Object.fromEntries([...KEPT, 'country', 'region', 'city', 'geo', 'notes'].map((key) => [key, key])),
+  addressLine1: 'addressLine_1',
+  addressLine2: 'addressLine_2',
+  stateRegionProvince: 'region',
+};
+
+/** Where two parts have the same name there, the later one counts. */
+export const bookingAddress = (address: WheelMateAddress): BookingAddress =>
+  Object.fromEntries(
+    Object.entries(address).flatMap(([key, value]) =>
+      Object.hasOwn(SENT_AS, key) ? [[SENT_AS[key], value]] : [],
+    ),
+  );
+
+/**
+ * The hours in which the driver has a listed car are sent to the listing's availability, as the operator's services expect.
+ * For a car that guests rent, the same call offers these hours to them. So the back end has to go by the driver's booking,
+ * whatever this call says.
+ */
+const reportDriverHours = ({ carId, bookingStartAt, bookingEndAt }: WheelMateBookingRequest) =>
+  api.addDates({ uuid: String(carId), startDate: bookingStartAt, endDate: bookingEndAt });
+
+/**
+ * Whether the back end has the booking already, though its answer got lost. A first try that was refused has not arrived:
+ * the booking that stands in its way may lead somewhere else.
+ */
+function lookFor(
+  request: WheelMateBookingRequest,
+  registrationNo: string,
+  isFirstTry: boolean,
+): Look<unknown> {
+  const isSameTime = (one: string, other: string) => Date.parse(one) === Date.parse(other);
+  return async (outcome) => {
+    if (isFirstTry && outcome?.kind === 'refused') return null;
+    const answer = await api.getWMBooking(1, 50, 'accepted');
+    if (!answer.ok) return OUTCOME_UNKNOWN;
+    const made = answer.data.rows.find(
+      ({ car, bookingStartAt, bookingEndAt }) =>
+        car?.registrationNo === registrationNo &&
+        isSameTime(bookingStartAt, request.bookingStartAt) &&
+        isSameTime(bookingEndAt, request.bookingEndAt),
+    );
+    return made ? { kind: 'done', data: made } : null;
+  };
+}
+
+/** Books a driver and pays, once. `looksFirst` is for another try after a lost answer. */
+export async function bookDriver(
+  request: WheelMateBookingRequest,
+  registrationNo: string,
+  looksFirst: boolean,
+): Promise<Outcome<unknown>> {
+  const look = lookFor(request, registrationNo, !looksFirst);
+  const outcome = await sendOrLook<unknown>(() => api.postWMBooking(request), look, looksFirst);
+  if (outcome.kind === 'done' && request.isListed) await reportDriverHours(request);
+  return outcome;
+}

@@ -1,0 +1,34 @@
+import type { Dayjs } from 'dayjs';
+
+/** The slider has a step for every ten minutes of a day. */
+export const LAST_STEP = 143;
+
+/** From when on a driver can come. */
+export const earliestStart = (now: Dayjs) => now.add(1, 'hour');
+
+/** The step at which the thumb stands for a time. */
+export const stepOfStart = (start: Dayjs) => 6 * start.hour() + (start.minute() === 30 ? 3 : 0);
+
+export const startAtStep = (start: Dayjs, step: number) => start.startOf('day').add(10 * step, 'minute');
+
+/** The start once the thumb is released: today, nobody comes within the hour. */
+export function releaseStart(start: Dayjs, step: number, now: Dayjs): Dayjs {
+  const wanted = startAtStep(start, step);
+  const isTooSoon = start.isSame(now, 'day') && wanted.diff(now, 'hour', true) <= 1;
+  return isTooSoon ? earliestStart(now) : wanted;
+}
+
+/** The same time on another day, "YYYY-MM-DD". Today, it is an hour from now. */
+export function moveToDay(start: Dayjs, day: string, now: Dayjs): Dayjs {
+  if (day === now.format('YYYY-MM-DD')) return earliestStart(now);
+  const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
+  // The month's first day comes first: in a shorter month, the old date would lead into the next one.
+  return start
+    .date(1)
+    .year(year)
+    .month(month - 1)
+    .date(date);
+}
+
+/** After eight in the evening, no driver can be booked for today any more. */
+export const isTodayClosed = (now: Dayjs) => now.isAfter(now.startOf('day').add(20, 'hour'));

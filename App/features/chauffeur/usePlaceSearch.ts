@@ -1,0 +1,124 @@
+import { useT } from 'App/base/translations/Translator';
+import { showAlert } from 'App/platform/alert';
+import { api } from 'App/services/api';
+import type { Place, Prediction } from 'App/services/records';
+import type { WheelMateAddress } from 'App/services/records/chauffeur';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import PlacesActions from 'App/state/places';
+import { useEffect, useRef, useState } from 'react';
+import { findOwnPlace } from './ownPlace';
+import type { PlaceSearchParams, TripEnd } from './params';
+import { readPlace } from './RecentPlaces';
+import { findServedAddress, isSameZone } from './zones';
+
+/** A text with fewer letters finds too many places. */
+const SHORTEST_SEARCH = 3;
+const RECENT_PLACES = 5;
+/** Kilometres around the device. */
+const RADIUS = 20;
+
+/** The member's saved places, by the id under which a search finds them. */
+function useSavedIds() {
+  const [ids, setIds] = useState<readonly string[]>([]);
+  const read = async () => {
+    const answer = await api.getAddress();
+    if (answer.ok) setIds(answer.data.flatMap(({ placeId }) => placeId ?? []));
+  };
+  useEffect(() => {
+    void read();
+  }, []);
+  return { ids, read: () => void read() };
+}
+
+function useOwnPlace() {
+  const t = useT();
+  const [own, setOwn] = useState<Place>();
+  useEffect(() => {
+    let isOpen = true;
+    void findOwnPlace().then((found) => {
+      if (!isOpen || !found) return;
+      if (typeof found === 'string') showAlert('', t(found));
+      else setOwn(found);
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+  return own;
+}
+
+/** What both fields find together: they share one text. */
+function useFoundPlaces(query: string, own: Place | undefined) {
+  const dispatch = useAppDispatch();
+  const payload = useAppSelector(({ places }) => places.payload);
+  const [found, setFound] = useState<readonly Prediction[]>([]);
+  useEffect(() => {
+    // While a search runs, the places of the last one stay.
+    if (payload) setFound(payload.predictions);
+  }, [payload]);
+  const isSearching = query.length >= SHORTEST_SEARCH;
+  useEffect(() => {
+    if (!isSearching) return;
+    const [lng, lat] = own?.geo.coordinates ?? [];
+    const around = own ? { radius: RADIUS, origin: `${lat},${lng}` } : {};
+    void dispatch(PlacesActions.placesRequest({ q: query, ...around }));
+  }, [query]);
+  return { isSearching, rows: isSearching ? found : found.slice(0, RECENT_PLACES) };
+}
+
+interface Way {
+  goBack: (() => void) | undefined;
+  focus: (end: TripEnd) => void;
+}
+
+/** The two ends of a trip, each chosen by its name, by the device's position or from the saved places. */
+export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way) {
+  const { pickupLocation, dropoffLocation, setPickupLocation, setDropoffLocation } = params;
+  const [chosen, setChosen] = useState<Partial<Record<TripEnd, WheelMateAddress>>>({
+    ...{ pickup: pickupLocation, dropoff: dropoffLocation },
+  });
+  const [active, setActive] = useState<TripEnd>(params.focus ?? 'dropoff');
+  const [query, setQuery] = useState('');
+  const [isUnavailable, setUnavailable] = useState(false);
+  const saved = useSavedIds();
+  const own = useOwnPlace();
+  const found = useFoundPlaces(query, own);
+  const latest = useRef({ chosen, active });
+  latest.current = { chosen, active };
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
+
+  const offer = async (place: Place) => {
+    const address = await findServedAddress(place);
+    if (!isOpen.current) return;
+    const end = latest.current.active;
+    const otherEnd = end === 'pickup' ? 'dropoff' : 'pickup';
+    const other = latest.current.chosen[otherEnd];
+    if (!address || (other && !isSameZone(address, other))) return setUnavailable(true);
+    setChosen((now) => ({ ...now, [end]: address }));
+    (end === 'pickup' ? setPickupLocation : setDropoffLocation)(address);
+    if (other) goBack?.();
+    else focus(otherEnd);
+  };
+  const type = (end: TripEnd, text: string) => {
+    setChosen((now) => ({ ...now, [end]: undefined }));
+    setQuery(text);
+  };
+  return {
+    ...{ active, setActive, query, saved, own, found, isUnavailable, setUnavailable, offer, type },
+    other: chosen[active === 'pickup' ? 'dropoff' : 'pickup'],
+    /** The drop-off shows what is typed only while it is typed there. */
+    textOf: (end: TripEnd) =>
+      chosen[end] ? (chosen[end].name ?? '') : end === 'pickup' || active === end ? query : '',
+    choose: async (row: Prediction) => {
+      setQuery('');
+      const place = await readPlace(row);
+      if (place && isOpen.current) await offer(place);
+    },
+  };
+}

@@ -1,0 +1,97 @@
+/** @jest-environment node */
+import { HOUR, MINUTE } from 'backend/base/clock';
+import { cars, type ListedCar } from 'backend/car/cars';
+import { heldPromos } from 'backend/checkout/promos';
+import { methodsOf } from 'backend/payments/methods';
+import { places } from 'backend/place/places';
+import { canBeAskedFor } from 'backend/rentals/availability';
+import { headersOf, ownServer, send } from 'backend/server/testing';
+import { balanceOf } from 'backend/wallet/wallet';
+
+const server = ownServer();
+
+const at = (name: string) => ({ geo: places.find((place) => place.name === name)?.geo });
+
+/** The end is counted from the start: with the clock moving on meanwhile, a third hour would be charged. */
+const twoHoursFrom = (start: string) =>
+  [start, new Date(Date.parse(start) + 2 * HOUR).toISOString()] as const;
+
+/** Books a driver for one of Farid's listed cars, from three hours from now on, and pays from his wallet. */
+async function book(wish: object = {}, known?: string) {
+  const { world } = server();
+  const farid = world.member('farid@korvi.test');
+  const requested = { requestStartAt: world.clock.in(4 * HOUR), requestEndAt: world.clock.in(6 * HOUR) };
+  const isFreeNow = (one: object) => canBeAskedFor(world, one as ListedCar, requested);
+  const car = (cars(world).find(
+    (one) => one.host === farid && (known ? one.uuid === known : isFreeNow(one)),
+  ) ?? {}) as ListedCar;
+  const wallet = methodsOf(world, farid).find(({ type }) => type === 'wallet');
+  const [bookingStartAt, bookingEndAt] = twoHoursFrom(world.clock.in(4 * HOUR));
+  const trip = { pickupAddress: at('KLCC'), dropoffAddress: at('Damansara'), bookingStartAt, bookingEndAt };
+  const pay = { paymentType: 'wallet', paymentMethodId: wallet?.id, promoCode: '' };
+  const headers = await headersOf('farid');
+  const body = { carId: car.uuid, isListed: true, ...trip, ...pay, ...wish };
+  const answer = await send('POST /vosk/booking', body, headers);
+  const list = (status: string) =>
+    send(`GET /vosk/booking?page=1&limit=10&status=${status}`, undefined, headers);
+  return {
+    ...answer,
+    car,
+    farid,
+    headers,
+    list,
+    period: { requestStartAt: bookingStartAt, requestEndAt: bookingEndAt },
+  };
+}
+
+test('a paid driver comes, keeps the car from guests, and can be called off for the money', async () => {
+  const { world } = server();
+  const before = balanceOf(world, world.member('farid@korvi.test')).myr;
+  const { body, car, farid, headers, list, period } = await book();
+  expect(body).toMatchObject({ status: 'accepted', netAmount: 45.5 });
+  expect(balanceOf(world, farid).myr).toBe(before - 45.5);
+  expect(canBeAskedFor(world, car, period)).toBe(false);
+  expect((await book({}, car.uuid)).status).toBe(409);
+  expect((await list('accepted')).body.rows).toMatchObject([{ id: body.id }]);
+
+  expect((await send(`POST /vosk/booking/${body.id}/cancel`, { reason: 'Wrong car' }, headers)).status).toBe(
+    204,
+  );
+  expect((await list('cancelled')).body.rows).toMatchObject([{ id: body.id, reason: 'Wrong car' }]);
+  expect(balanceOf(world, farid).myr).toBe(before);
+});
+
+test('a driver is assigned shortly before the start, and none can be called off after it', async () => {
+  const { world } = server();
+  const { body, headers, list } = await book();
+  expect((await list('accepted')).body.rows[0].voskJob).toBeUndefined();
+  world.clock.advance(4 * HOUR - 30 * MINUTE);
+  expect((await list('accepted')).body.rows[0].voskJob.chauffer.displayName).toBe('Ravi');
+  world.clock.advance(HOUR);
+  expect((await send(`POST /vosk/booking/${body.id}/cancel`, { reason: '' }, headers)).status).toBe(409);
+});
+
+test.each([
+  ['leads into another area', 422, { dropoffAddress: at('Gurney Plaza') }],
+  ['has no place', 422, { pickupAddress: {} }],
+  ['has begun', 422, { bookingStartAt: '2020-01-01T00:00:00.000Z' }],
+  ["is in somebody else's car", 404, { carId: 'other' }],
+  ['is paid for with a promo for cars', 422, { userPromoId: 'other' }],
+])('nobody pays for a trip that %s', async (_, status, wish) => {
+  const answer = await book(wish);
+  expect(answer.status).toBe(status);
+  expect((await answer.list('accepted')).body.rows).toEqual([]);
+});
+
+test('a promo for drivers lowers the price once', async () => {
+  const { world } = server();
+  const aina = world.member('aina@korvi.test');
+  const promo = heldPromos(world)
+    .get(aina.user.uuid)
+    ?.find(({ code }) => code === 'DRIVEME20');
+  const headers = await headersOf('aina');
+  const [bookingStartAt, bookingEndAt] = twoHoursFrom(world.clock.in(HOUR));
+  const hours = { bookingStartAt, bookingEndAt };
+  const { body } = await send('POST /vosk/booking/getPrice', { ...hours, userPromoId: promo?.id }, headers);
+  expect(body).toMatchObject({ grossAmount: 45.5, netAmount: 25.5 });
+});
