@@ -33,17 +33,15 @@ test('a quote is priced by the insurer, paid once however often it is asked for,
   expect((await pay('59000', first.body.quote.id)).body.message).toBe('This quotation has expired');
   const { paymentIntentId } = (await pay('59000')).body;
   expect((await pay('59000')).body).toEqual({ paymentIntentId });
+  const explore = async () => (await send('GET /insurance/explore', undefined, farid)).body;
+  expect((await explore()).quotes).toMatchObject([{ id: quote.id, status: 'processing' }]);
   const statuses: string[] = [];
   for (let time = 0; time < 3; time++) {
     const { body } = await send(`GET /insurance/quotes/${paymentIntentId}/payment-check`, undefined, farid);
     statuses.push(body.status);
   }
   expect(statuses).toEqual(['processing', 'processing', 'success']);
-  const { quotes, policies } = (await send('GET /insurance/explore', undefined, farid)).body;
-  expect([quotes, policies.map(({ car }: { car: { regNo: string } }) => car.regNo)]).toEqual([
-    [],
-    ['WXY1234'],
-  ]);
+  expect(await explore()).toMatchObject({ quotes: [], policies: [{ car: { regNo: 'WXY1234' } }] });
 
   expect((await send('POST /insurance/quotes/allianz', wish, farid)).status).toBe(409);
 

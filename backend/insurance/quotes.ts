@@ -41,11 +41,11 @@ const isPaid = ({ payment }: Row) => payment?.intent.status === 'succeeded';
 const isBeingPaid = ({ payment }: Row) => payment !== undefined && payment.intent.status !== 'failed';
 const isOver = ({ clock }: World, { quote }: Row) => new Date(quote.expireAt ?? 0) <= clock.now();
 
-/** Those that the member can still use, the newest first. */
+/** Those that the member can still use, the newest first. The app can't open one whose payment is under way. */
 export const quotesOf = (world: World, me: Member): InsuranceQuote[] =>
   rows(world)
     .filter((row) => row.member === me && !isPaid(row) && !isOver(world, row))
-    .map(({ quote }) => quote)
+    .map((row) => (isBeingPaid(row) ? { ...row.quote, status: 'processing' } : row.quote))
     .reverse();
 
 /** The newest one that fits. */

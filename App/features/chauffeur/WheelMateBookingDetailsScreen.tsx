@@ -22,11 +22,12 @@ import type { BookingParams } from './params';
 import { StatusTag } from './StatusTag';
 import { CarLines, DriverPage, DriverRow, HoursRow, Section, TripPlaces } from './TripParts';
 import { addressText, driverOf, lineAmount, ringgit, trackingOf } from './tripRules';
+import { useFreshBooking } from './useDriverBookings';
 
 /** One booking of a driver. */
 export default function WheelMateBookingDetailsScreen({ route: { params } }: ScreenProps<BookingParams>) {
   const t = useT();
-  const { data: booking } = params;
+  const booking = useFreshBooking(params.data);
   const { status, car, pickupAddress, dropoffAddress } = booking;
   const isAccepted = status === 'accepted';
   const isOpen = isAccepted || status === 'processing';

@@ -77,3 +77,15 @@ export function useDriverBookings(status: ListedStatus) {
     },
   };
 }
+
+/** The booking as the service has it now: a driver is assigned while the member looks at it. */
+export function useFreshBooking(opened: WheelMateBooking): WheelMateBooking {
+  const [booking, setBooking] = useState(opened);
+  const refresh = async () => {
+    const answer = await api.getWMBooking(1, PAGE_SIZE, 'accepted');
+    const found = answer.ok && answer.data.rows.find(({ id }) => id === opened.id);
+    if (found) setBooking(found);
+  };
+  useKeepFresh(refresh, { every: opened.status === 'accepted' && REFRESH_EVERY });
+  return booking;
+}
