@@ -3,8 +3,6 @@ import { useT } from 'App/base/translations/Translator';
 import { Avatar } from 'App/domain/person/Avatar';
 import { ContactWays } from 'App/domain/person/ContactWays';
 import type { ServiceCar, WheelMateBooking } from 'App/services/records/chauffeur';
-import { HeaderBar } from 'App/ui/pages/HeaderBar';
-import { useGoBack } from 'App/ui/pages/useGoBack';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -12,28 +10,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { carName, driverOf, transmissionKey, waysToDriver } from './tripRules';
-
-interface DriverPageProps {
-  /** Translation key. */
-  title: string;
-  /** By default the arrow goes back one screen. */
-  onBack?: () => void;
-  children: ReactNode;
-}
-
-/** The frame of the pages about drivers. */
-export function DriverPage({ title, onBack, children }: DriverPageProps) {
-  const { top } = useSafeAreaInsets();
-  const goBack = useGoBack();
-  return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <HeaderBar leftIcon={Images.leftArrow} leftAction={onBack ?? goBack} title={title} />
-      {children}
-    </View>
-  );
-}
 
 type Car = Pick<ServiceCar, 'model' | 'transmission' | 'registrationNo'>;
 
@@ -146,7 +123,6 @@ export const Section = ({ title, children }: SectionProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background },
   fill: { flex: 1 },
   lines: { flexShrink: 1, gap: 2 },
   hours: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

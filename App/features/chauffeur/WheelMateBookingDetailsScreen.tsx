@@ -10,6 +10,7 @@ import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { ErrorAlert, WarningAlert } from 'App/ui/pages/Alerts';
 import { MapFrame } from 'App/ui/pages/MapFrame';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -20,7 +21,7 @@ import { CancelDriver, reasonText } from './CancelDriver';
 import { pointOf } from './mapLines';
 import type { BookingParams } from './params';
 import { StatusTag } from './StatusTag';
-import { CarLines, DriverPage, DriverRow, HoursRow, Section, TripPlaces } from './TripParts';
+import { CarLines, DriverRow, HoursRow, Section, TripPlaces } from './TripParts';
 import { addressText, driverOf, lineAmount, ringgit, trackingOf } from './tripRules';
 import { useFreshBooking } from './useDriverBookings';
 
@@ -33,7 +34,7 @@ export default function WheelMateBookingDetailsScreen({ route: { params } }: Scr
   const isOpen = isAccepted || status === 'processing';
   const isOver = status === 'completed' || status === 'cancelled';
   return (
-    <DriverPage title="wm_details_title">
+    <TitledPage title="wm_details_title">
       <ScrollView>
         {isAccepted && !driverOf(booking) && (
           <WarningAlert section="wm_assigned_later" customStyles={styles.note} />
@@ -86,7 +87,7 @@ export default function WheelMateBookingDetailsScreen({ route: { params } }: Scr
         </FooterBar>
       )}
       {isOver && <Help />}
-    </DriverPage>
+    </TitledPage>
   );
 }
 

@@ -5,31 +5,35 @@ import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openAddress } from 'App/platform/address';
 import type { WheelMatePrice } from 'App/services/records/chauffeur';
-import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { OptionCard } from 'App/ui/forms/OptionCard';
-import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { TermsRow } from 'App/ui/forms/TermsRow';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
-import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DriverCheckoutParams } from './params';
-import { CarLines, DriverPage, HoursRow, Section, TripPlaces } from './TripParts';
+import { CarLines, HoursRow, Section, TripPlaces } from './TripParts';
 import { draftAddressText, lineAmount, ringgit } from './tripRules';
 import { useDriverCheckout } from './useDriverCheckout';
 
 /** The last step of booking a driver: what it costs, and how it is paid. */
 export default function WheelMateCheckoutScreen({ route: { params } }: ScreenProps<DriverCheckoutParams>) {
-  const { bottom } = useSafeAreaInsets();
   const [pickupAddress] = useState(params.pickupAddress);
   const checkout = useDriverCheckout(params);
   const { hours, promo, price } = checkout;
   return (
-    <DriverPage title="checkout_title">
+    <TitledPage
+      title="checkout_title"
+      button={
+        <SendingPlace isSending={checkout.isSending}>
+          <FormButton title={checkout.payTitle} isValid={checkout.canPay} onPress={checkout.pay} />
+        </SendingPlace>
+      }
+    >
       <ScrollView>
         <Section>
           <CarLines car={params.listing} />
@@ -58,14 +62,17 @@ export default function WheelMateCheckoutScreen({ route: { params } }: ScreenPro
         <Section title="booking_fee_details_title">
           <Fees price={price} promoCode={promo.code} />
         </Section>
-        <Terms hasAgreed={checkout.hasAgreed} onPress={checkout.agree} />
+        <Section>
+          <TermsRow
+            texts={TERMS}
+            isAgreed={checkout.hasAgreed}
+            onAgree={checkout.setAgreed}
+            onOpenTerms={() => openPage(WEB_LINKS.ChauffeurTerms)}
+            onOpenPrivacy={() => openPage(WEB_LINKS.PrivacyPolicy)}
+          />
+        </Section>
       </ScrollView>
-      <View style={[styles.button, { paddingBottom: bottom + Metrics.section }]}>
-        <SendingPlace isSending={checkout.isSending}>
-          <FormButton title={checkout.payTitle} isValid={checkout.canPay} onPress={checkout.pay} />
-        </SendingPlace>
-      </View>
-    </DriverPage>
+    </TitledPage>
   );
 }
 
@@ -96,45 +103,11 @@ function Fees({ price, promoCode }: { price: WheelMatePrice | null; promoCode: s
   );
 }
 
-const LINKS = [
-  ['wm_terms', WEB_LINKS.ChauffeurTerms],
-  ['wm_privacy', WEB_LINKS.PrivacyPolicy],
-] as const;
+const TERMS = ['wm_agree', 'wm_terms', 'wm_and', 'wm_privacy'] as const;
 
-function Terms({ hasAgreed, onPress }: { hasAgreed: boolean; onPress: () => void }) {
-  const t = useT();
-  const [terms, privacy] = LINKS.map(([title, address]) => (
-    <AppText
-      key={title}
-      tKey={title}
-      primaryColor
-      underline
-      accessibilityRole="link"
-      onPress={() => void openAddress(address).catch(console.warn)}
-    />
-  ));
-  return (
-    <View style={styles.terms}>
-      <Tappable
-        accessibilityRole="checkbox"
-        aria-checked={hasAgreed}
-        accessibilityLabel={`${t('wm_agree')} ${t('wm_terms')} ${t('wm_and')} ${t('wm_privacy')}`}
-        reach={8}
-        onPress={onPress}
-      >
-        <SelectionCircle isChosen={hasAgreed} />
-      </Tappable>
-      <AppText lh={22} style={styles.text}>
-        {t('wm_agree')} {terms} {t('wm_and')} {privacy}.
-      </AppText>
-    </View>
-  );
-}
+const openPage = (address: string) => void openAddress(address).catch(console.warn);
 
 const styles = StyleSheet.create({
   chosen: { borderColor: Colors.green },
   total: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 8 },
-  terms: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: Metrics.section },
-  text: { flex: 1 },
-  button: { paddingTop: Metrics.section, paddingHorizontal: Metrics.section },
 });

@@ -7,6 +7,7 @@ import { useAppSelector } from 'App/state';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { ListField } from 'App/ui/forms/ListField';
 import { Slider } from 'App/ui/forms/Slider';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { MarkedText } from 'App/ui/text/MarkedText';
@@ -16,10 +17,8 @@ import { showMessage } from 'App/ui/windows/flashMessage';
 import type { Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DayPickerModal } from './DayPickerModal';
 import { earliestStart, LAST_STEP, moveToDay, releaseStart, startAtStep, stepOfStart } from './startRules';
-import { DriverPage } from './TripParts';
 import { ringgit } from './tripRules';
 import { useDriverPrice } from './useDriverPrice';
 
@@ -81,7 +80,6 @@ function useHours() {
 export default function WheelMateDateTimeScreen() {
   const t = useT();
   const isHuawei = useAppSelector(({ setting }) => setting.isHmsAvailable);
-  const { bottom } = useSafeAreaInsets();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const chosen = useHours();
   const { start, end, hours, price } = chosen;
@@ -96,7 +94,7 @@ export default function WheelMateDateTimeScreen() {
     });
   };
   return (
-    <DriverPage title="wm_when">
+    <TitledPage title="wm_when" button={<FormButton title="next_btn" onPress={goOn} />}>
       <ScrollView contentContainerStyle={styles.content}>
         <ListField
           label="wm_pickup_date"
@@ -154,9 +152,6 @@ export default function WheelMateDateTimeScreen() {
           lh={22}
         />
       </ScrollView>
-      <View style={[styles.button, { paddingBottom: bottom + Metrics.section }]}>
-        <FormButton title="next_btn" onPress={goOn} />
-      </View>
       <DayPickerModal
         startDate={start.toISOString()}
         showDateModal={isCalendarOpen}
@@ -164,12 +159,11 @@ export default function WheelMateDateTimeScreen() {
         callBack={chosen.chooseDay}
         btnText="wm_confirm_date_btn"
       />
-    </DriverPage>
+    </TitledPage>
   );
 }
 
 const styles = StyleSheet.create({
   content: { gap: Metrics.doubleSection, padding: Metrics.section },
   hours: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  button: { paddingTop: Metrics.section, paddingHorizontal: Metrics.section },
 });

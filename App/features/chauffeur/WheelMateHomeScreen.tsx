@@ -7,18 +7,16 @@ import { ListEnd } from 'App/ui/lists/ListEnd';
 import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { Shadows } from 'App/ui/theme/shadows';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DriverBookingCard } from './DriverBookingCard';
 import type { HomeParams } from './params';
-import { DriverPage } from './TripParts';
 import { type ListedStatus, useDriverBookings } from './useDriverBookings';
 
 const TABS = [
@@ -34,10 +32,9 @@ const book = () => {
 
 /** What a driver does for the member, and the drivers that they have booked. */
 export default function WheelMateHomeScreen({ route: { params } }: ScreenProps<HomeParams>) {
-  const { bottom } = useSafeAreaInsets();
   const [tab, setTab] = useState<string>(params?.initialTab ?? 'overview');
   return (
-    <DriverPage title="wheel_mate_home_menu_title">
+    <TitledPage title="wheel_mate_home_menu_title" button={<FormButton title="wm_book_btn" onPress={book} />}>
       <View style={styles.intro}>
         <View style={styles.introText}>
           <PictureView picture={Images.service_by_mubla} width={110} height={24} />
@@ -53,10 +50,7 @@ export default function WheelMateHomeScreen({ route: { params } }: ScreenProps<H
         {tab === 'activities' && <Bookings key="accepted" status="accepted" />}
         {tab === 'history' && <Bookings key="cancelled" status="cancelled" />}
       </View>
-      <View style={[styles.bar, { paddingBottom: bottom + Metrics.section }]}>
-        <FormButton title="wm_book_btn" onPress={book} />
-      </View>
-    </DriverPage>
+    </TitledPage>
   );
 }
 
@@ -122,10 +116,4 @@ const styles = StyleSheet.create({
   note: { marginLeft: 32 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: Metrics.doubleSection },
   list: { paddingBottom: Metrics.section },
-  bar: {
-    paddingTop: Metrics.section,
-    paddingHorizontal: Metrics.section,
-    backgroundColor: Colors.snow,
-    boxShadow: Shadows.above,
-  },
 });

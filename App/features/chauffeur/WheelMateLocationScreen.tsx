@@ -2,6 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import type { MapHandle, MapMarker } from 'App/platform/map/types';
 import { MapFrame } from 'App/ui/pages/MapFrame';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -13,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CentreButton } from './CentreButton';
 import { pointOf } from './mapLines';
 import type { TrackingParams } from './params';
-import { DriverPage, DriverRow, Section, TripPlaces } from './TripParts';
+import { DriverRow, Section, TripPlaces } from './TripParts';
 import { driverOf } from './tripRules';
 import { useTracking } from './useTracking';
 
@@ -57,7 +58,7 @@ export default function WheelMateLocationScreen({ route: { params } }: ScreenPro
   if (driver)
     markers.push({ id: 'driver', ...driver, anchor: 'center', view: DRIVER, label: t('wm_driver_here') });
   return (
-    <DriverPage title="wm_location_title">
+    <TitledPage title="wm_location_title">
       <View style={styles.map}>
         <MapFrame
           ref={map}
@@ -104,7 +105,7 @@ export default function WheelMateLocationScreen({ route: { params } }: ScreenPro
           <TripPlaces pickup={pickupAddressStr} dropoff={dropoffAddressStr} />
         </Section>
       </View>
-    </DriverPage>
+    </TitledPage>
   );
 }
 

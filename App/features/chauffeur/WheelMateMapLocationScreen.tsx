@@ -10,6 +10,7 @@ import type { Prediction } from 'App/services/records';
 import type { WheelMateAddress } from 'App/services/records/chauffeur';
 import { useAppSelector } from 'App/state';
 import { MapFrame } from 'App/ui/pages/MapFrame';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -20,7 +21,6 @@ import { ChoosingPanel, ConfirmingPanel } from './MapPanels';
 import { lineOf, pointOf } from './mapLines';
 import type { MapParams, TripEnd } from './params';
 import { readPlace } from './RecentPlaces';
-import { DriverPage } from './TripParts';
 import { tripMarkers } from './tripMarkers';
 import { useCarStep } from './useCarStep';
 import { useTripPoints } from './useTripPoints';
@@ -117,7 +117,7 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
     });
   };
   return (
-    <DriverPage title="wm_location" onBack={leave}>
+    <TitledPage title="wm_location" onBack={leave}>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <View style={styles.page}>
           <MapFrame
@@ -142,7 +142,7 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
       </KeyboardAvoidingView>
       <CarSourceDialog {...carStep} />
       <LocationNotAvailableModal isVisible={isUnavailable} handleClose={setUnavailable} />
-    </DriverPage>
+    </TitledPage>
   );
 }
 

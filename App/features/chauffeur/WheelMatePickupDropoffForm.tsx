@@ -5,6 +5,7 @@ import type { Place, Prediction } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { BoxInput } from 'App/ui/forms/BoxInput';
 import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -16,7 +17,6 @@ import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { LocationNotAvailableModal } from './LocationNotAvailableModal';
 import { isSameAsPickup, type PlaceSearchParams, type TripEnd } from './params';
 import { PlaceRow, readPlace } from './RecentPlaces';
-import { DriverPage } from './TripParts';
 import { usePlaceSearch } from './usePlaceSearch';
 
 const FIELDS = [
@@ -47,7 +47,7 @@ export default function WheelMatePickupDropoffForm({ route: { params } }: Screen
       ...{ hidePickupOption: true, callback: saved.read, geofenceID: other?.geofenceID },
     });
   return (
-    <DriverPage title="wm_location">
+    <TitledPage title="wm_location">
       <View style={styles.fields}>
         {FIELDS.map(([end, hint, icon]) => (
           <View key={end} style={[InputBoxStyles.wrapper, styles.field, active === end && styles.active]}>
@@ -122,7 +122,7 @@ export default function WheelMatePickupDropoffForm({ route: { params } }: Screen
         ))}
       </ScrollView>
       <LocationNotAvailableModal isVisible={search.isUnavailable} handleClose={search.setUnavailable} />
-    </DriverPage>
+    </TitledPage>
   );
 }
 

@@ -13,23 +13,21 @@ import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { Divider } from 'App/ui/lists/Divider';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { closeScreens } from './closeScreens';
 import { LocationNotAvailableModal } from './LocationNotAvailableModal';
 import { SAME_AS_PICKUP, type SavedPlacesParams } from './params';
-import { DriverPage } from './TripParts';
 import { findServedAddress, isSameZone } from './zones';
 
 /** The member's saved places, one of which becomes an end of the trip. */
 export default function WheelMateSelectAddressScreen({ route: { params } }: ScreenProps<SavedPlacesParams>) {
   const { setAddress, hidePickupOption = false, geofenceID, callback } = params;
-  const { bottom } = useSafeAreaInsets();
   const { data, isLoading, isFailed, refusal, load } = useLoaded(api.getAddress);
   const [chosen, setChosen] = useState<Address | typeof SAME_AS_PICKUP | undefined>(
     hidePickupOption ? undefined : SAME_AS_PICKUP,
@@ -83,7 +81,14 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
     closeScreens(2);
   };
   return (
-    <DriverPage title="wm_select_address">
+    <TitledPage
+      title="wm_select_address"
+      button={
+        <SendingPlace isSending={choice.isSending || addition.isSending}>
+          <FormButton title="submit_btn" onPress={submit} />
+        </SendingPlace>
+      }
+    >
       <ScrollView contentContainerStyle={styles.content}>
         {!hidePickupOption && (
           <ChoiceRow
@@ -111,11 +116,6 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
           <AppText tKey="add_address_text" bold primaryColor />
         </Tappable>
       </ScrollView>
-      <View style={[styles.button, { paddingBottom: bottom + Metrics.section }]}>
-        <SendingPlace isSending={choice.isSending || addition.isSending}>
-          <FormButton title="submit_btn" onPress={submit} />
-        </SendingPlace>
-      </View>
       <LocationSearchModal
         showSearchModal={isSearchOpen}
         setSearchModalVisibility={() => setSearchOpen(false)}
@@ -125,7 +125,7 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
         }}
       />
       <LocationNotAvailableModal isVisible={isUnavailable} handleClose={setUnavailable} />
-    </DriverPage>
+    </TitledPage>
   );
 }
 
@@ -182,5 +182,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   delete: { alignSelf: 'flex-start', paddingVertical: 6 },
   add: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
-  button: { padding: Metrics.section },
 });

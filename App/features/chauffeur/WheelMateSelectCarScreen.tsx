@@ -9,6 +9,7 @@ import { FormButton } from 'App/ui/forms/FormButton';
 import { RadioGroup } from 'App/ui/forms/RadioGroup';
 import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { ListEnd } from 'App/ui/lists/ListEnd';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -16,16 +17,14 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isSameCar, useOwnCars } from './ownCars';
 import type { TripParams, WheelMateCar } from './params';
-import { CarLines, DriverPage } from './TripParts';
+import { CarLines } from './TripParts';
 import { carName } from './tripRules';
 
 /** Asks which of the member's cars is to be driven. */
 export default function WheelMateSelectCarScreen({ route: { params } }: ScreenProps<TripParams>) {
   const t = useT();
-  const { bottom } = useSafeAreaInsets();
   const { data, isLoading, isFailed, refusal, load } = useOwnCars();
   const [chosen, setChosen] = useState<WheelMateCar>();
   const removal = useSubmit({
@@ -47,7 +46,10 @@ export default function WheelMateSelectCarScreen({ route: { params } }: ScreenPr
   };
   const add = () => openRoute('WheelMateAddCarFormScreen', { ...params, callback: () => void load() });
   return (
-    <DriverPage title="wm_choose_car">
+    <TitledPage
+      title="wm_choose_car"
+      button={<FormButton title="submit_btn" isValid={chosen !== undefined} onPress={goOn} />}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.list}>
           <RadioGroup accessibilityLabel={t('wm_choose_car')}>
@@ -90,10 +92,7 @@ export default function WheelMateSelectCarScreen({ route: { params } }: ScreenPr
           </Tappable>
         </View>
       </ScrollView>
-      <View style={[styles.button, { paddingBottom: bottom + Metrics.section }]}>
-        <FormButton title="submit_btn" isValid={chosen !== undefined} onPress={goOn} />
-      </View>
-    </DriverPage>
+    </TitledPage>
   );
 }
 
@@ -116,5 +115,4 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: Metrics.section,
   },
-  button: { paddingTop: Metrics.section, paddingHorizontal: Metrics.section },
 });

@@ -1,6 +1,6 @@
 import { local } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
-import { isShort, primaryOf, walletOf } from 'App/domain/payment/choice/paymentMeans';
+import { isShort, methodOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
 import { openRoute } from 'App/navigation/openRoute';
@@ -29,15 +29,13 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
   const [hours, setHours] = useState({ start: trip.pickupTime, end: trip.dropoffTime });
   const [promo, setPromo] = useState(NO_PROMO);
   const [hasAgreed, setAgreed] = useState(false);
-  const { price, isLoading, askPrice } = useDriverPrice(() => setPromo(NO_PROMO));
+  const { price, askPrice } = useDriverPrice(() => setPromo(NO_PROMO));
   const paying = usePaymentChoice({
     ...{ total: price?.netAmount ?? 0, choices: CHOICES, walletPaysAlone: true },
     firstChoice: () => PAYMENT_TYPE.WALLET,
   });
-  const { type, methods } = paying.means;
-  const primary = primaryOf(methods);
-  const card = primary?.type === 'card' ? primary : undefined;
-  const method = type === PAYMENT_TYPE.WALLET ? walletOf(methods) : card;
+  const { type } = paying.means;
+  const method = methodOf(paying.means);
 
   useEffect(() => {
     void askPrice({
@@ -87,7 +85,7 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
   };
   const isPayable = {
     [PAYMENT_TYPE.WALLET]: !isShort(paying.means),
-    [PAYMENT_TYPE.CREDIT_CARD]: card !== undefined,
+    [PAYMENT_TYPE.CREDIT_CARD]: method !== undefined,
     [PAYMENT_TYPE.E_WALLET]: true,
   } as Partial<Record<typeof type, boolean>>;
   const choosePromo = () =>
@@ -101,8 +99,7 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
       ...{ bookingPrice: {}, defaultPolicy: null, promoService: 'wheelmate' },
     });
   return {
-    ...{ hours, promo, choosePromo, price, isPricing: isLoading, paying, hasAgreed, pay },
-    agree: () => setAgreed(!hasAgreed),
+    ...{ hours, promo, choosePromo, price, paying, hasAgreed, setAgreed, pay },
     isSending: booking.isSending,
     canPay: hasAgreed && isPayable[type] === true,
     payTitle: type === PAYMENT_TYPE.E_WALLET ? 'next_btn' : 'pay_btn',

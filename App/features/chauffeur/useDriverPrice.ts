@@ -9,7 +9,7 @@ import { useEffect, useRef } from 'react';
 export function useDriverPrice(onFailure?: () => void) {
   const t = useT();
   const asked = useRef<WheelMateHours>(undefined);
-  const { data, refusal, isFailed, isLoading, load } = useLoaded(
+  const { data, refusal, isFailed, load } = useLoaded(
     () => api.getWMPricing(asked.current ?? { bookingStartAt: '', bookingEndAt: '' }),
     null,
   );
@@ -22,5 +22,5 @@ export function useDriverPrice(onFailure?: () => void) {
     asked.current = hours;
     return load();
   };
-  return { price: data, isLoading, askPrice };
+  return { price: data, askPrice };
 }

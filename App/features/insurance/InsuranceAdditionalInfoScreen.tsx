@@ -7,6 +7,7 @@ import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { FormSelectField } from 'App/ui/forms/SelectField';
 import { SubmitButton } from 'App/ui/forms/SubmitButton';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useFormik } from 'formik';
@@ -26,7 +27,6 @@ import {
   occupations,
   type WholeInfo,
 } from './quoteRequest';
-import { TitledPage } from './StepPage';
 
 /** With so many claims, the insurer gives no quote online. */
 const MOST_CLAIMS = 2;

@@ -6,10 +6,10 @@ import { DateOfBirthInput } from 'App/ui/dates/DateOfBirthInput';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { useFormik } from 'formik';
 import { object, string } from 'yup';
 import type { CarParams } from './params';
-import { TitledPage } from './StepPage';
 
 interface OwnerForm {
   name: string;

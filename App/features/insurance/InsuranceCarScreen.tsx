@@ -4,10 +4,10 @@ import { openRoute } from 'App/navigation/openRoute';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { useState } from 'react';
 import { ConfirmRow } from './ConfirmRow';
 import type { CarParams } from './params';
-import { TitledPage } from './StepPage';
 
 const FIELDS = [
   ['insurance_brand', 'vehicleMake'],

@@ -1,9 +1,8 @@
 import { settings } from 'App/base/settings';
-import { useT } from 'App/base/translations/Translator';
 import { WEB_LINKS } from 'App/context/country/webLinks';
 import { useScreenView } from 'App/context/useScreenView';
 import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
-import { primaryOf, walletOf } from 'App/domain/payment/choice/paymentMeans';
+import { methodOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -15,6 +14,7 @@ import { useAppSelector } from 'App/state';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormScope } from 'App/ui/forms/FormScope';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { TermsRow } from 'App/ui/forms/TermsRow';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -28,13 +28,18 @@ import { leaveInsurance } from './leaveInsurance';
 import type { CheckoutParams } from './params';
 import { payQuote } from './payQuote';
 import { StepPage } from './StepPage';
-import { TermsRow } from './TermsRow';
 
 const CHOICES = [PAYMENT_TYPE.WALLET, PAYMENT_TYPE.CREDIT_CARD] as const;
 
+const TERMS = [
+  'insurance_agree_start',
+  'insurance_terms',
+  'insurance_agree_and',
+  'insurance_privacy',
+] as const;
+
 /** How the member pays, and what becomes of the payment. */
 function usePurchase(quote: InsuranceQuote) {
-  const t = useT();
   const uuid = useAppSelector((state) => state.user.info?.uuid);
   const openPayment = useRef<Id>(undefined);
   const [isPaid, setPaid] = useState(false);
@@ -44,11 +49,7 @@ function usePurchase(quote: InsuranceQuote) {
     walletPaysAlone: true,
     firstChoice: () => PAYMENT_TYPE.CREDIT_CARD,
   });
-  const { methods, type } = paying.means;
-  const primary = primaryOf(methods);
-  const card = primary?.type === 'card' ? primary : undefined;
-  const method = type === PAYMENT_TYPE.WALLET ? walletOf(methods) : card;
-  const { submit, isSending, say } = useSubmit({
+  const { submit, isSending } = useSubmit({
     send: (paymentMethodId: Id, billingAddress: Address) => {
       const request = { paymentMethodId, uuid: uuid ?? '', billingAddress, paymentSource: 'app' } as const;
       return payQuote(quote.id, request, openPayment);
@@ -57,8 +58,9 @@ function usePurchase(quote: InsuranceQuote) {
     elsewhere: { done: 'insurance_paid_elsewhere', failed: 'insurance_unpaid_elsewhere' },
   });
   const pay = (address: Address) => {
+    const method = methodOf(paying.means);
     if (method) void submit(method.id, address);
-    else say(t('checkout_method_missing'));
+    else paying.setMethodMissing(true);
   };
   return { paying, pay, isSending, isPaid };
 }
@@ -109,6 +111,7 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
         <PaymentChoice paying={paying} />
         <Invoice quote={quote} />
         <TermsRow
+          texts={TERMS}
           isAgreed={isAgreed}
           onAgree={setAgreed}
           onOpenTerms={() => openDocument('insurance_terms', settings.INSURANCE_PURCHASE_TERMS_URL)}

@@ -9,12 +9,13 @@ import { RadioGroup } from 'App/ui/forms/RadioGroup';
 import { WarningAlert } from 'App/ui/pages/Alerts';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InsuranceProductCard } from './InsuranceProductCard';
 import type { ProductParams } from './params';
-import { StepPage, TitledPage } from './StepPage';
+import { StepPage } from './StepPage';
 
 /** The only insurer that gives quotes online. */
 const ONLINE_INSURER = 'Allianz';

@@ -9,6 +9,7 @@ import { FormButton } from 'App/ui/forms/FormButton';
 import { TitledSection } from 'App/ui/lists/TitledSection';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';
@@ -21,7 +22,7 @@ import { InsuranceProductCard } from './InsuranceProductCard';
 import { dateText } from './InsuranceQuoteList';
 import { leaveInsurance } from './leaveInsurance';
 import type { OverviewParams } from './params';
-import { StepPage, TitledPage } from './StepPage';
+import { StepPage } from './StepPage';
 
 const TITLE = 'insurance_overview_title';
 

@@ -5,9 +5,9 @@ import { PdfView } from 'App/platform/pdfView';
 import { WebFrame } from 'App/platform/webFrame';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { useState } from 'react';
 import type { DocumentParams } from './params';
-import { TitledPage } from './StepPage';
 
 /** Cover notes come from outside. A "javascript:" address would run inside the app. */
 const isSafe = (url: string) =>

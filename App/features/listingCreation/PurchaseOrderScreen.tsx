@@ -1,5 +1,5 @@
 import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
-import { primaryOf, walletOf } from 'App/domain/payment/choice/paymentMeans';
+import { methodOf, primaryOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -38,9 +38,7 @@ export default function PurchaseOrderScreen({ route: { params } }: ScreenProps<T
       primaryOf(methods)?.type === 'wallet' ? PAYMENT_TYPE.WALLET : PAYMENT_TYPE.CREDIT_CARD,
   });
   const { means } = paying;
-  const primary = primaryOf(means.methods);
-  const card = primary?.type === 'card' ? primary : undefined;
-  const payment = means.type === PAYMENT_TYPE.WALLET ? walletOf(means.methods) : card;
+  const payment = methodOf(means);
   const goOn = () => {
     if (!payment || !delivery) return;
     const { balance = 0 } = means;

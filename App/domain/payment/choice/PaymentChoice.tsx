@@ -9,7 +9,7 @@ import { Images } from 'App/ui/theme/images';
 import type { ComponentProps } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
-import { isShort, type Means, primaryOf } from './paymentMeans';
+import { isShort, type Means, methodOf, primaryOf } from './paymentMeans';
 import type { Paying } from './usePaymentChoice';
 
 const TITLES: Partial<Record<PaymentType, string>> = {
@@ -46,7 +46,7 @@ type Look = Pick<ComponentProps<typeof OptionCard>, 'customIcon' | 'customIconCo
 
 function lookOf(choice: PaymentType, means: Means): Look {
   if (choice !== means.type) return {};
-  if (choice === PAYMENT_TYPE.CREDIT_CARD && primaryOf(means.methods)?.type !== 'card') return {};
+  if (choice === PAYMENT_TYPE.CREDIT_CARD && !methodOf(means)) return {};
   return choice === PAYMENT_TYPE.WALLET && isShort(means) ? LOOKS.short : LOOKS.chosen;
 }
 

@@ -1,5 +1,5 @@
 import type { PaymentMethod } from 'App/services/records';
-import type { PaymentType } from '../paymentTypes';
+import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
 
 export const primaryOf = (methods: readonly PaymentMethod[]) => methods.find(({ isPrimary }) => isPrimary);
 export const walletOf = (methods: readonly PaymentMethod[]) =>
@@ -19,3 +19,10 @@ export interface Means {
 
 export const isShort = ({ total, balance }: Pick<Means, 'total' | 'balance'>) =>
   balance !== undefined && total > balance;
+
+/** What the person pays from. Undefined where they have none of the chosen kind. */
+export function methodOf({ type, methods }: Pick<Means, 'type' | 'methods'>): PaymentMethod | undefined {
+  if (type === PAYMENT_TYPE.WALLET) return walletOf(methods);
+  const primary = primaryOf(methods);
+  return primary?.type === 'card' ? primary : undefined;
+}

@@ -1,24 +1,21 @@
 import { useT } from 'App/base/translations/Translator';
-import { Tappable } from 'App/ui/buttons/Tappable';
-import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
-import { AppText } from 'App/ui/text/AppText';
 import { StyleSheet, View } from 'react-native';
+import { Tappable } from '../buttons/Tappable';
+import { AppText } from '../text/AppText';
+import { SelectionCircle } from './SelectionCircle';
 
 interface TermsRowProps {
+  /** Translation keys of "I agree to", the terms, "and" and the privacy policy. */
+  texts: readonly [start: string, terms: string, and: string, privacy: string];
   isAgreed: boolean;
   onAgree: (isAgreed: boolean) => void;
   onOpenTerms: () => void;
   onOpenPrivacy: () => void;
 }
 
-export function TermsRow({ isAgreed, onAgree, onOpenTerms, onOpenPrivacy }: TermsRowProps) {
+export function TermsRow({ texts, isAgreed, onAgree, onOpenTerms, onOpenPrivacy }: TermsRowProps) {
   const t = useT();
-  const [start, terms, and, privacy] = [
-    'insurance_agree_start',
-    'insurance_terms',
-    'insurance_agree_and',
-    'insurance_privacy',
-  ].map((key) => t(key));
+  const [start, terms, and, privacy] = texts.map((key) => t(key));
   return (
     <View style={styles.row}>
       <Tappable
