@@ -35,3 +35,7 @@ export function parseLocal(text: string, format: string): Dayjs | null {
 /** The day of an instant in the app's zone. A text "YYYY-MM-DD" is that day in every zone. */
 export const localDay = (value: Instant): Dayjs =>
   (typeof value === 'string' && parseLocal(value, 'YYYY-MM-DD')) || local(value);
+
+/** Such as "05 Jan 2027". */
+export const dayText = (instant: Instant | undefined): string =>
+  instant ? local(instant).format('DD MMM YYYY') : '';

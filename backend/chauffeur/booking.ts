@@ -2,6 +2,7 @@ import type { Id, Period } from 'App/services/records';
 import type { BookingAddress, ServiceCar, WheelMatePrice } from 'App/services/records/chauffeur';
 import { randomInt, randomUUID } from 'node:crypto';
 import { HOUR, periodOf } from 'backend/base/clock';
+import { toCents } from 'backend/base/money';
 import { found, refuse, shortText } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import { cars } from 'backend/car/cars';
@@ -30,8 +31,6 @@ export function askedHours({ bookingStartAt, bookingEndAt }: Record<string, unkn
   if (!period) throw refuse(422, 'Something is missing', { errors: ['bookingStartAt', 'bookingEndAt'] });
   return period;
 }
-
-const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 export function askedPromo({ world, me, body }: Pick<MemberCall, 'world' | 'me' | 'body'>) {
   const { userPromoId } = body;

@@ -7,6 +7,7 @@ import type {
   InsuranceQuote,
 } from 'App/services/records/insurance';
 import { DAY } from 'backend/base/clock';
+import { toCents } from 'backend/base/money';
 import { found, refuse, shortText, text } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import { methodOf } from 'backend/payments/methods';
@@ -60,8 +61,6 @@ const rowOf = ({ world, me }: MemberCall, fits: (row: Row) => boolean) =>
 const ownRow = (call: MemberCall) => rowOf(call, ({ quote }) => String(quote.id) === call.params.id);
 
 export const quoteOf = (call: MemberCall): InsuranceQuote => ownRow(call).quote;
-
-const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** The yearly premium as a part of the insured sum, before the no-claim discount. */
 const PREMIUM = 0.028;

@@ -8,6 +8,7 @@ import type {
 } from 'App/services/records';
 import { daysOf, hoursOf } from 'backend/base/clock';
 import type { Message } from 'backend/base/messages';
+import { toCents } from 'backend/base/money';
 import { discountsOf, type ListedCar } from 'backend/car/cars';
 
 /** What a promo takes off: a share of the rent in per cent, or an amount. */
@@ -30,7 +31,7 @@ type Say = (message: Message) => string;
 
 /** Rupiah have no cents. */
 const rounded = (amount: number, currency: string) =>
-  currency === 'idr' ? Math.round(amount) : Math.round(amount * 100) / 100;
+  currency === 'idr' ? Math.round(amount) : toCents(amount);
 
 /** The discount for a trip of so many hours: a half-day's price, or that of the longest stay which the trip reaches. */
 function discountFor(car: ListedCar, hours: number): PricingPolicy | undefined {

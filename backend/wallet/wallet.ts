@@ -1,5 +1,6 @@
 import type { CountryCode, WalletTransaction } from 'App/services/records';
 import { randomUUID } from 'node:crypto';
+import { toCents } from 'backend/base/money';
 import { refuse } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
@@ -33,7 +34,7 @@ export function balanceOf(world: World, me: Member): Record<Currency, number> {
     const counted = historyOf(world, me).filter(
       ({ status, currency }) => status === 'completed' && currency?.symbol === symbol,
     );
-    return Math.round(counted.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100;
+    return toCents(counted.reduce((sum, { amount }) => sum + amount, 0));
   };
   return { myr: sumOf(SYMBOLS.myr), idr: sumOf(SYMBOLS.idr) };
 }
@@ -63,7 +64,7 @@ export function changeBalance(
   }
   const transaction: WalletTransaction = {
     ...{ id: randomUUID(), status: 'completed', app: { name: 'Korvi' }, ...about },
-    ...{ amount: Math.round(amount * 100) / 100, currency: { symbol: SYMBOLS[money] } },
+    ...{ amount: toCents(amount), currency: { symbol: SYMBOLS[money] } },
     ...{ createdAt, updatedAt: createdAt },
   };
   historyOf(world, me).push(transaction);

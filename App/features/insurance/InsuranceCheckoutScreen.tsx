@@ -16,12 +16,11 @@ import { FormScope } from 'App/ui/forms/FormScope';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { TermsRow } from 'App/ui/forms/TermsRow';
 import { AppText } from 'App/ui/text/AppText';
-import { Colors } from 'App/ui/theme/Colors';
-import { Metrics } from 'App/ui/theme/Metrics';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddressBox } from './AddressBox';
 import { ThanksWindow } from './FullWindow';
+import { InsuranceInvoice } from './InsuranceInvoice';
 import { openDocument } from './InsuranceProductCard';
 import { Chip, InsurerRow } from './InsurerRow';
 import { leaveInsurance } from './leaveInsurance';
@@ -109,7 +108,7 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
           )}
         </View>
         <PaymentChoice paying={paying} />
-        <Invoice quote={quote} />
+        <InsuranceInvoice item={quote} writeAmount={writeAmount} />
         <TermsRow
           texts={TERMS}
           isAgreed={isAgreed}
@@ -123,55 +122,9 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
   );
 }
 
-/** Each text is a translation key, or the text itself. */
-type Line = readonly [slug: string, title: string | undefined, captions: readonly (string | undefined)[]];
-
-const linesOf = ({ product, coverage, addons }: InsuranceQuote): Line[] => [
-  ['insurance-premium', product?.name, [coverage?.name]],
-  ['add-ons', 'insurance_line_addons', addons.map(({ addon }) => `- ${addon.name}`)],
-  ['sst', 'insurance_line_tax', ['insurance_line_tax_hint']],
-  ['stamp-duty', 'insurance_line_duty', ['insurance_line_duty_hint']],
-  ['road-tax', 'insurance_roadtax_title', ['insurance_line_roadtax_hint']],
-];
-
-function Invoice({ quote }: { quote: InsuranceQuote }) {
-  const { netAmount = 0, lines = [] } = quote.invoice ?? {};
-  return (
-    <View style={styles.part}>
-      <AppText tKey="insurance_payment_details" accessibilityRole="header" caption bold />
-      {linesOf(quote).map(([slug, title, captions]) => {
-        const line = lines.find((one) => one.slug === slug);
-        if (!line) return null;
-        return (
-          <View key={slug} style={styles.line}>
-            <View style={styles.texts}>
-              <AppText tKey={title}>{title}</AppText>
-              {captions.map((caption) => (
-                <AppText key={caption} tKey={caption} small light>
-                  {caption}
-                </AppText>
-              ))}
-            </View>
-            <AppText bold>{`RM${line.amount}`}</AppText>
-          </View>
-        );
-      })}
-      <View style={[styles.line, styles.total]}>
-        <AppText tKey="insurance_total" bold dark style={styles.texts} />
-        <AppText bold dark title>{`RM${netAmount}`}</AppText>
-      </View>
-    </View>
-  );
-}
+/** The checkout shows amounts as the insurer writes them. */
+const writeAmount = (amount = 0) => `RM${amount}`;
 
 const styles = StyleSheet.create({
   part: { gap: 12 },
-  line: { flexDirection: 'row', gap: 12 },
-  texts: { flex: 1, gap: 2 },
-  total: {
-    alignItems: 'center',
-    paddingTop: Metrics.section,
-    borderTopWidth: 1,
-    borderTopColor: Colors.lightGrey,
-  },
 });

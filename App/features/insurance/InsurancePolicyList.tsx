@@ -1,3 +1,4 @@
+import { dayText } from 'App/base/time';
 import { openRoute } from 'App/navigation/openRoute';
 import type { InsurancePolicy } from 'App/services/records/insurance';
 import { WarningAlert } from 'App/ui/pages/Alerts';
@@ -5,7 +6,6 @@ import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { InsuranceCard } from './InsuranceCard';
-import { dateText } from './InsuranceQuoteList';
 
 export const InsurancePolicyList = ({ items }: { items: readonly InsurancePolicy[] }) => (
   <View style={styles.list}>
@@ -28,7 +28,7 @@ function InsurancePolicyCard({ policy }: { policy: InsurancePolicy }) {
       {status === 'active' ? (
         <View style={styles.period}>
           <AppText tKey="insurance_period" caption light />
-          <AppText bold>{`${dateText(startAt)} - ${dateText(endAt)}`}</AppText>
+          <AppText bold>{`${dayText(startAt)} - ${dayText(endAt)}`}</AppText>
         </View>
       ) : (
         <WarningAlert section="insurance_not_active" />

@@ -1,4 +1,4 @@
-import { local } from 'App/base/time';
+import { dayText } from 'App/base/time';
 import { openRoute } from 'App/navigation/openRoute';
 import type { InsuranceQuote } from 'App/services/records/insurance';
 import { AppText } from 'App/ui/text/AppText';
@@ -6,9 +6,6 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { InsuranceCard } from './InsuranceCard';
-
-export const dateText = (instant: string | undefined) =>
-  instant ? local(instant).format('DD MMM YYYY') : '-';
 
 export const InsuranceQuoteList = ({ items }: { items: readonly InsuranceQuote[] }) => (
   <View style={styles.list}>
@@ -50,7 +47,7 @@ export const QuotePrice = ({ quote }: { quote: InsuranceQuote }) => (
   <View style={styles.footer}>
     <AppText tKey="insurance_price_after_ncd" value={{ value: String(quote.ncdAmount ?? 0) }} caption />
     {quote.invoice && <AppText headline bold primaryColor>{`RM${quote.invoice.netAmount}`}</AppText>}
-    <AppText tKey="insurance_expires" value={{ date: dateText(quote.expireAt) }} small light />
+    <AppText tKey="insurance_expires" value={{ date: dayText(quote.expireAt) }} small light />
   </View>
 );
 

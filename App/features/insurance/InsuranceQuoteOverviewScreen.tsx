@@ -1,3 +1,4 @@
+import { dayText } from 'App/base/time';
 import { useScreenView } from 'App/context/useScreenView';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
@@ -11,15 +12,13 @@ import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { TitledPage } from 'App/ui/pages/TitledPage';
 import { AppText } from 'App/ui/text/AppText';
-import { Metrics } from 'App/ui/theme/Metrics';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThanksWindow } from './FullWindow';
 import { HomeAddress, UnsentConfirmation } from './HomeAddress';
 import { InsuranceBenefitHighlights } from './InsuranceBenefitHighlights';
-import { Plate } from './InsuranceCard';
 import { InsuranceProductCard } from './InsuranceProductCard';
-import { dateText } from './InsuranceQuoteList';
+import { Facts, InsuredCarDetails } from './InsuredCarDetails';
 import { leaveInsurance } from './leaveInsurance';
 import type { OverviewParams } from './params';
 import { StepPage } from './StepPage';
@@ -87,7 +86,7 @@ function Cover({ selectedProduct, selectedCoverage, selectedAddons = [], quote }
           <>
             <AppText tKey="insurance_period" caption light />
             <AppText bold>
-              {`${dateText(quote.meta?.policyStartAt)} - ${dateText(quote.meta?.policyEndAt)}`}
+              {`${dayText(quote.meta?.policyStartAt)} - ${dayText(quote.meta?.policyEndAt)}`}
             </AppText>
           </>
         )}
@@ -116,22 +115,7 @@ function CarAndOwner({ quote }: { quote: InsuranceQuote }) {
   const details = meta?.additionalDetails;
   return (
     <>
-      <View style={styles.title}>
-        <AppText tKey="insurance_car_title" accessibilityRole="header" bold title dark />
-        <Plate>{car?.regNo}</Plate>
-      </View>
-      <Facts
-        facts={[
-          ['insurance_brand', car?.brand],
-          ['insurance_year', car?.year],
-          ['insurance_model', car?.model],
-          ['insurance_engine', car?.engineCc],
-          ['insurance_transmission', '-'],
-          ['insurance_variant', car?.variant],
-          ['insurance_engine_no', car?.engineNo],
-          ['insurance_chassis_no', car?.chasisNo],
-        ]}
-      />
+      <InsuredCarDetails car={car} />
       <TitledSection title="insurance_owner_details">
         <Facts
           facts={[
@@ -144,19 +128,6 @@ function CarAndOwner({ quote }: { quote: InsuranceQuote }) {
     </>
   );
 }
-
-type Fact = readonly [label: string, value: string | undefined];
-
-const Facts = ({ facts }: { facts: readonly Fact[] }) => (
-  <View style={styles.facts}>
-    {facts.map(([label, value]) => (
-      <View key={label} style={styles.fact}>
-        <AppText tKey={label} caption light />
-        <AppText bold>{value ?? ''}</AppText>
-      </View>
-    ))}
-  </View>
-);
 
 const AddonRow = ({ addon }: { addon: InsuranceAddon }) => (
   <View style={styles.addon}>
@@ -190,9 +161,6 @@ function AddonPrice({ addon: { rateType, amount } }: { addon: InsuranceAddon }) 
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  fact: { width: '50%', gap: 2, paddingRight: Metrics.halfSection },
   addon: { flexDirection: 'row', gap: 12, paddingVertical: 6 },
   answers: { flex: 1, gap: 4 },
   answer: { marginLeft: 10 },

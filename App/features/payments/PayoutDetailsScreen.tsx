@@ -1,4 +1,4 @@
-import { local } from 'App/base/time';
+import { dayText } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
 import { BookingIdRow } from 'App/domain/payment/BookingIdRow';
 import type { PayoutDetailsParams } from 'App/domain/payment/params';
@@ -13,11 +13,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PayoutCar, payoutColour } from './payouts/PayoutCar';
 import { payoutLines } from './payouts/payoutLines';
 
-const formatDay = (instant: string) => local(instant).format('DD MMM YYYY');
-
 /** "12 Mar 2022 - 14 Mar 2022" */
 const formatPeriod = ({ requestStartAt, requestEndAt }: NonNullable<Payout['booking']>) =>
-  requestStartAt && requestEndAt ? `${formatDay(requestStartAt)} - ${formatDay(requestEndAt)}` : undefined;
+  requestStartAt && requestEndAt ? `${dayText(requestStartAt)} - ${dayText(requestEndAt)}` : undefined;
 
 export default function PayoutDetailsScreen({ route }: ScreenProps<PayoutDetailsParams>) {
   const { item } = route.params;

@@ -7,11 +7,12 @@ import { home } from './home';
 import { host } from './host';
 import { inspection } from './inspection';
 import { insurance } from './insurance';
-import { insuranceQuote } from './insuranceQuote';
+import { insuranceSurvey } from './insuranceSurvey';
 import { listingCreation } from './listingCreation';
 import { login } from './login';
 import { payments } from './payments';
 import { policy } from './policy';
+import { protection } from './protection';
 import { reasons } from './reasons';
 import { rentals } from './rentals';
 import { search } from './search';
@@ -31,11 +32,12 @@ export const more = {
   ...host,
   ...inspection,
   ...insurance,
-  ...insuranceQuote,
+  ...insuranceSurvey,
   ...listingCreation,
   ...login,
   ...payments,
   ...policy,
+  ...protection,
   ...reasons,
   ...rentals,
   ...search,

@@ -1,4 +1,4 @@
-import { local } from 'App/base/time';
+import { dayText } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
 import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
 import { copyText } from 'App/platform/sharing';
@@ -29,7 +29,7 @@ function ClaimCard({ claim: { status, createdAt, meta } }: { claim: BenefitClaim
       <View style={styles.row}>
         <BookingStatusTag status={status} />
         <AppText caption lighter>
-          {createdAt && local(createdAt).format('DD MMM YYYY')}
+          {dayText(createdAt)}
         </AppText>
       </View>
       {meta?.code ? <DriverCode code={meta.code} /> : null}
