@@ -143,6 +143,7 @@ const wordings = {
 
   // insurance
   'This policy is not active yet': ['Polisi ini belum aktif', 'Polis ini belum aktif'],
+  'This policy has ended': ['Polisi ini telah tamat', 'Polis ini sudah berakhir'],
   'This benefit can not be claimed in the app': [
     'Manfaat ini tidak boleh dituntut dalam aplikasi',
     'Manfaat ini tidak bisa diklaim di aplikasi',

@@ -32,6 +32,7 @@ export function claimBenefit(call: MemberCall): void {
   const { policy, benefit } = benefitOf(world, me, String(body.policyBenefitId));
   const { category } = benefit.benefit;
   if (policy.status !== 'active') throw refuse(422, 'This policy is not active yet');
+  if (policy.endAt && policy.endAt < world.clock.in(0)) throw refuse(422, 'This policy has ended');
   if (category !== 'wheelmate' && category !== 'replacement-car') {
     throw refuse(422, 'This benefit can not be claimed in the app');
   }

@@ -78,7 +78,9 @@ function priceOf({ addon, answers }: ChosenAddon): number {
   if (addon.rateType === 'fixed') return addon.amount ?? 0;
   if (addon.rateType !== 'variable') return 0;
   const insured = answers.find(({ key }) => key === addon.meta?.sumInsured?.key)?.value;
-  return Math.max(0, Number(insured) || 0) * VARIABLE;
+  const sum = Number(insured);
+  if (!(sum > 0)) throw refuse(422, 'Something is missing', { errors: [addon.name] });
+  return sum * VARIABLE;
 }
 
 function invoiceFor(

@@ -76,9 +76,17 @@ function Questions({ addon, onChange }: QuestionsProps) {
           label={sumInsured.title}
           placeholder={sumInsured.placeholder}
           keyboardType="numeric"
+          maxLength={7}
           value={answerTo(addon, sumInsured.key)}
-          onChangeText={(value) =>
-            onChange(answerAddon(addon, { key: sumInsured.key, title: sumInsured.title, value }))
+          // The insurer prices whole ringgit: people also write "1,000" or "RM1000".
+          onChangeText={(text) =>
+            onChange(
+              answerAddon(addon, {
+                key: sumInsured.key,
+                title: sumInsured.title,
+                value: text.replace(/\D/g, ''),
+              }),
+            )
           }
         />
       )}

@@ -1,5 +1,5 @@
+import { openAddress } from 'App/platform/address';
 import { AppText, type AppTextProps } from 'App/ui/text/AppText';
-import { Linking } from 'react-native';
 
 interface Piece {
   text: string;
@@ -8,7 +8,7 @@ interface Piece {
 }
 
 /** Finds **bold**, *italic* and [links](https://…). */
-const MARKS = /\*\*(.+?)\*\*|\*(.+?)\*|\[(.+?)\]\((https:\/\/[^\s)]+)\)/g;
+const MARKS = /\*\*(\S.*?)\*\*|\*(\S[^*]*)\*|\[([^[\]]+)\]\((https:\/\/[^\s)]+)\)/g;
 
 /** Splits one line of Markdown into pieces that look alike. A mark that is not closed stays as it was written. */
 export function readMarkdown(line: string): Piece[] {
@@ -36,7 +36,7 @@ export function Markdown({ children, ...look }: Omit<AppTextProps, 'children'> &
           key={index}
           {...look}
           {...own}
-          onPress={link ? () => void Linking.openURL(link) : undefined}
+          onPress={link ? () => void openAddress(link).catch(console.warn) : undefined}
         >
           {text}
         </AppText>

@@ -32,7 +32,7 @@ const lookupSchema = (t: Translate) =>
       .matches(CAPITALS_AND_DIGITS, t('insurance_identity_odd')),
     postalCode: string()
       .required(t('insurance_postcode_odd'))
-      .matches(/^[0-9]*$/, t('insurance_postcode_odd')),
+      .matches(/^\d{5}$/, t('insurance_postcode_odd')),
   });
 
 const EMPTY: LookupWish = {
@@ -94,7 +94,7 @@ export function VehicleLookupForm() {
           label="insurance_postcode"
           placeholder="50050"
           keyboardType="number-pad"
-          maxLength={8}
+          maxLength={5}
           note={<AppText tKey="insurance_postcode_hint" small italic />}
         />
       </View>

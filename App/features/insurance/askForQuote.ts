@@ -5,6 +5,7 @@ import type { InsuranceQuote } from 'App/services/records/insurance';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
 import type { AdditionalInfoParams } from './params';
 import { additionalDetails, quoteRequest, type WholeInfo } from './quoteRequest';
+import { withoutIdentity } from './vehicleLookup';
 
 const refused = (message: string | undefined): Outcome<never> => ({ kind: 'refused', refusal: { message } });
 
@@ -28,9 +29,10 @@ export async function askForQuote(
   });
   if (changed.data?.statusCode === 500) return refused(t('insurance_try_later'));
   if (!changed.ok) {
-    const [message] = changed.data?.error ?? [];
+    const [reason] = changed.data?.error ?? [];
+    const message = withoutIdentity(reason, draft.personalInfo.identityNumber);
     logEvent({ key: 'ZG_error_update_quotation', data: { message, status: 'failed' } }, ['firebase']);
-    return message ? refused(message) : outcomeOf<never>(changed);
+    return reason ? refused(reason) : outcomeOf<never>(changed);
   }
   const quote = changed.data.quote ?? changed.data.car;
   return quote ? { kind: 'done', data: quote } : refused(t('insurance_try_later'));

@@ -19,6 +19,10 @@ export type LookupWish = Pick<
   'vehicleLicenseId' | 'identityNumber' | 'postalCode' | 'isReconditioned'
 >;
 
+/** Refusals may quote the owner's identity number, which is nobody else's business. */
+export const withoutIdentity = (message: string | undefined, identityNumber: string) =>
+  message?.replaceAll(identityNumber, '');
+
 /** People write "JQK 88" and "900101-14-5678"; the lookup knows neither spaces, dashes nor small letters. */
 export const compact = (typed: string) => typed.replace(/[\s-]/g, '').toUpperCase();
 
@@ -26,8 +30,7 @@ export async function lookUpVehicle(wish: LookupWish): Promise<Outcome<VehicleSe
   const answer = await api.vehicleCheck({ ...wish, identityType: 'NRIC', utmSource: 'app' });
   if (!answer.ok) {
     const [first] = answer.data?.error ?? [];
-    // Refusals may quote the owner's identity number, which is nobody else's business.
-    const message = first?.replaceAll(wish.identityNumber, '');
+    const message = withoutIdentity(first, wish.identityNumber);
     logEvent({ key: 'ZG_error_mismatched', data: { message, status: 'failled' } }, ['firebase']);
     return answer.status === 404 && first
       ? { kind: 'refused', refusal: { message: first } }
