@@ -92,6 +92,8 @@ test('a driver who is paid by an e-wallet stands among the activities', async ({
   const payment = payments(world).get(driverTrips(world).at(-1)?.paymentIntentDetail?.uuid ?? '');
   if (payment) settle(payment);
   expect(driverTrips(world).at(-1)?.status).toBe('accepted');
+  await expect(heading(page, /received your request/)).toBeVisible();
+  await expect(page.getByText('Upcoming').first()).toBeVisible();
 });
 
 test('the driver is followed until the member moves the map', async ({ page, signIn }) => {

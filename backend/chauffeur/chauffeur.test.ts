@@ -1,11 +1,12 @@
 /** @jest-environment node */
 import { HOUR, MINUTE } from 'backend/base/clock';
 import { cars, type ListedCar } from 'backend/car/cars';
-import { heldPromos } from 'backend/checkout/promos';
+import { redeem } from 'backend/checkout/promos';
 import { methodsOf } from 'backend/payments/methods';
 import { places } from 'backend/place/places';
 import { canBeAskedFor } from 'backend/rentals/availability';
 import { headersOf, ownServer, send } from 'backend/server/testing';
+import type { TestWorld as World } from 'backend/server/world';
 import { balanceOf } from 'backend/wallet/wallet';
 
 const server = ownServer();
@@ -71,27 +72,34 @@ test('a driver is assigned shortly before the start, and none can be called off 
   expect((await send(`POST /vosk/booking/${body.id}/cancel`, { reason: '' }, headers)).status).toBe(409);
 });
 
+/** Farid's own, once he has typed its code. */
+const promoFor = (world: World, code: string) =>
+  redeem(world, world.member('farid@korvi.test'), 'MY', code).id;
+
 test.each([
-  ['leads into another area', 422, { dropoffAddress: at('Gurney Plaza') }],
-  ['has no place', 422, { pickupAddress: {} }],
-  ['has begun', 422, { bookingStartAt: '2020-01-01T00:00:00.000Z' }],
-  ["is in somebody else's car", 404, { carId: 'other' }],
-  ['is paid for with a promo for cars', 422, { userPromoId: 'other' }],
+  ['leads into another area', 422, () => ({ dropoffAddress: at('Gurney Plaza') })],
+  ['has no place', 422, () => ({ pickupAddress: {} })],
+  ['has begun', 422, () => ({ bookingStartAt: '2020-01-01T00:00:00.000Z' })],
+  [
+    "is in somebody else's car",
+    404,
+    (world: World) => ({
+      carId: cars(world).find(({ host }) => host !== world.member('farid@korvi.test'))?.uuid,
+    }),
+  ],
+  [
+    'is paid for with a promo for cars',
+    422,
+    (world: World) => ({ userPromoId: promoFor(world, 'WEEKEND10') }),
+  ],
 ])('nobody pays for a trip that %s', async (_, status, wish) => {
-  const answer = await book(wish);
+  const answer = await book(wish(server().world));
   expect(answer.status).toBe(status);
   expect((await answer.list('accepted')).body.rows).toEqual([]);
 });
 
-test('a promo for drivers lowers the price once', async () => {
-  const { world } = server();
-  const aina = world.member('aina@korvi.test');
-  const promo = heldPromos(world)
-    .get(aina.user.uuid)
-    ?.find(({ code }) => code === 'DRIVEME20');
-  const headers = await headersOf('aina');
-  const [bookingStartAt, bookingEndAt] = twoHoursFrom(world.clock.in(HOUR));
-  const hours = { bookingStartAt, bookingEndAt };
-  const { body } = await send('POST /vosk/booking/getPrice', { ...hours, userPromoId: promo?.id }, headers);
-  expect(body).toMatchObject({ grossAmount: 45.5, netAmount: 25.5 });
+test('a promo for drivers lowers the price of one trip', async () => {
+  const userPromoId = promoFor(server().world, 'DRIVEME20');
+  expect((await book({ userPromoId })).body).toMatchObject({ grossAmount: 45.5, netAmount: 25.5 });
+  expect((await book({ userPromoId })).status).toBe(422);
 });

@@ -39,7 +39,7 @@ function driveToPickup(world: World, trip: DriverTrip): void {
 }
 
 /** A trip as its member sees it now: some time before the start it gets a driver, and after the end it is completed. */
-export function tripRecord(world: World, trip: DriverTrip): WheelMateBooking {
+export function bringUpToDate(world: World, trip: DriverTrip): WheelMateBooking {
   const now = world.clock.now().getTime();
   if (trip.status === 'accepted' && Date.parse(trip.bookingEndAt) <= now) trip.status = 'completed';
   const isAssigned = Date.parse(trip.bookingStartAt) - ASSIGNED_BEFORE <= now;

@@ -13,7 +13,7 @@ import {
   servedArea,
   serviceCarsOf,
 } from './booking';
-import { tripRecord } from './dispatch';
+import { bringUpToDate } from './dispatch';
 import { driverTrips } from './trips';
 
 function addCar({ world, me, body }: MemberCall): void {
@@ -36,17 +36,13 @@ function listTrips({ world, me, query }: MemberCall) {
   const [page, limit] = [Number(query.page) || 1, Number(query.limit) || 10];
   const rows = driverTrips(world)
     .filter(({ owner }) => owner === me)
-    .map((trip) => tripRecord(world, trip))
+    .map((trip) => bringUpToDate(world, trip))
     .filter(({ status }) => status === query.status)
     .sort((a, b) => a.bookingStartAt.localeCompare(b.bookingStartAt));
   return { rows: rows.slice((page - 1) * limit, page * limit) };
 }
 
 export const chauffeurRoutes: Route[] = [
-  member('getGeofenceById', 'POST', '/geofence/geofence/search/location-without-geo', ({ body }) => {
-    const { id } = found(cityAround({ lat: Number(body.lat), lng: Number(body.lng) }), 'Area');
-    return { id, category: ['korvi', 'vosk'] };
-  }),
   member('getGeofence', 'GET', '/geofence/geofence/search', ({ query }) => {
     const [lat, lng] = [Number(query.lat), Number(query.lng)];
     const area = cityAround({ lat, lng });
@@ -58,7 +54,7 @@ export const chauffeurRoutes: Route[] = [
     priceOf(askedHours(call.body), askedPromo(call)),
   ),
   ...endUnpaidFirst([
-    member('postWMBooking', 'POST', '/vosk/booking', (call) => tripRecord(call.world, bookDriver(call))),
+    member('postWMBooking', 'POST', '/vosk/booking', (call) => bringUpToDate(call.world, bookDriver(call))),
     member('getWMBooking', 'GET', '/vosk/booking', listTrips),
     member('cancelWMBooking', 'POST', '/vosk/booking/:id/cancel', cancelDriver),
   ]),

@@ -19,7 +19,7 @@ function claimDriver({ world, me }: MemberCall): Pick<BenefitClaim, 'status' | '
   return { status: 'claimed', meta: { code } };
 }
 
-/** People look at the photos before they pay. */
+/** The insurer's staff look at the photos before they pay. */
 function checkPhotos(call: MemberCall): void {
   const medias = Array.isArray(call.body.medias) ? call.body.medias : [];
   if (medias.length < 2) throw refuse(422, 'Something is missing', { errors: ['medias'] });

@@ -5,7 +5,7 @@ import { say } from 'backend/base/messages';
 import { found } from 'backend/base/refusal';
 import { Content, open, type Route, visitor } from 'backend/base/route';
 import { member } from 'backend/person/signIns';
-import { kilometresBetween } from './cities';
+import { cityAround, kilometresBetween } from './cities';
 import { glyphRange } from './map/glyphs';
 import { createMapStyle } from './map/style';
 import { places } from './places';
@@ -66,6 +66,10 @@ export const placeRoutes: Route[] = [
   member('notifyPlaces', 'GET', '/core/v1/place/notify', ({ headers }) => ({
     data: say('Thank you! We will tell you as soon as there are cars near you.', headers['accept-language']),
   })),
+  member('getGeofenceById', 'POST', '/geofence/geofence/search/location-without-geo', ({ body }) => {
+    const { id } = found(cityAround({ lat: Number(body.lat), lng: Number(body.lng) }), 'Area');
+    return { id, category: ['korvi', 'vosk'] };
+  }),
   visitor('getLocationFromGoogle', 'GET', '/maps/api/geocode/json', ({ query }) => geocode(query.latlng)),
   visitor('getDirections', 'GET', '/maps/api/directions/json', ({ query }) =>
     directionsOf(wayBetween(spotOf(query.origin), spotOf(query.destination))),

@@ -177,9 +177,20 @@ export const INSPECTION_REASONS: readonly ReasonRow[] = listOf({
   image_not_clear: 'Image not clear',
 });
 
+/** Why a member calls off a driver. */
+export const DRIVER_REASONS: readonly ReasonRow[] = listOf({
+  wm_reason_late: 'Took too long to get a Wheelmate',
+  wm_reason_time: 'Wrong booking time',
+  wm_reason_place: 'Wrong pickup/dropoff point',
+  wm_reason_destination: 'Driver did not arrive destination',
+  wm_reason_car: 'Wrong car',
+  wm_reason_other: OWN,
+});
+
 const ALL = [
   ...[USUAL, INDONESIAN].flatMap((reasons) => Object.values(reasons).flat()),
   ...INSPECTION_REASONS,
+  ...DRIVER_REASONS,
 ];
 
 /** A reason as the back end keeps it, in the reader's language. What people have typed themselves stays as it is. */

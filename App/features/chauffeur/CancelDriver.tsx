@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { WEB_LINKS } from 'App/context/country';
 import { ReasonSheet } from 'App/domain/booking/ReasonSheet';
-import type { ReasonRow } from 'App/domain/booking/reasonTables';
+import { DRIVER_REASONS } from 'App/domain/booking/reasonTables';
 import { openAddress } from 'App/platform/address';
 import { draftNames, forgetDraft } from 'App/requests/drafts';
 import { type Look, OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
@@ -17,23 +17,6 @@ import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openActivitiesSoon } from './openActivities';
-
-/** The dispatch service gets the English words. "Others" stands for the member's own. */
-const REASONS: readonly ReasonRow[] = (
-  [
-    ['wm_reason_late', 'Took too long to get a Wheelmate'],
-    ['wm_reason_time', 'Wrong booking time'],
-    ['wm_reason_place', 'Wrong pickup/dropoff point'],
-    ['wm_reason_destination', 'Driver did not arrive destination'],
-    ['wm_reason_car', 'Wrong car'],
-    ['wm_reason_other', 'Others'],
-  ] as const
-).map(([key, reason]) => ({ key, label: key, reason }));
-
-const REASON_KEYS = new Map(REASONS.map(({ key, reason }) => [reason, key]));
-
-/** Translation key of a reason that was chosen; else the member's own words. */
-export const reasonText = (reason: string) => REASON_KEYS.get(reason) ?? reason;
 
 /** Whether the booking is cancelled already, though the answer got lost. */
 const lookFor =
@@ -68,7 +51,7 @@ export function CancelDriver({ booking }: { booking: WheelMateBooking }) {
         visible={isOpen}
         title="wm_cancel_title"
         button="wm_cancel_btn"
-        reasons={REASONS}
+        reasons={DRIVER_REASONS}
         loading={isSending}
         submit={(reason) => void submit(reason)}
         hideModal={() => setOpen(false)}

@@ -1,5 +1,5 @@
 import { Button } from 'App/ui/buttons/Button';
-import { FirmDialog } from './LocationNotAvailableModal';
+import { FirmDialog } from './FirmDialog';
 import type { CarStep } from './useCarStep';
 
 /** Asks hosts whether the driver is to drive a listed car or another one. */

@@ -1,5 +1,4 @@
-import { api } from 'App/services/api';
-import type { Place, Prediction } from 'App/services/records';
+import type { Prediction } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -9,13 +8,6 @@ import type { Picture } from 'App/ui/theme/images/picture';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-/** The whole record of a found place; null when it can't be read now. */
-export async function readPlace({ data, placeId }: Prediction): Promise<Place | null> {
-  if (data) return data;
-  const answer = await api.getPlaceDetail({ placeid: placeId });
-  return answer.ok ? answer.data.data : null;
-}
 
 interface PlaceRowProps {
   icon: Picture;

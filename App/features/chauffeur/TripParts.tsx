@@ -109,6 +109,15 @@ export const TripPlaces = ({ pickup, dropoff, color = Colors.lightGreyDark }: Pl
   </View>
 );
 
+/** What the member has written for the driver. */
+export const Notes = ({ text }: { text: string | undefined }) =>
+  text ? (
+    <View>
+      <AppText tKey="wm_notes" caption lighter />
+      <AppText>{text}</AppText>
+    </View>
+  ) : null;
+
 interface SectionProps {
   /** Translation key. */
   title?: string;

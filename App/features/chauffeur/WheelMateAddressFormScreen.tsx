@@ -22,7 +22,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { closeScreens } from './closeScreens';
 import { LocationNotAvailableModal } from './LocationNotAvailableModal';
 import type { SavePlaceParams } from './params';
-import { findServedAddress } from './zones';
+import { findTripEnd } from './zones';
 
 /** Saves a place under a name of the member's own. */
 export default function WheelMateAddressFormScreen({ route: { params } }: ScreenProps<SavePlaceParams>) {
@@ -43,7 +43,7 @@ export default function WheelMateAddressFormScreen({ route: { params } }: Screen
   const change = async (next: Place | null) => {
     setSearchOpen(false);
     if (!next) return;
-    if (!(await findServedAddress(next))) return setUnavailable(true);
+    if (!(await findTripEnd(next))) return setUnavailable(true);
     setPlace(next);
     void form.setFieldValue('name', next.name ?? '');
   };

@@ -31,7 +31,7 @@ export default function WheelMateAddressScreen({ route: { params } }: ScreenProp
 
   const choose = (end: TripEnd) => (place: ChosenPlace) => {
     if (isSameAsPickup(place)) return setDropoff(pickup);
-    // Most trips end where they begin, until the member says otherwise.
+    // The trip also ends at its pick-up, until the member chooses another place.
     if (end === 'pickup') setPickup(place);
     setDropoff(place);
   };

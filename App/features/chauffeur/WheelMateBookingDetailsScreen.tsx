@@ -2,6 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { initSupportChat } from 'App/context/supportChat';
 import { FooterBar } from 'App/domain/booking/FooterBar';
 import { PriceRow } from 'App/domain/booking/PriceRows';
+import { sayReason } from 'App/domain/booking/reasonTables';
 import { BookingIdRow } from 'App/domain/payment/BookingIdRow';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
@@ -17,11 +18,11 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CancelDriver, reasonText } from './CancelDriver';
+import { CancelDriver } from './CancelDriver';
 import { pointOf } from './mapLines';
 import type { BookingParams } from './params';
 import { StatusTag } from './StatusTag';
-import { CarLines, DriverRow, HoursRow, Section, TripPlaces } from './TripParts';
+import { CarLines, DriverRow, HoursRow, Notes, Section, TripPlaces } from './TripParts';
 import { addressText, driverOf, lineAmount, ringgit, trackingOf } from './tripRules';
 import { useFreshBooking } from './useDriverBookings';
 
@@ -60,16 +61,11 @@ export default function WheelMateBookingDetailsScreen({ route: { params } }: Scr
           {status === 'cancelled' && (
             <ErrorAlert section="wm_you_cancelled">
               <AppText caption italic>
-                {t('wm_reason_given', { value: t(reasonText(booking.reason ?? '')) })}
+                {t('wm_reason_given', { value: sayReason(booking.reason, t) })}
               </AppText>
             </ErrorAlert>
           )}
-          {pickupAddress.notes ? (
-            <View>
-              <AppText tKey="wm_notes" caption lighter />
-              <AppText>{pickupAddress.notes}</AppText>
-            </View>
-          ) : null}
+          <Notes text={pickupAddress.notes} />
           {isAccepted && <AppText tKey="wm_change_places" caption />}
         </Section>
         {isAccepted && <TrackingPreview booking={booking} />}

@@ -16,7 +16,7 @@ import { Images } from 'App/ui/theme/images';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DriverCheckoutParams } from './params';
-import { CarLines, HoursRow, Section, TripPlaces } from './TripParts';
+import { CarLines, HoursRow, Notes, Section, TripPlaces } from './TripParts';
 import { draftAddressText, lineAmount, ringgit } from './tripRules';
 import { useDriverCheckout } from './useDriverCheckout';
 
@@ -46,7 +46,7 @@ export default function WheelMateCheckoutScreen({ route: { params } }: ScreenPro
             pickup={draftAddressText(pickupAddress)}
             dropoff={draftAddressText(params.dropoffAddress)}
           />
-          {pickupAddress.notes ? <Notes text={pickupAddress.notes} /> : null}
+          <Notes text={pickupAddress.notes} />
         </Section>
         <Section title="promo_code_title">
           <OptionCard
@@ -75,13 +75,6 @@ export default function WheelMateCheckoutScreen({ route: { params } }: ScreenPro
     </TitledPage>
   );
 }
-
-export const Notes = ({ text }: { text: string }) => (
-  <View>
-    <AppText tKey="wm_notes" caption lighter />
-    <AppText>{text}</AppText>
-  </View>
-);
 
 function Fees({ price, promoCode }: { price: WheelMatePrice | null; promoCode: string | null }) {
   const t = useT();

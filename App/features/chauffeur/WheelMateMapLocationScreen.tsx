@@ -20,11 +20,11 @@ import { LocationNotAvailableModal } from './LocationNotAvailableModal';
 import { ChoosingPanel, ConfirmingPanel } from './MapPanels';
 import { lineOf, pointOf } from './mapLines';
 import type { MapParams, TripEnd } from './params';
-import { readPlace } from './RecentPlaces';
+import { readPlace } from './readPlace';
 import { tripMarkers } from './tripMarkers';
 import { useCarStep } from './useCarStep';
 import { useTripPoints } from './useTripPoints';
-import { findServedAddress, isSameZone } from './zones';
+import { findTripEnd, isSameZone } from './zones';
 
 /** Kuala Lumpur, until the device's position is known. */
 const START: Region = { latitude: 3.139, longitude: 101.6869, latitudeDelta: 0.1, longitudeDelta: 0.05 };
@@ -96,11 +96,10 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
   const chooseRecent = async (found: Prediction) => {
     const place = await readPlace(found);
     if (!place) return;
-    const address = await findServedAddress(place);
+    const address = await findTripEnd(place, pickup ?? dropoff);
     if (!isHere()) return;
-    const other = pickup ?? dropoff;
-    if (!address || (other && !isSameZone(address, other))) setUnavailable(true);
-    else points.place(pickup ? 'dropoff' : 'pickup', address);
+    if (address) points.place(pickup ? 'dropoff' : 'pickup', address);
+    else setUnavailable(true);
   };
   const leave = () => {
     if (!dropoff) return goBack?.();

@@ -16,7 +16,8 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { LocationNotAvailableModal } from './LocationNotAvailableModal';
 import { isSameAsPickup, type PlaceSearchParams, type TripEnd } from './params';
-import { PlaceRow, readPlace } from './RecentPlaces';
+import { PlaceRow } from './RecentPlaces';
+import { readPlace } from './readPlace';
 import { usePlaceSearch } from './usePlaceSearch';
 
 const FIELDS = [

@@ -23,7 +23,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { closeScreens } from './closeScreens';
 import { LocationNotAvailableModal } from './LocationNotAvailableModal';
 import { SAME_AS_PICKUP, type SavedPlacesParams } from './params';
-import { findServedAddress, isSameZone } from './zones';
+import { findTripEnd } from './zones';
 
 /** The member's saved places, one of which becomes an end of the trip. */
 export default function WheelMateSelectAddressScreen({ route: { params } }: ScreenProps<SavedPlacesParams>) {
@@ -36,12 +36,10 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
   const [isUnavailable, setUnavailable] = useState(false);
 
   /** The place with its area, if it can be an end of this trip. */
-  const check = async (place: Partial<Place>) => {
-    const address = await findServedAddress(place);
-    const fits =
-      address && (geofenceID === undefined || geofenceID === null || isSameZone(address, { geofenceID }));
-    return { kind: 'done' as const, data: fits ? address : null };
-  };
+  const check = async (place: Partial<Place>) => ({
+    kind: 'done' as const,
+    data: await findTripEnd(place, geofenceID ? { geofenceID } : undefined),
+  });
   const choice = useSubmit({
     send: check,
     onDone: (address) => {

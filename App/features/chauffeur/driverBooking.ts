@@ -16,7 +16,7 @@ const SENT_AS: Readonly<Record<string, string>> = {
   stateRegionProvince: 'region',
 };
 
-/** Where two parts have the same name there, the later one counts. */
+/** `region` and `stateRegionProvince` are both sent as `region`: the one that stands later in the record counts. */
 export const bookingAddress = (address: WheelMateAddress): BookingAddress =>
   Object.fromEntries(
     Object.entries(address).flatMap(([key, value]) =>
@@ -33,8 +33,8 @@ const reportDriverHours = ({ carId, bookingStartAt, bookingEndAt }: WheelMateBoo
   api.addDates({ uuid: String(carId), startDate: bookingStartAt, endDate: bookingEndAt });
 
 /**
- * Whether the back end has the booking already, though its answer got lost. A first try that was refused has not arrived:
- * the booking that stands in its way may lead somewhere else.
+ * Whether the back end has the booking already, though its answer got lost. If the very first request is refused, nothing
+ * was booked: a booking found for these hours is an older one, perhaps to another place.
  */
 function lookFor(
   request: WheelMateBookingRequest,

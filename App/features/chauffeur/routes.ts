@@ -17,6 +17,7 @@ export const WheelMateRoutes = {
     screen: lazyScreen<HomeParams>(() => import('./WheelMateHomeScreen')),
     options: noHeader,
   },
+  /** No page leads here yet. */
   WheelMateAddressScreen: {
     screen: lazyScreen<MapParams>(() => import('./WheelMateAddressScreen')),
     options: emptyHeader,

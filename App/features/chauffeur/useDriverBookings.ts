@@ -18,7 +18,7 @@ interface Pages {
   next: number | null;
 }
 
-/** The page's own rows come in the place of those that it has brought before. */
+/** Adds a page to the list. A booking that is listed already is replaced, not shown twice. */
 export function addPage({ rows }: Pages, page: number, found: readonly WheelMateBooking[]): Pages {
   const before = page === 1 ? [] : rows.filter(({ id }) => !found.some((row) => row.id === id));
   return { rows: [...before, ...found], next: found.length === PAGE_SIZE ? page + 1 : null };
@@ -57,7 +57,7 @@ export function useDriverBookings(status: ListedStatus) {
     void load();
   }, []);
 
-  /** Only while one page is open: others would move away under the finger. */
+  /** Not once there are more pages: rows would move while the member scrolls. */
   const refresh = async () => {
     if (isAsking.current || pages.rows.length === 0 || pages.rows.length > PAGE_SIZE) return;
     const answer = await api.getWMBooking(1, PAGE_SIZE, status);

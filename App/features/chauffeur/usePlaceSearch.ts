@@ -8,8 +8,8 @@ import PlacesActions from 'App/state/places';
 import { useEffect, useRef, useState } from 'react';
 import { findOwnPlace } from './ownPlace';
 import type { PlaceSearchParams, TripEnd } from './params';
-import { readPlace } from './RecentPlaces';
-import { findServedAddress, isSameZone } from './zones';
+import { readPlace } from './readPlace';
+import { findTripEnd } from './zones';
 
 /** A text with fewer letters finds too many places. */
 const SHORTEST_SEARCH = 3;
@@ -83,8 +83,8 @@ export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way
   const saved = useSavedIds();
   const own = useOwnPlace();
   const found = useFoundPlaces(query, own);
-  const latest = useRef({ chosen, active });
-  latest.current = { chosen, active };
+  const latest = useRef(chosen);
+  latest.current = chosen;
   const isOpen = useRef(true);
   useEffect(
     () => () => {
@@ -93,16 +93,15 @@ export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way
     [],
   );
 
-  const offer = async (place: Place) => {
-    const address = await findServedAddress(place);
-    if (!isOpen.current) return;
-    const end = latest.current.active;
+  /** `end` is the field in which the place was pressed: the member may be in the other one when the answer comes. */
+  const offer = async (place: Place, end = active) => {
     const otherEnd = end === 'pickup' ? 'dropoff' : 'pickup';
-    const other = latest.current.chosen[otherEnd];
-    if (!address || (other && !isSameZone(address, other))) return setUnavailable(true);
+    const address = await findTripEnd(place, latest.current[otherEnd]);
+    if (!isOpen.current) return;
+    if (!address) return setUnavailable(true);
     setChosen((now) => ({ ...now, [end]: address }));
     (end === 'pickup' ? setPickupLocation : setDropoffLocation)(address);
-    if (other) goBack?.();
+    if (latest.current[otherEnd]) goBack?.();
     else focus(otherEnd);
   };
   const type = (end: TripEnd, text: string) => {
@@ -112,13 +111,14 @@ export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way
   return {
     ...{ active, setActive, query, saved, own, found, isUnavailable, setUnavailable, offer, type },
     other: chosen[active === 'pickup' ? 'dropoff' : 'pickup'],
-    /** The drop-off shows what is typed only while it is typed there. */
+    /** Both fields feed one search: without a place, the pick-up shows its text even while the drop-off has the focus. */
     textOf: (end: TripEnd) =>
       chosen[end] ? (chosen[end].name ?? '') : end === 'pickup' || active === end ? query : '',
     choose: async (row: Prediction) => {
+      const end = active;
       setQuery('');
       const place = await readPlace(row);
-      if (place && isOpen.current) await offer(place);
+      if (place && isOpen.current) await offer(place, end);
     },
   };
 }

@@ -43,7 +43,8 @@ export function useTracking(jobId: Id | undefined): Progress {
       if (!token || !isOpen) return;
       const socket = openSocket({ address: settings.EVENT_STREAM_URL, query: { token } });
       // The error names the address, and with it the token.
-      for (const event of ['connect', 'error']) socket.on(event, () => console.log('Tracking:', event));
+      for (const event of ['connect', 'connect_error'])
+        socket.on(event, () => console.log('Tracking:', event));
       const silence = onMessage(socket, String(jobId), WheelMateTrackingUpdate, (update) =>
         setProgress((now) => addUpdate(now, update)),
       );

@@ -14,14 +14,19 @@ export async function findServedZone({ lat, lng }: { lat?: number; lng?: number 
   return { geofenceID: zone?.id ?? null };
 }
 
-/** The place with the area that serves it, or null when no driver goes there. */
-export async function findServedAddress(place: Partial<Place>): Promise<WheelMateAddress | null> {
-  const { geo } = place;
-  const [lng, lat] = geo?.coordinates ?? [];
-  const { geofenceID } = await findServedZone({ lat, lng });
-  return geo && geofenceID !== null ? { ...place, geo, geofenceID } : null;
+interface Zoned {
+  geofenceID?: Id | null;
 }
 
 /** A driver goes from one place to another only within one area. */
-export const isSameZone = (one: { geofenceID?: Id | null }, other: { geofenceID?: Id | null }) =>
-  String(one.geofenceID) === String(other.geofenceID);
+export const isSameZone = ({ geofenceID }: Zoned, other: Zoned) =>
+  Boolean(geofenceID) && String(geofenceID) === String(other.geofenceID);
+
+/** The place as one end of a trip; null when no driver goes there, or none goes there from the other end. */
+export async function findTripEnd(place: Partial<Place>, otherEnd?: Zoned): Promise<WheelMateAddress | null> {
+  const { geo } = place;
+  const [lng, lat] = geo?.coordinates ?? [];
+  const { geofenceID } = await findServedZone({ lat, lng });
+  if (!geo || geofenceID === null) return null;
+  return !otherEnd || isSameZone(otherEnd, { geofenceID }) ? { ...place, geo, geofenceID } : null;
+}

@@ -28,7 +28,7 @@ import { openDocument } from './InsuranceProductCard';
 import { InsuranceQuoteList } from './InsuranceQuoteList';
 import { VehicleLookupForm } from './VehicleLookupForm';
 
-/** The checkout names the member. */
+/** Loads the member's record if it is missing: a payment must carry their uuid. */
 function useMemberRecord(): void {
   const dispatch = useAppDispatch();
   const uuid = useAppSelector((state) => state.user.info?.uuid);

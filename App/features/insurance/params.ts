@@ -25,7 +25,7 @@ export interface InsuranceQuoteDraft {
   identityNumber: string;
   search: VehicleSearch;
   person: CarOwner;
-  /** `person`, from the choice of the product on. */
+  /** The same record as `person`. Pages after the choice of the product call it so. */
   personalInfo: CarOwner;
   selectedProduct: InsuranceProduct;
   selectedCoverage: InsuranceCoverage;

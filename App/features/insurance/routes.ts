@@ -41,6 +41,7 @@ export const InsuranceRoutes = {
     screen: lazyScreen<AddonParams>(() => import('./InsuranceAddonScreen')),
     options: noHeader,
   },
+  /** No page leads here yet. */
   InsuranceRoadTaxScreen: {
     screen: lazyScreen<RoadTaxParams>(() => import('./InsuranceRoadTaxScreen')),
     options: noHeader,
@@ -53,6 +54,7 @@ export const InsuranceRoutes = {
     screen: lazyScreen<DocumentParams>(() => import('./InsuranceWebViewScreen')),
     options: noHeader,
   },
+  /** No page leads here yet. */
   InsuranceBenefitsTestingScreen: {
     screen: lazyScreen(() => import('./InsuranceBenefitsTestingScreen')),
     options: noHeader,
@@ -77,6 +79,7 @@ export const InsuranceRoutes = {
     screen: lazyScreen<ClaimSubmittedParams>(() => import('./InsuranceRequestSubmittedScreen')),
     options: noHeader,
   },
+  /** No page leads here yet. */
   InsuranceSurveyScreen: {
     screen: lazyScreen(() => import('./InsuranceSurveyScreen')),
     options: noHeader,

@@ -1,7 +1,7 @@
 import { mainList, record } from 'App/base/shape';
 import { unread } from '../answer';
 import { type Clients, path } from '../clients';
-import { type Id, inData, type Position } from '../records';
+import { type Id, inData } from '../records';
 import {
   DriverPosition,
   type NewServiceCar,
@@ -25,8 +25,6 @@ export const chauffeurOperations = ({ vosk, car, geofence, locationStream }: Cli
   deleteWMCar: (id: Id) => car.delete(unread, path`car/${id}`),
   getGeofence: (lat: number, lng: number) =>
     geofence.get(inData(mainList(Zone)), 'geofence/search', { lat, lng, category: 'vosk' }),
-  getGeofenceById: (position: Position) =>
-    geofence.post(Zone, 'geofence/search/location-without-geo', position),
   getLocationStreamHistory: (jobId: Id) =>
     locationStream.get(inData(mainList(DriverPosition)), 'location', { jobId }),
 });

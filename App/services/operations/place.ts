@@ -13,8 +13,9 @@ import {
   type Position,
   Predictions,
 } from '../records';
+import { Zone } from '../records/chauffeur';
 
-export const placeOperations = ({ core }: Clients) => ({
+export const placeOperations = ({ core, geofence }: Clients) => ({
   getPlaces: (search: { q: string; radius?: number; origin?: string }) =>
     core.get(Predictions, 'place/autocomplete', search),
   getPlaceDetail: (query: { placeid: string }) => core.get(inData(Place), 'place/details', query),
@@ -23,6 +24,9 @@ export const placeOperations = ({ core }: Clients) => ({
   getAddress: () => core.get(list(Address), 'user/address'),
   userAddress: (place: Place) => core.post(Address, 'user/address/', place),
   deleteUserAddress: (id: Id) => core.delete(unread, path`user/address/${id}`),
+  /** The city's area in which a position lies. */
+  getGeofenceById: (position: Position) =>
+    geofence.post(Zone, 'geofence/search/location-without-geo', position),
   /** The country of the device's network address. */
   checkLocation: () => core.get(record({ countryCode: text }), 'place/user-location'),
   /** Names a position on the map. The service is another company's: it gets neither the token nor the shared headers. */

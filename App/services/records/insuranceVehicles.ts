@@ -10,7 +10,7 @@ export interface VehicleLookupRequest {
   utmSource: 'app';
 }
 
-/** Never read by the app, only sent on with the request for a quote. */
+/** May be a text or a number, and goes to the insurer as it came. */
 const asItCame = maybe(id);
 
 /** The registered car and its present cover. */

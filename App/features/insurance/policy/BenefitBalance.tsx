@@ -6,7 +6,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
-/** A cash rebate comes by itself, all at once. */
+/** A cash rebate is paid by itself and in one sum, so that nothing is left to claim. */
 export const hasBalance = ({ benefit }: PolicyBenefit) => benefit.category !== 'cash-rebate';
 
 interface BenefitBalanceProps {

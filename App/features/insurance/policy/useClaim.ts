@@ -9,8 +9,8 @@ import { useRef } from 'react';
 type Claim = Omit<InsuranceClaimRequest, 'policyBenefitId'>;
 
 /**
- * Claims a benefit once, though an answer may get lost: a claim that the back end did not have before the first try is
- * that very claim.
+ * Claims a benefit once, though an answer may get lost: claims are counted before the first try, and if there are more
+ * afterwards, this one has arrived.
  */
 export function useClaim(policyBenefitId: Id, onDone: () => void) {
   /** How many claims there were before the first try, as long as nobody knows what became of it. */
