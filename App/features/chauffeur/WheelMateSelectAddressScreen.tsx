@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { AddressRow } from 'App/domain/place/AddressRow';
 import { LocationSearchModal } from 'App/domain/place/LocationSearchModal';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
@@ -8,7 +9,6 @@ import { api } from 'App/services/api';
 import type { Address, Place } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
-import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { Divider } from 'App/ui/lists/Divider';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
@@ -19,7 +19,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { Fragment, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { closeScreens } from './closeScreens';
 import { LocationNotAvailableModal } from './LocationNotAvailableModal';
 import { SAME_AS_PICKUP, type SavedPlacesParams } from './params';
@@ -27,6 +27,7 @@ import { findTripEnd } from './zones';
 
 /** The member's saved places, one of which becomes an end of the trip. */
 export default function WheelMateSelectAddressScreen({ route: { params } }: ScreenProps<SavedPlacesParams>) {
+  const t = useT();
   const { setAddress, hidePickupOption = false, geofenceID, callback } = params;
   const { data, isLoading, isFailed, refusal, load } = useLoaded(api.getAddress);
   const [chosen, setChosen] = useState<Address | typeof SAME_AS_PICKUP | undefined>(
@@ -87,10 +88,10 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
         </SendingPlace>
       }
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView>
         {!hidePickupOption && (
-          <ChoiceRow
-            title="wm_same_as_pickup"
+          <AddressRow
+            address={{ name: t('wm_same_as_pickup') }}
             isChosen={chosen === SAME_AS_PICKUP}
             onChoose={() => setChosen(SAME_AS_PICKUP)}
           />
@@ -99,9 +100,8 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
         {!data && (isFailed || refusal) && <LoadFailure onRetry={load} />}
         {(data ?? []).map((address) => (
           <Fragment key={address.id}>
-            <ChoiceRow
-              title={address.name ?? ''}
-              lines={[address.addressLine1, address.addressLine2]}
+            <AddressRow
+              address={address}
               isChosen={chosen?.id === address.id}
               onChoose={() => setChosen(address)}
               onDelete={() => void removal.submit(address)}
@@ -127,57 +127,12 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
   );
 }
 
-interface ChoiceRowProps {
-  /** Translation key, or the text itself. */
-  title: string;
-  lines?: readonly (string | undefined)[];
-  isChosen: boolean;
-  onChoose: () => void;
-  onDelete?: () => void;
-}
-
-function ChoiceRow({ title, lines = [], isChosen, onChoose, onDelete }: ChoiceRowProps) {
-  const t = useT();
-  return (
-    <View style={styles.row}>
-      <Tappable
-        accessibilityRole="radio"
-        aria-checked={isChosen}
-        accessibilityLabel={t(title)}
-        onPress={onChoose}
-        style={styles.choice}
-      >
-        <View style={styles.texts}>
-          <AppText tKey={title} bold dark>
-            {title}
-          </AppText>
-          {[...new Set(lines)].filter(Boolean).map((line) => (
-            <AppText key={line} caption lighter>
-              {line}
-            </AppText>
-          ))}
-        </View>
-        <SelectionCircle isChosen={isChosen} />
-      </Tappable>
-      {onDelete && (
-        <Tappable
-          reach={10}
-          onPress={onDelete}
-          accessibilityLabel={`${t('delete_btn')}: ${title}`}
-          style={styles.delete}
-        >
-          <AppText tKey="delete_btn" caption underline primaryColor />
-        </Tappable>
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: Metrics.section },
-  row: { paddingVertical: 12 },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  texts: { flex: 1, gap: 2 },
-  delete: { alignSelf: 'flex-start', paddingVertical: 6 },
-  add: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: Metrics.section,
+  },
 });

@@ -1,4 +1,5 @@
 import type { TextKey } from 'App/base/translations/en';
+import { AddressRow } from 'App/domain/place/AddressRow';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
@@ -18,9 +19,8 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AddressRow } from './addresses/AddressRow';
-import { isSameAddress, useAddresses } from './addresses/useAddresses';
 import type { AddressKind, AddressListParams } from './params';
+import { isSameAddress, useAddresses } from './useAddresses';
 
 interface Texts {
   heading: TextKey;

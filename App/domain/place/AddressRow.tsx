@@ -7,14 +7,15 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
 /** The lines of an address without empty ones. Often both lines say the same: then one of them is left out. */
-const linesOf = ({ addressLine1, addressLine2 }: Address): string[] =>
+const linesOf = ({ addressLine1, addressLine2 }: Partial<Address>): string[] =>
   [...new Set([addressLine1, addressLine2])].filter((line) => line !== undefined && line !== '') as string[];
 
 interface AddressRowProps {
-  address: Address;
+  address: Pick<Address, 'name' | 'addressLine1' | 'addressLine2'>;
   isChosen: boolean;
   onChoose: () => void;
-  onDelete: () => void;
+  /** Without it, the row can't be deleted. */
+  onDelete?: () => void;
 }
 
 export function AddressRow({ address, isChosen, onChoose, onDelete }: AddressRowProps) {
@@ -37,14 +38,16 @@ export function AddressRow({ address, isChosen, onChoose, onDelete }: AddressRow
         </View>
         <SelectionCircle isChosen={isChosen} />
       </Tappable>
-      <Tappable
-        reach={12}
-        accessibilityLabel={`${t('delete_btn')} ${name ?? linesOf(address)[0] ?? ''}`}
-        onPress={onDelete}
-        style={styles.delete}
-      >
-        <AppText tKey="delete_btn" caption underline primaryColor />
-      </Tappable>
+      {onDelete && (
+        <Tappable
+          reach={12}
+          accessibilityLabel={`${t('delete_btn')} ${name ?? linesOf(address)[0] ?? ''}`}
+          onPress={onDelete}
+          style={styles.delete}
+        >
+          <AppText tKey="delete_btn" caption underline primaryColor />
+        </Tappable>
+      )}
     </View>
   );
 }

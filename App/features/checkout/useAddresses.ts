@@ -3,7 +3,7 @@ import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Address } from 'App/services/records';
 import { useEffect, useState } from 'react';
-import type { AddressListParams } from '../params';
+import type { AddressListParams } from './params';
 
 export const isSameAddress = (one: Address | undefined, other: Address | undefined) =>
   one !== undefined && other !== undefined && String(one.id) === String(other.id);
