@@ -33,8 +33,8 @@ export interface Submission<Given extends unknown[], T> {
 }
 
 /**
- * Sends what somebody has asked for, once: until the answer is there, further presses do nothing. Nor does the second
- * tap of a double tap, however fast the answer was. With `useFormik`, `submit` is the form's `onSubmit`, and the
+ * Sends what somebody has asked for, once: further presses are ignored until the answer is there, and so is the second
+ * tap of a double tap that comes right after a fast answer. With `useFormik`, `submit` is the form's `onSubmit`, and the
  * form's `isSubmitting` says the same as `isSending`.
  */
 export function useSubmit<Given extends unknown[], T>(submission: Submission<Given, T>) {

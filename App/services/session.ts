@@ -40,7 +40,7 @@ export function presentPerson(): () => boolean {
   return () => present === people;
 }
 
-/** As `presentPerson`, for what can't go on without a good sign-in: it ends when the sign-in is refused, too. */
+/** As `presentPerson`, but the answer is also false once the service has refused the member's sign-in. */
 export function presentSignIn(): () => boolean {
   const isSamePerson = presentPerson();
   return () => isSamePerson() && token.get() !== null;

@@ -95,7 +95,7 @@ async function currentToken(): Promise<string | null> {
 }
 
 const PAUSE = 60_000;
-/** A new token that a service refused as well. For a while, a 401 with this token does not lead to another renewal. */
+/** A token that was refused although it had just been renewed. For a while, a 401 with it leads to no further renewal. */
 let refusedAnew = { token: '', until: 0 };
 
 /**

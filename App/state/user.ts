@@ -24,7 +24,7 @@ const { creators, types: UserTypes } = createActions({
   userSet: (data: LoginResult) => ({ data }),
   userPatchRequest: (data: FormData) => ({ data }),
   userPatchSuccess: (payload: User) => ({ payload }),
-  /** The member has set their first password. */
+  /** Somebody who signed up by a link has set a password: they are no longer asked for one. */
   userPasswordSet: () => ({}),
   /** Signs out: all slices but the app settings start anew. */
   reset: () => ({}),

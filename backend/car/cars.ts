@@ -98,7 +98,7 @@ export function cardRecord(car: ListedCar) {
   return card;
 }
 
-/** Also tells whether the member has bookmarked the car: `cars.map(listingFor(me))`. */
+/** A car as this member sees it, with their bookmark: `cars.map(listingFor(me))`. */
 export const listingFor =
   ({ bookmarks }: Member) =>
   (car: ListedCar): Listing => ({ ...listingRecord(car), bookmark: bookmarks.includes(car.uuid) });

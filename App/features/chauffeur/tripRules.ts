@@ -47,7 +47,7 @@ export const transmissionKey = ({ transmission }: Shown) =>
 export const joinedAddress = ({ addressLine_1, addressLine_2, postalCode, region }: BookingAddress) =>
   [addressLine_1, addressLine_2, postalCode, region].join(',');
 
-/** Addresses that come from a map service hold all parts in their first line. */
+/** The map service puts the whole address, up to "Malaysia", into the first line. */
 export const addressText = (address: BookingAddress) =>
   address.addressLine_1?.includes('Malaysia') ? address.addressLine_1 : joinedAddress(address);
 

@@ -31,7 +31,7 @@ const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAA
 
 const MASK_SIZES = { contain: 'contain', cover: 'cover', 'scale-down': 'min(40px, 100%)' };
 
-/** Draws each image as one plain element, as lists draw hundreds of them while they scroll. */
+/** One plain element an image: lists draw hundreds of them while they scroll. */
 const port: ImagePort = {
   loadAhead: (sources) => {
     for (const source of sources) void copyToMemory(addressOf(source) ?? '');

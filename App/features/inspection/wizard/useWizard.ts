@@ -23,7 +23,7 @@ function stepOf(photo: string): number {
   return photo.startsWith('odometer/') ? LAST_STEP : 1;
 }
 
-/** What takes time once the guest has confirmed. Until the inspection itself is being sent they can still put it off. */
+/** What the app is busy with after the guest has confirmed. They can still put it off until 'inspection' is being sent. */
 type Work = 'position' | 'photos' | 'inspection';
 
 export interface WizardOptions {

@@ -90,7 +90,7 @@ export class WalletApi {
       this.topUpInstance.get('transactions', { type: 'top_up', page: 1, perPage: 15, sort: NEWEST_FIRST }),
     );
 
-  /** `amount` is the text that the member has typed. */
+  /** `amount` goes to the wallet just as the member has typed it. */
   topUpWallet = (paymentMethodId: Id, amount: string) =>
     read(unread, this.topUpInstance.post('top-up', { paymentMethodId, amount }), 201);
 

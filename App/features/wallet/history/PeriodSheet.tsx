@@ -14,7 +14,7 @@ const DAY = 'YYYY-MM-DD';
 const YEARS = 3;
 
 export interface Period extends DateRange {
-  /** The id of the preset that is marked. */
+  /** The id of the button that is marked, such as that for "Today". */
   preset: string;
 }
 
