@@ -7,7 +7,10 @@ import { signInOf } from './testing/signIn';
 
 const mockDevice = new Map<string, DeviceFile>();
 jest.mock('App/platform/files', () => ({
-  keepFile: async (name: string, file: DeviceFile) => mockDevice.set(name, file),
+  keepFile: async (name: string, file: DeviceFile) => {
+    await new Promise((resolve) => setTimeout(resolve));
+    mockDevice.set(name, file);
+  },
   keptFiles: async () => [...mockDevice].map(([name, file]) => ({ name, file })),
   forgetFile: async (name: string) => mockDevice.delete(name),
   releaseFile: jest.fn(),
@@ -81,6 +84,12 @@ test.each([
   await restart();
   expectLeft(leftAfterRestart);
   expect(mockDevice.size).toBe(leftAfterRestart === FILE ? 1 : 0);
+});
+
+test('a photo that did not get through is said to wait only once it would outlive the app', async () => {
+  photos.keepPhoto(LICENCE, fileOf('a'));
+  await photos.sendPhoto(LICENCE, async () => NO_ANSWER);
+  expect([...mockDevice.keys()]).toEqual([LICENCE]);
 });
 
 test('a newer photo stops the earlier one and is not touched by its answer', async () => {

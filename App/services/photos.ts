@@ -119,6 +119,9 @@ export function sendPhoto(name: string, upload: Upload): Promise<Delivery> {
 
   const deliver = async (): Promise<Delivery> => {
     const answer = await upload(file, stop.signal);
+    // Without reception this may end before the device has stored the photo. A member who reads that it waits, and closes
+    // the app, would lose it.
+    if (!answer.ok) await onDevice(async () => {});
     if (photos.get().get(name)?.sending?.stop !== stop) return { kind: 'gone' };
     if (answer.ok && !answer.data) discardPhoto(name);
     if (answer.ok && answer.data) {
