@@ -40,7 +40,7 @@ test('a car is insured from its number plate on, and charged once although an an
   await field(page, 'Date of birth Month').fill('01');
   await field(page, 'Date of birth Year').fill('1990');
   await press(page, 'NEXT');
-  await choose(page, 'radio', 'Motor Comprehensive');
+  await choose(page, 'radio', 'Allianz Motor Comprehensive');
   await press(page, 'NEXT');
   await choose(page, 'radio', 'Comprehensive');
   await press(page, 'NEXT');

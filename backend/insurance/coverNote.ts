@@ -30,15 +30,24 @@ function pdfOf([title = '', ...lines]: string[]): Buffer {
 
 const dateOf = (instant = '') => new Date(dayOf('MY', instant) * DAY).toISOString().slice(0, 10);
 
+/** A policy with what only its cover note names. */
+export interface Insured extends InsurancePolicy {
+  insured?: string;
+  addons: readonly string[];
+}
+
 /** The document that proves the cover until the policy itself comes. */
-export function coverNote({ car, product, coverage, startAt, endAt, sumInsured }: InsurancePolicy): Buffer {
+export function coverNote(policy: Insured): Buffer {
+  const { car, product, coverage, startAt, endAt, sumInsured, insured, addons } = policy;
   return pdfOf([
     'Motor cover note',
+    ...(insured ? [`Insured: ${insured}`] : []),
     `Vehicle: ${car?.regNo} - ${car?.brand} ${car?.model} ${car?.year}`,
     `Engine no.: ${car?.engineNo}`,
     `Chassis no.: ${car?.chasisNo}`,
     `Insurer: ${product?.underwriter.name}, ${product?.name}`,
     `Cover: ${coverage?.name}`,
+    ...(addons.length > 0 ? [`Add-ons: ${addons.join(', ')}`] : []),
     `Sum insured: RM${sumInsured}`,
     ...(startAt && endAt ? [`Period: ${dateOf(startAt)} to ${dateOf(endAt)}`] : []),
   ]);

@@ -14,6 +14,7 @@ test('a quote is priced by the insurer, paid once however often it is asked for,
   const searchId = search.search_id;
   const [variant] = search.avVariantList.VariantGrp;
   const wish = { searchId, productId: 11, coverageId: 21, avCode: variant.AvCode };
+  const cheaper = await send('POST /insurance/quotes/allianz', { ...wish, coverageId: 22 }, farid);
   const first = await send('POST /insurance/quotes/allianz', wish, farid);
   const asked = await send('POST /insurance/quotes/allianz', wish, farid);
   // The price of an add-on is the insurer's own, whatever the request says.
@@ -34,7 +35,10 @@ test('a quote is priced by the insurer, paid once however often it is asked for,
   const { paymentIntentId } = (await pay('59000')).body;
   expect((await pay('59000')).body).toEqual({ paymentIntentId });
   const explore = async () => (await send('GET /insurance/explore', undefined, farid)).body;
-  expect((await explore()).quotes).toMatchObject([{ id: quote.id, status: 'processing' }]);
+  expect((await explore()).quotes).toMatchObject([
+    { id: quote.id, status: 'processing' },
+    { id: cheaper.body.quote.id },
+  ]);
   const statuses: string[] = [];
   for (let time = 0; time < 3; time++) {
     const { body } = await send(`GET /insurance/quotes/${paymentIntentId}/payment-check`, undefined, farid);

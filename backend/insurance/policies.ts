@@ -1,14 +1,15 @@
 import type { Id } from 'App/services/records';
 import type { InsurancePolicy, InsuranceQuote, PolicyBenefit } from 'App/services/records/insurance';
+import type { VehicleSearch } from 'App/services/records/insuranceVehicles';
 import { DAY } from 'backend/base/clock';
 import { idOf } from 'backend/base/ids';
 import { found, refuse } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import { saveFile } from 'backend/uploads/files';
-import { coverNote } from './coverNote';
+import { coverNote, type Insured } from './coverNote';
 
-interface Policy extends InsurancePolicy {
+interface Policy extends Insured {
   /** When the insurer has put it into force. */
   inForceFrom: string;
 }
@@ -46,7 +47,12 @@ const BENEFITS: Pick<PolicyBenefit, 'benefit' | 'balance' | 'unitType'>[] = [
 
 export function policiesOf(world: World, member: Member): InsurancePolicy[] {
   const own = policies(world).get(member.user.uuid) ?? [];
+  const dayAgo = world.clock.in(-DAY);
   for (const policy of own) {
+    // The insurer looks at what was claimed within a day.
+    for (const claim of policy.benefits.flatMap(({ claims }) => claims)) {
+      if (claim.status === 'processing' && (claim.createdAt ?? '') < dayAgo) claim.status = 'claimed';
+    }
     if (policy.status !== 'processing' || policy.inForceFrom > world.clock.in(0)) continue;
     policy.status = 'active';
     const file = { name: 'cover-note.pdf', type: 'application/pdf', bytes: coverNote(policy) };
@@ -67,11 +73,22 @@ export function addPolicy(
     ...{ id, status: 'processing', startAt: meta?.policyStartAt, endAt: meta?.policyEndAt },
     ...{ sumInsured, coverage, product, invoice, car: car && { ...car, engineCC: car.engineCc } },
     benefits: BENEFITS.map((row) => ({ ...row, id: idOf(`${row.benefit.category} of ${id}`), claims: [] })),
+    ...{ insured: quote.external_meta?.person?.name, addons: quote.addons.map(({ addon }) => addon.name) },
     inForceFrom,
   };
   const { uuid } = member.user;
   policies(world).set(uuid, [policy, ...(policies(world).get(uuid) ?? [])]);
   return policy;
+}
+
+/** Once a car is insured beyond its present cover, nobody can insure it again. */
+export function refuseInsured(world: World, me: Member, { vehicleData }: VehicleSearch): void {
+  const { vehicleLicenseId: plate, polExpiryDate } = vehicleData;
+  const isInsured = policiesOf(world, me).some(
+    ({ car, endAt = '' }) =>
+      car?.regNo?.replaceAll(' ', '') === plate && endAt.slice(0, 10) > String(polExpiryDate),
+  );
+  if (isInsured) throw refuse(409, 'This car is insured for the coming year already');
 }
 
 export const policyOf = (world: World, me: Member, id: Id) =>

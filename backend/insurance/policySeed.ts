@@ -1,6 +1,7 @@
 import type { World } from 'backend/base/world';
 import type { People } from 'backend/person/seed';
 import { addPolicy } from './policies';
+import { products } from './products';
 
 const coverage = { id: 21, name: 'Comprehensive', refCode: 'CP', type: 'api', keyFeatures: [] };
 
@@ -14,16 +15,7 @@ export function seedPolicies(world: World, { aina }: People): void {
       ...{ regNo: 'VEA 2418', brand: 'Perodua', model: 'Myvi', variant: '1.5 H', year: '2021' },
       ...{ engineCc: '1496', engineNo: '2NRVE48213', chasisNo: 'PM2M800G002148' },
     },
-    product: {
-      ...{ id: 11, name: 'Motor Comprehensive', coverages: [coverage], benefits: [] },
-      underwriter: { name: 'Allianz', addons: [] },
-      keyFeatures: [
-        '**Agreed value**: you know what you get if the car is lost',
-        'Repairs at more than 300 panel workshops',
-        '24-hour claims line',
-        'Cover for every driver whom you allow',
-      ],
-    },
+    product: products[0],
     invoice: {
       netAmount: 1_250.5,
       lines: [

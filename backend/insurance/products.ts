@@ -81,7 +81,7 @@ export const products: InsuranceProduct[] = [
   {
     ...{
       id: 11,
-      name: 'Motor Comprehensive',
+      name: 'Allianz Motor Comprehensive',
       underwriter: { name: 'Allianz', addons },
       benefits: highlights,
     },
@@ -108,7 +108,7 @@ export const products: InsuranceProduct[] = [
     ],
   },
   {
-    ...{ id: 12, name: 'Motor Plus', underwriter: { name: 'Axa', addons: [] }, benefits: highlights },
+    ...{ id: 12, name: 'Axa Motor Plus', underwriter: { name: 'Axa', addons: [] }, benefits: highlights },
     keyFeatures: ['Repairs guaranteed for 12 months', 'Cover for every driver whom you allow'],
     coverages: [
       { id: 23, name: 'Comprehensive', refCode: 'CP', type: 'manual', keyFeatures: ['All-round cover'] },

@@ -14,7 +14,7 @@ import { methodOf } from 'backend/payments/methods';
 import { checkCharge, type Payment, payFor, payments, startPayment } from 'backend/payments/payments';
 import type { Member } from 'backend/person/members';
 import type { MemberCall } from 'backend/person/signIns';
-import { addPolicy, policiesOf } from './policies';
+import { addPolicy, refuseInsured } from './policies';
 import { products } from './products';
 import { type Search, searches } from './vehicles';
 
@@ -62,8 +62,8 @@ const ownRow = (call: MemberCall) => rowOf(call, ({ quote }) => String(quote.id)
 
 export const quoteOf = (call: MemberCall): InsuranceQuote => ownRow(call).quote;
 
-/** The yearly premium as a part of the insured sum, before the no-claim discount. */
-const PREMIUM = 0.028;
+/** The yearly premium as a part of the insured sum, before the no-claim discount, by the cover's code. */
+const PREMIUMS: Record<string, number> = { CP: 0.028, TPFT: 0.012 };
 /** What a variable add-on costs, as a part of the amount that the member insures by it. */
 const VARIABLE = 0.15;
 const SERVICE_TAX = 0.06;
@@ -84,10 +84,10 @@ function priceOf({ addon, answers }: ChosenAddon): number {
 }
 
 function invoiceFor(
-  { sumInsured = 0, ncdAmount = 0 }: InsuranceQuote,
+  { sumInsured = 0, ncdAmount = 0, coverage }: InsuranceQuote,
   chosen: ChosenAddon[],
 ): InsuranceInvoice {
-  const premium = toCents(sumInsured * PREMIUM * (1 - ncdAmount / 100));
+  const premium = toCents(sumInsured * (PREMIUMS[coverage?.refCode ?? ''] ?? 0) * (1 - ncdAmount / 100));
   const addons = toCents(chosen.reduce((sum, one) => sum + priceOf(one), 0));
   const tax = toCents((premium + addons) * SERVICE_TAX);
   return {
@@ -106,7 +106,11 @@ const byId =
   (one: { id: Id }): boolean =>
     String(one.id) === String(id);
 
-/** Ends the member's earlier quotes for the same car: nobody pays for it twice, or a price that they have not seen. */
+/** The member's unpaid quotes for a car. */
+const quotesFor = (world: World, me: Member, plate: string | undefined) =>
+  rows(world).filter((row) => row.member === me && row.quote.car?.regNo === plate && !isPaid(row));
+
+/** Ends the member's earlier quote for the same car and cover: nobody pays a price that they have not seen. */
 export function requestQuote(call: MemberCall): InsuranceQuote {
   const { world, me, body } = call;
   const search = found(searches(world).get(text(body, 'searchId')), 'Car');
@@ -121,14 +125,8 @@ export function requestQuote(call: MemberCall): InsuranceQuote {
   const plate = String(car.vehicleLicenseId);
   const person = (body.person ?? {}) as Record<string, unknown>;
   const start = new Date(Date.parse(String(car.polExpiryDate)) + DAY).toISOString();
-  const earlier = rows(world).filter(
-    (row) => row.member === me && row.quote.car?.regNo === plate && !isPaid(row),
-  );
-  if (earlier.some(isBeingPaid)) throw refuse(409, 'This quotation was paid already');
-  const isInsured = policiesOf(world, me).some(
-    (policy) => policy.car?.regNo?.replaceAll(' ', '') === plate && (policy.endAt ?? '') > start,
-  );
-  if (isInsured) throw refuse(409, 'This car is insured for the coming year already');
+  refuseInsured(world, me, search);
+  if (quotesFor(world, me, plate).some(isBeingPaid)) throw refuse(409, 'This quotation was paid already');
 
   const quote: InsuranceQuote = {
     ...{ id: 5001 + rows(world).length, searchId: search.search_id },
@@ -149,7 +147,9 @@ export function requestQuote(call: MemberCall): InsuranceQuote {
   };
   quote.invoice = invoiceFor(quote, []);
   const askedAt = world.clock.in(0);
-  for (const row of earlier) row.quote.expireAt = askedAt;
+  for (const row of quotesFor(world, me, plate)) {
+    if (row.quote.coverage?.id === coverage.id) row.quote.expireAt = askedAt;
+  }
   rows(world).push({ member: me, search, quote, askedAt });
   return quote;
 }
@@ -185,6 +185,8 @@ export function payQuote(call: MemberCall): InsurancePayment {
   const row = ownRow(call);
   const { quote } = row;
   if (row.payment && isBeingPaid(row)) return { paymentIntentId: row.payment.intent.uuid };
+  const others = quotesFor(world, me, quote.car?.regNo);
+  if (others.some(isBeingPaid)) throw refuse(409, 'This car is insured for the coming year already');
   if (quote.status !== 'active') throw refuse(409, 'The insurer has not priced this quotation yet');
   if (isOver(world, row)) throw refuse(409, 'This quotation has expired');
   const { postalCode } = (body.billingAddress ?? {}) as { postalCode?: string };
@@ -201,7 +203,9 @@ export function payQuote(call: MemberCall): InsurancePayment {
   payFor(payment, {
     ...{ id: quote.id, refNo: String(quote.id), name: 'Car insurance' },
     onEnd: (failure) => {
-      if (!failure) addPolicy(world, me, quote);
+      if (failure) return;
+      for (const other of others) if (other !== row) other.quote.expireAt = world.clock.in(0);
+      addPolicy(world, me, quote);
     },
   });
   return { paymentIntentId: payment.intent.uuid };

@@ -6,6 +6,7 @@ import { refuse, text } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import type { MemberCall } from 'backend/person/signIns';
+import { refuseInsured } from './policies';
 
 type Variant = readonly [name: string, newPrice: number];
 
@@ -88,6 +89,7 @@ export function lookUp({ world, me, body }: MemberCall): VehicleSearch {
   if (text(body, 'identityNumber').length < 6) throw refuse(422, 'This identity number is not valid');
   if (!PLATE.test(plate)) throw refuse(404, 'Car not found');
   const search: VehicleSearch = { search_id: randomUUID(), ...vehicleOf(world, plate) };
+  refuseInsured(world, me, search);
   searches(world).set(search.search_id, { ...search, member: me, postCode });
   return search;
 }

@@ -6,12 +6,19 @@ import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
-/** The lines of an address without empty ones. Often both lines say the same: then one of them is left out. */
-const linesOf = ({ addressLine1, addressLine2 }: Partial<Address>): string[] =>
-  [...new Set([addressLine1, addressLine2])].filter((line) => line !== undefined && line !== '') as string[];
+type Written = Pick<Address, 'name' | 'addressLine1' | 'addressLine2' | 'postalCode'>;
+
+/** The lines of an address, each once: often both say the same, and hold the postcode as well. */
+function linesOf({ addressLine1, addressLine2, postalCode }: Written): string[] {
+  const lines = [...new Set([addressLine1, addressLine2])].filter(
+    (line) => line !== undefined && line !== '',
+  );
+  const isNamed = !postalCode || lines.some((line) => line?.includes(postalCode));
+  return (isNamed ? lines : [...lines, postalCode]) as string[];
+}
 
 interface AddressRowProps {
-  address: Pick<Address, 'name' | 'addressLine1' | 'addressLine2'>;
+  address: Written;
   isChosen: boolean;
   onChoose: () => void;
   /** Without it, the row can't be deleted. */

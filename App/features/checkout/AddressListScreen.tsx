@@ -115,6 +115,11 @@ const SameAsOption = ({ label, isTicked, onTick }: SameAsOptionProps) => (
   </Tappable>
 );
 
+const HINTS: Partial<Record<AddressKind, TextKey>> = {
+  tracker: 'add_address_tracker_subtitle',
+  billing: 'add_address_billing_hint',
+};
+
 interface AddAddressRowProps {
   type: AddressKind;
   /** Chooses the new address. */
@@ -127,7 +132,7 @@ function AddAddressRow({ type, onAdded }: AddAddressRowProps) {
       type,
       setDelivery: onAdded,
       title: 'add_address_text',
-      subtitle: type === 'tracker' ? 'add_address_tracker_subtitle' : 'add_address_delivery_hint',
+      subtitle: HINTS[type] ?? 'add_address_delivery_hint',
     });
   return (
     <Tappable onPress={add} style={styles.add}>

@@ -1,4 +1,5 @@
 import { settings } from 'App/base/settings';
+import { useT } from 'App/base/translations/Translator';
 import { WEB_LINKS } from 'App/context/country/webLinks';
 import { useScreenView } from 'App/context/useScreenView';
 import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
@@ -66,6 +67,7 @@ function usePurchase(quote: InsuranceQuote) {
 
 export default function InsuranceCheckoutScreen({ route: { params } }: ScreenProps<CheckoutParams>) {
   const { quote } = params;
+  const t = useT();
   useScreenView('ZG_checkout');
   const { paying, pay, isSending, isPaid } = usePurchase(quote);
   const [address, setAddress] = useState<Address>();
@@ -98,13 +100,9 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
             onPress={chooseAddress}
           />
           {address && !isRight && (
-            <AppText
-              tKey="insurance_billing_differs"
-              error
-              caption
-              lh={18}
-              accessibilityLiveRegion="polite"
-            />
+            <AppText error caption lh={18} accessibilityLiveRegion="polite">
+              {`${t('insurance_billing_differs')} (${quote.search?.postCode})`}
+            </AppText>
           )}
         </View>
         <PaymentChoice paying={paying} />

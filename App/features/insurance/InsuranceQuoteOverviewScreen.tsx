@@ -1,4 +1,5 @@
 import { dayText } from 'App/base/time';
+import { useT } from 'App/base/translations/Translator';
 import { useScreenView } from 'App/context/useScreenView';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
@@ -21,6 +22,7 @@ import { InsuranceProductCard } from './InsuranceProductCard';
 import { Facts, InsuredCarDetails } from './InsuredCarDetails';
 import { leaveInsurance } from './leaveInsurance';
 import type { OverviewParams } from './params';
+import { maritalStatuses, occupations, sayChoice } from './quoteRequest';
 import { StepPage } from './StepPage';
 
 const TITLE = 'insurance_overview_title';
@@ -111,6 +113,7 @@ function Cover({ selectedProduct, selectedCoverage, selectedAddons = [], quote }
 }
 
 function CarAndOwner({ quote }: { quote: InsuranceQuote }) {
+  const t = useT();
   const { car_details: car, meta, external_meta: insurerNotes } = quote;
   const details = meta?.additionalDetails;
   return (
@@ -120,8 +123,11 @@ function CarAndOwner({ quote }: { quote: InsuranceQuote }) {
         <Facts
           facts={[
             ['insurance_person_name', insurerNotes?.person?.name || details?.displayName],
-            ['insurance_occupation', meta?.occupation || details?.occupation],
-            ['insurance_marital', meta?.maritalStatus || details?.maritalStatus],
+            ['insurance_occupation', sayChoice(occupations(t), meta?.occupation || details?.occupation)],
+            [
+              'insurance_marital',
+              sayChoice(maritalStatuses(t), meta?.maritalStatus || details?.maritalStatus),
+            ],
           ]}
         />
       </TitledSection>

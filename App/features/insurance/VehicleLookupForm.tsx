@@ -31,6 +31,7 @@ const lookupSchema = (t: Translate) =>
       .required(t('insurance_identity_missing'))
       .matches(CAPITALS_AND_DIGITS, t('insurance_identity_odd')),
     postalCode: string()
+      .transform(compact)
       .required(t('insurance_postcode_odd'))
       .matches(/^\d{5}$/, t('insurance_postcode_odd')),
   });
@@ -55,7 +56,8 @@ export function VehicleLookupForm() {
     send: async (typed: LookupWish) => {
       const vehicleLicenseId = compact(typed.vehicleLicenseId);
       const identityNumber = compact(typed.identityNumber);
-      const wish = { ...typed, vehicleLicenseId, identityNumber };
+      const postalCode = compact(typed.postalCode);
+      const wish = { ...typed, vehicleLicenseId, identityNumber, postalCode };
       const found = await lookUpVehicle(wish);
       return found.kind === 'done' ? { ...found, data: { wish, search: found.data } } : found;
     },
@@ -94,7 +96,7 @@ export function VehicleLookupForm() {
           label="insurance_postcode"
           placeholder="50050"
           keyboardType="number-pad"
-          maxLength={5}
+          maxLength={8}
           note={<AppText tKey="insurance_postcode_hint" small italic />}
         />
       </View>

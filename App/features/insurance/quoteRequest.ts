@@ -59,6 +59,10 @@ export const claimCounts = choices([
   ['insurance_claims_more', '3'],
 ]);
 
+/** An answer as the insurer keeps it, in the member's language. */
+export const sayChoice = (rows: readonly Choice[], sent: string | undefined) =>
+  rows.find((row) => row.sent === sent)?.name ?? sent;
+
 const DAY = 86_400_000;
 
 function daysUntil(date: string | number | undefined): number | undefined {

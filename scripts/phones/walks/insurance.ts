@@ -18,7 +18,7 @@ export const walk: Walk = async ({ logIn, openLink, press, type, wait }) => {
   await type('Date of birth Month', '01');
   await type('Date of birth Year', '1990');
   await press('NEXT');
-  await press('Motor Comprehensive');
+  await press('Allianz Motor Comprehensive');
   await press('NEXT');
   await press('Comprehensive');
   await press('NEXT');

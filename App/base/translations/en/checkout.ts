@@ -75,6 +75,7 @@ export const checkout = {
   add_address_title: 'Pick up / drop off details',
   add_address_delivery_subtitle: 'This is the address to which the car will be delivered',
   add_address_tracker_subtitle: 'This is the address to which the tracking device will be shipped',
+  add_address_billing_hint: 'The address that stands on your bill',
   add_address_delivery_hint: 'Where would you like your car to be delivered to',
   pick_up_address: 'Pick up address',
   same_as_delivery_address: 'Same as Delivery address',

@@ -76,6 +76,7 @@ export const checkout = {
   add_address_title: 'Detail penjemputan / pengantaran',
   add_address_delivery_subtitle: 'Mobil akan diantar ke alamat ini',
   add_address_tracker_subtitle: 'Alat pelacak akan dikirim ke alamat ini',
+  add_address_billing_hint: 'Alamat yang tertera di tagihanmu',
   add_address_delivery_hint: 'Mobilmu mau diantar ke mana?',
   pick_up_address: 'Alamat penjemputan',
   same_as_delivery_address: 'Sama dengan alamat pengantaran',

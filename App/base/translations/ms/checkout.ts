@@ -78,6 +78,7 @@ export const checkout = {
   add_address_title: 'Butiran ambil / hantar',
   add_address_delivery_subtitle: 'Kereta akan dihantar ke alamat ini',
   add_address_tracker_subtitle: 'Peranti penjejak akan dihantar ke alamat ini',
+  add_address_billing_hint: 'Alamat yang tertera pada bil anda',
   add_address_delivery_hint: 'Ke manakah kereta anda patut dihantar?',
   pick_up_address: 'Alamat ambil kereta',
   same_as_delivery_address: 'Sama seperti alamat penghantaran',
