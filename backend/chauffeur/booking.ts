@@ -126,6 +126,8 @@ export function bookDriver(call: MemberCall): DriverTrip {
   const promo = askedPromo(call);
   const { carId, car } = askedCar(call);
   checkCar(call, carId, period);
+  const isLeft = (trip: DriverTrip) => trip.promoId === promo?.id && trip.status === 'processing';
+  if (promo) for (const trip of driverTrips(world).filter(isLeft)) dropTrip(world, trip);
 
   const price = priceOf(period, promo);
   const payment = startPayment(call, {

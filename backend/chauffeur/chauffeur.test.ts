@@ -98,8 +98,10 @@ test.each([
   expect((await answer.list('accepted')).body.rows).toEqual([]);
 });
 
-test('a promo for drivers lowers the price of one trip', async () => {
+test('a promo for drivers lowers the price of one trip, and is not lost with a trip that was left unpaid', async () => {
   const userPromoId = promoFor(server().world, 'DRIVEME20');
+  const unpaid = await book({ userPromoId, paymentType: 'dodi', paymentMethodId: null });
+  expect(unpaid.body.status).toBe('processing');
   expect((await book({ userPromoId })).body).toMatchObject({ grossAmount: 45.5, netAmount: 25.5 });
   expect((await book({ userPromoId })).status).toBe(422);
 });

@@ -31,13 +31,16 @@ function addCar({ world, me, body }: MemberCall): void {
   own.push({ id: randomUUID(), registrationNo, transmission, model: shown });
 }
 
-/** A page of the member's trips in one status, the next one first. */
+/** The member's history is asked for as "cancelled", and holds the trips that have taken place as well. */
+const LISTED_AS: Record<string, string> = { completed: 'cancelled' };
+
+/** A page of the member's trips, the next one first. */
 function listTrips({ world, me, query }: MemberCall) {
   const [page, limit] = [Number(query.page) || 1, Number(query.limit) || 10];
   const rows = driverTrips(world)
     .filter(({ owner }) => owner === me)
     .map((trip) => bringUpToDate(world, trip))
-    .filter(({ status }) => status === query.status)
+    .filter(({ status }) => (LISTED_AS[status] ?? status) === query.status)
     .sort((a, b) => a.bookingStartAt.localeCompare(b.bookingStartAt));
   return { rows: rows.slice((page - 1) * limit, page * limit) };
 }

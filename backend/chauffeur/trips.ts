@@ -27,6 +27,8 @@ export const tripsWith = (world: World, carId: Id, { requestStartAt, requestEndA
       requestStartAt < trip.bookingEndAt,
   );
 
-/** Whether the promo pays for a trip with a driver that takes place. */
+/** Whether the promo has paid for a trip with a driver. An unpaid trip gives way when its promo is used again. */
 export const isSpentOnDriver = (world: World, promoId: Id) =>
-  driverTrips(world).some((trip) => trip.promoId === promoId && trip.status !== 'cancelled');
+  driverTrips(world).some(
+    (trip) => trip.promoId === promoId && !['processing', 'cancelled'].includes(trip.status),
+  );

@@ -1,6 +1,7 @@
 import type { HomeFeed, PendingAction, PendingActions } from 'App/services/records';
 import { DAY } from 'backend/base/clock';
 import { bookmarkedCars, listingFor } from 'backend/car/cars';
+import { driverTrips } from 'backend/chauffeur/trips';
 import { type MemberCall, member } from 'backend/person/signIns';
 import { type Booking, bookingRecord, bookingsAs, reservationRecord } from 'backend/rentals/bookings';
 import { collectionsFor } from 'backend/search/collections';
@@ -28,6 +29,7 @@ function pendingActions(call: MemberCall): PendingActions {
   const tomorrow = world.clock.in(DAY);
   const startsSoon = ({ status, requestStartAt }: Booking) =>
     status === 'accepted' && requestStartAt < tomorrow;
+  const isUnpaid = ({ status }: { status: string }) => status === 'processing';
   const isDriving = ({ status }: Booking) => DRIVING.includes(status);
   const mine = bookingsAs('guest', call);
   const hosted = bookingsAs('host', call);
@@ -40,7 +42,7 @@ function pendingActions(call: MemberCall): PendingActions {
     pendingActions: [
       ...forGuest('upcomingBooking', mine.find(startsSoon)),
       ...forGuest('activeBooking', mine.find(isDriving)),
-      ...(mine.some(({ status }) => status === 'processing')
+      ...(mine.some(isUnpaid) || driverTrips(world).some((trip) => trip.owner === call.me && isUnpaid(trip))
         ? [{ userType: 'guest' as const, type: 'pendingPaymentBooking' }]
         : []),
       ...forHost('upcomingBookings', hosted.filter(startsSoon)),

@@ -67,7 +67,7 @@ export function ReasonSheet(props: ReasonSheetProps) {
     const answer = chosenReason(chosen, draft.words);
     if ('reason' in answer) submit(answer.reason);
     else if (answer.missing === 'text') setTextMissing(true);
-    else showAlert(t('error_title'), t('reason_missing'), [{ text: t('cancel_btn') }]);
+    else showAlert(t('error_title'), t('reason_missing'), [{ text: t('okay_btn') }]);
   };
   return (
     <BottomModal visible={visible} hideModal={dismiss} height="85%" accessibilityLabel={t(title)}>

@@ -24,7 +24,9 @@ const lookFor =
   async () => {
     const answer = await api.getWMBooking(1, 50, 'cancelled');
     if (!answer.ok) return OUTCOME_UNKNOWN;
-    return answer.data.rows.some((row) => row.id === id) ? { kind: 'done', data: undefined } : null;
+    return answer.data.rows.some((row) => row.id === id && row.status === 'cancelled')
+      ? { kind: 'done', data: undefined }
+      : null;
   };
 
 /** The button that calls the driver off, with the question why. */

@@ -70,7 +70,7 @@ export function DriverRow({ booking, isReachable }: DriverRowProps) {
         imageContainer={styles.photo}
       />
       <View style={styles.fill}>
-        <AppText bold dark numberOfLines={1}>
+        <AppText bold dark numberOfLines={2}>
           {driver.displayName}
         </AppText>
         <AppText tKey="wheel_mate_home_menu_title" caption lighter />

@@ -47,7 +47,7 @@ export default function WheelMateAddressFormScreen({ route: { params } }: Screen
     setPlace(next);
     void form.setFieldValue('name', next.name ?? '');
   };
-  const address = [place.addressLine1, place.addressLine2].join(',');
+  const address = [...new Set([place.addressLine1, place.addressLine2])].join(',');
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} />

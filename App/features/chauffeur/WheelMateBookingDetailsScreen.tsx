@@ -135,7 +135,7 @@ function Fees({ booking }: { booking: WheelMateBooking }) {
           <View style={styles.total}>
             <AppText tKey="total_title" bold dark />
             <AppText bold dark>
-              {booking.netAmount ? `RM${booking.netAmount}` : ''}
+              {booking.netAmount === undefined ? '' : `RM${booking.netAmount}`}
             </AppText>
           </View>
         </View>

@@ -100,6 +100,7 @@ export default function WheelMatePickupDropoffForm({ route: { params } }: Screen
             <Bookmark isSaved={isSaved(own.placeId)} onPress={() => savePlace(own, saved.read)} />
           </PlaceRow>
         )}
+        {found.isEmpty && <AppText tKey="no_place_found" lighter centered style={styles.title} />}
         {found.rows.length > 0 && (
           <AppText
             tKey={found.isSearching ? 'search_results_title' : 'recent_searches_title'}

@@ -84,7 +84,7 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
       title="wm_select_address"
       button={
         <SendingPlace isSending={choice.isSending || addition.isSending}>
-          <FormButton title="submit_btn" onPress={submit} />
+          <FormButton title="submit_btn" isValid={chosen !== undefined} onPress={submit} />
         </SendingPlace>
       }
     >

@@ -27,7 +27,7 @@ test('a start keeps its time on another day, in a longer month too, and today be
   expect(shown(moveToDay(at('2026-05-31T14:30'), '2026-06-01', now))).toBe('2026-06-01 14:30');
   expect(shown(moveToDay(at('2026-05-31T14:30'), '2026-04-30', now))).toBe('2026-04-30 10:10');
   expect(shown(startAtStep(at('2026-05-31T14:30'), 143))).toBe('2026-05-31 23:50');
-  expect([stepOfStart(at('2026-04-30T16:47')), stepOfStart(at('2026-04-30T16:30'))]).toEqual([96, 99]);
+  expect([stepOfStart(at('2026-04-30T16:47')), stepOfStart(at('2026-04-30T16:30'))]).toEqual([101, 99]);
   expect([isTodayClosed(at('2026-04-30T20:00')), isTodayClosed(at('2026-04-30T20:05'))]).toEqual([
     false,
     true,

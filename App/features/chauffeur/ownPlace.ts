@@ -1,3 +1,4 @@
+import { t } from 'App/base/translations/Translator';
 import { devicePosition } from 'App/context/location';
 import { api } from 'App/services/api';
 import type { Place } from 'App/services/records';
@@ -19,7 +20,7 @@ export async function findOwnPlace(): Promise<Place | string | null> {
   ];
   if (!stateRegionProvince || !country) return null;
   return {
-    ...{ placeId: found.place_id, name: 'Current Location' },
+    ...{ placeId: found.place_id, name: t('wm_current_location') },
     geo: { type: 'Point', coordinates: [lng, lat] },
     ...{ addressLine1: found.formatted_address, addressLine2: found.formatted_address },
     ...{ stateRegionProvince, country },

@@ -6,8 +6,9 @@ export const LAST_STEP = 143;
 /** From when on a driver can come. */
 export const earliestStart = (now: Dayjs) => now.add(1, 'hour');
 
-/** The step at which the thumb stands for a time. */
-export const stepOfStart = (start: Dayjs) => 6 * start.hour() + (start.minute() === 30 ? 3 : 0);
+/** The step at which the thumb stands for a time. Were it an earlier one, the next step by keyboard would be too soon. */
+export const stepOfStart = (start: Dayjs) =>
+  Math.min(LAST_STEP, 6 * start.hour() + Math.ceil(start.minute() / 10));
 
 export const startAtStep = (start: Dayjs, step: number) => start.startOf('day').add(10 * step, 'minute');
 

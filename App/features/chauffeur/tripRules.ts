@@ -44,8 +44,9 @@ export const carName = ({ model: { brand, name, year } }: Shown) =>
 export const transmissionKey = ({ transmission }: Shown) =>
   transmission.includes('auto') ? 'wm_auto' : 'wm_manual';
 
+/** Both lines say the same where the place was found by the device's position. */
 export const joinedAddress = ({ addressLine_1, addressLine_2, postalCode, region }: BookingAddress) =>
-  [addressLine_1, addressLine_2, postalCode, region].join(',');
+  [...new Set([addressLine_1, addressLine_2]), postalCode, region].join(',');
 
 /** The map service puts the whole address, up to "Malaysia", into the first line. */
 export const addressText = (address: BookingAddress) =>

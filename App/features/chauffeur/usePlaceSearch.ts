@@ -63,7 +63,10 @@ function useFoundPlaces(query: string, own: Place | undefined) {
     const around = own ? { radius: RADIUS, origin: `${lat},${lng}` } : {};
     void dispatch(PlacesActions.placesRequest({ q: query, ...around }));
   }, [query]);
-  return { isSearching, rows: isSearching ? found : found.slice(0, RECENT_PLACES) };
+  return {
+    ...{ isSearching, rows: isSearching ? found : found.slice(0, RECENT_PLACES) },
+    isEmpty: isSearching && payload?.predictions.length === 0,
+  };
 }
 
 interface Way {
