@@ -17,6 +17,8 @@ type Say = (text: string, description?: string) => void;
 interface Elsewhere {
   done?: TextKey;
   failed: TextKey;
+  /** In place of `failed`, where a request without an answer may have been carried out. */
+  unknown?: TextKey;
 }
 
 export interface Submission<Given extends unknown[], T> {
@@ -57,10 +59,10 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
   };
   const refused = (refusal: ErrorBody) => say(refusal.message || t('something_went_wrong'));
 
-  const tellElsewhere = (outcome: Outcome<T>, { done, failed: failure }: Elsewhere) => {
+  const tellElsewhere = (outcome: Outcome<T>, { done, failed: failure, unknown }: Elsewhere) => {
     if (outcome.kind === 'done' && done) showMessage({ message: t(done) });
     if (outcome.kind === 'refused') say(t(failure), outcome.refusal.message);
-    if (outcome.kind === 'failed') say(t(failure), outcome.message);
+    if (outcome.kind === 'failed') say(t(unknown ?? failure), unknown ? undefined : outcome.message);
   };
 
   const attempt = async (...given: Given) => {

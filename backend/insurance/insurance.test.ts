@@ -15,6 +15,7 @@ test('a quote is priced by the insurer, paid once however often it is asked for,
   const [variant] = search.avVariantList.VariantGrp;
   const wish = { searchId, productId: 11, coverageId: 21, avCode: variant.AvCode };
   const cheaper = await send('POST /insurance/quotes/allianz', { ...wish, coverageId: 22 }, farid);
+  await send('PUT /insurance/quotes', { searchId }, farid);
   const first = await send('POST /insurance/quotes/allianz', wish, farid);
   const asked = await send('POST /insurance/quotes/allianz', wish, farid);
   // The price of an add-on is the insurer's own, whatever the request says.

@@ -23,6 +23,8 @@ interface Row {
   search: Search;
   quote: InsuranceQuote;
   askedAt: string;
+  /** The member's add-ons and answers have come, without which nobody should buy it. */
+  isWhole?: boolean;
   payment?: Payment;
 }
 
@@ -45,7 +47,7 @@ const isOver = ({ clock }: World, { quote }: Row) => new Date(quote.expireAt ?? 
 /** Those that the member can still use, the newest first. The app can't open one whose payment is under way. */
 export const quotesOf = (world: World, me: Member): InsuranceQuote[] =>
   rows(world)
-    .filter((row) => row.member === me && !isPaid(row) && !isOver(world, row))
+    .filter((row) => row.member === me && row.isWhole && !isPaid(row) && !isOver(world, row))
     .map((row) => (isBeingPaid(row) ? { ...row.quote, status: 'processing' } : row.quote))
     .reverse();
 
@@ -170,6 +172,7 @@ export function changeQuote(call: MemberCall): InsuranceQuote {
     answers: additional,
   }));
   const details = (body.additionalDetails ?? {}) as Record<string, unknown>;
+  row.isWhole = true;
   quote.addons = chosen.map(({ addon: { name } }) => ({ addon: { name } }));
   quote.invoice = invoiceFor(quote, chosen);
   quote.meta = {

@@ -54,7 +54,7 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
       return outcome;
     },
     onDone: () => openRoute('WheelMateSuccessBookingScreen'),
-    elsewhere: { done: 'wm_request_received', failed: 'wm_not_booked' },
+    elsewhere: { done: 'wm_request_received', failed: 'wm_not_booked', unknown: 'wm_maybe_booked' },
   });
 
   /** The page may have been open until after the start: then it moves, and the member sees the new hours first. */

@@ -50,7 +50,6 @@ export default function InsuranceAdditionalInfoScreen({
       openRoute('InsuranceQuoteOverviewScreen', { quote, selectedProduct, selectedCoverage, selectedAddons });
     },
     onRefused: ({ message }) => setReason(message ?? t('something_went_wrong')),
-    onFailed: (message) => setReason(message ?? t('network_error')),
   });
   const initialValues: InfoForm = {
     ...{ occupation: null, maritalStatus: null, gender: null, noOfClaims: null },

@@ -55,7 +55,10 @@ function usePurchase(quote: InsuranceQuote) {
       return payQuote(quote.id, request, openPayment);
     },
     onDone: () => setPaid(true),
-    elsewhere: { done: 'insurance_paid_elsewhere', failed: 'insurance_unpaid_elsewhere' },
+    elsewhere: {
+      ...{ done: 'insurance_paid_elsewhere', failed: 'insurance_unpaid_elsewhere' },
+      unknown: 'insurance_open_elsewhere',
+    },
   });
   const pay = (address: Address) => {
     const method = methodOf(paying.means);

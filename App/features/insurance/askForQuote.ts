@@ -7,7 +7,12 @@ import type { AdditionalInfoParams } from './params';
 import { additionalDetails, quoteRequest, type WholeInfo } from './quoteRequest';
 import { withoutIdentity } from './vehicleLookup';
 
-const refused = (message: string | undefined): Outcome<never> => ({ kind: 'refused', refusal: { message } });
+const refused = (message: string): Outcome<never> => ({ kind: 'refused', refusal: { message } });
+/** The member can try again with all that they have typed. */
+const failed = (message?: string): Outcome<never> => ({
+  kind: 'failed',
+  message: message ?? t('insurance_try_later'),
+});
 
 /** Asks the insurer for a quote, and then adds the chosen add-ons to it. */
 export async function askForQuote(
@@ -18,7 +23,7 @@ export async function askForQuote(
   const asked = await api.requestQuoteAllianz(quoteRequest(draft, info));
   if (!asked.ok) return outcomeOf<never>(asked);
   const { searchId } = asked.data.quote ?? {};
-  if (!searchId) return refused(asked.data.message ?? t('insurance_try_later'));
+  if (!searchId) return failed(asked.data.message);
 
   const CoverageType = selectedCoverage.type === 'api' ? 'CP' : 'TPFT';
   logEvent({ key: 'ZG_submit', data: { searchId, selectedAddons, CoverageType } }, ['firebase']);
@@ -27,7 +32,7 @@ export async function askForQuote(
     additionalCover: selectedAddons,
     additionalDetails: additionalDetails(info),
   });
-  if (changed.data?.statusCode === 500) return refused(t('insurance_try_later'));
+  if (changed.data?.statusCode === 500) return failed();
   if (!changed.ok) {
     const [reason] = changed.data?.error ?? [];
     const message = withoutIdentity(reason, draft.personalInfo.identityNumber);
@@ -35,5 +40,5 @@ export async function askForQuote(
     return reason ? refused(reason) : outcomeOf<never>(changed);
   }
   const quote = changed.data.quote ?? changed.data.car;
-  return quote ? { kind: 'done', data: quote } : refused(t('insurance_try_later'));
+  return quote ? { kind: 'done', data: quote } : failed();
 }

@@ -38,7 +38,7 @@ export async function payQuote(
     const answer = await api.insuranceMakePayment(quoteId, request);
     if (!answer.ok) {
       const outcome = outcomeOf(answer);
-      return outcome.kind === 'failed' && outcome.isLost ? unconfirmed() : outcome;
+      return outcome.kind === 'failed' ? unconfirmed() : outcome;
     }
     open.current = answer.data.paymentIntentId;
   }

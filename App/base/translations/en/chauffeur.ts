@@ -99,6 +99,8 @@ export const chauffeur = {
   wm_privacy: 'Privacy Policy',
   wm_request_received: 'We’ve received your request',
   wm_request_received_text: 'You can check the request status in the activities tab',
+  wm_maybe_booked:
+    'We don’t know yet whether your Wheelmate is booked. Look at your activities before you book again.',
   wm_not_booked: 'Your Wheelmate could not be booked.',
   wm_details_title: 'Booking details',
   wm_assigned_later: 'Your Wheelmate will be assigned to you 30-45 minutes before your booking starts.',

@@ -147,6 +147,8 @@ export const insurance = {
   insurance_payment_open:
     'Your payment is not confirmed yet. Press Pay to check again: you will not be charged twice.',
   insurance_paid_elsewhere: 'Your car insurance is paid.',
+  insurance_open_elsewhere:
+    'We don’t know yet whether your car insurance is paid. If it is, you will find it under My Policies.',
   insurance_unpaid_elsewhere: 'Your car insurance is not paid yet.',
   insurance_policy_soon: 'Your insurance policy will be ready within 3 working days',
 } as const;

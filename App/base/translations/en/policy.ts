@@ -26,6 +26,7 @@ export const policy = {
   benefit_copy_code: 'Copy the code',
   benefit_code_copied: 'Code copied to clipboard',
   benefit_code_hint: 'Copy the code and use it in our wheel mate service when you checkout.',
+  benefit_not_claimed: 'Your claim could not be sent. Open the benefit to try again.',
   benefit_no_claims: 'You have not claimed this benefit yet.',
   benefit_get: 'What’ll You Get',
   benefit_duration: 'Service Duration',

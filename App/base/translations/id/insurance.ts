@@ -149,6 +149,8 @@ export const insurance: Indonesian<typeof english> = {
   insurance_payment_open:
     'Pembayaranmu belum dikonfirmasi. Tekan Bayar untuk memeriksa lagi: kamu tidak akan ditagih dua kali.',
   insurance_paid_elsewhere: 'Asuransi mobilmu sudah dibayar.',
+  insurance_open_elsewhere:
+    'Kami belum tahu apakah asuransi mobilmu sudah dibayar. Kalau sudah, polisnya ada di Polis Saya.',
   insurance_unpaid_elsewhere: 'Asuransi mobilmu belum dibayar.',
   insurance_policy_soon: 'Polis asuransimu siap dalam 3 hari kerja',
 };

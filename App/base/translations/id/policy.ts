@@ -25,6 +25,7 @@ export const policy = {
   benefit_copy_code: 'Salin kode',
   benefit_code_copied: 'Kode sudah disalin',
   benefit_code_hint: 'Salin kodenya dan pakai saat membayar layanan wheel mate kami.',
+  benefit_not_claimed: 'Klaimmu tidak terkirim. Buka manfaatnya untuk mencoba lagi.',
   benefit_no_claims: 'Kamu belum mengklaim manfaat ini.',
   benefit_get: 'Yang Kamu Dapat',
   benefit_duration: 'Durasi Layanan',

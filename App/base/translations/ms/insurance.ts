@@ -150,6 +150,8 @@ export const insurance: Malay<typeof english> = {
   insurance_payment_open:
     'Pembayaran anda belum disahkan. Tekan Bayar untuk menyemak semula: anda tidak akan dicaj dua kali.',
   insurance_paid_elsewhere: 'Insurans kereta anda telah dibayar.',
+  insurance_open_elsewhere:
+    'Kami belum tahu sama ada insurans kereta anda telah dibayar. Jika sudah, ia ada dalam Polisi Saya.',
   insurance_unpaid_elsewhere: 'Insurans kereta anda belum dibayar.',
   insurance_policy_soon: 'Polisi insurans anda akan siap dalam masa 3 hari bekerja',
 };

@@ -26,6 +26,7 @@ export const policy = {
   benefit_copy_code: 'Salin kod',
   benefit_code_copied: 'Kod telah disalin',
   benefit_code_hint: 'Salin kod ini dan gunakannya semasa membayar perkhidmatan wheel mate kami.',
+  benefit_not_claimed: 'Tuntutan anda tidak dapat dihantar. Buka manfaat itu untuk cuba lagi.',
   benefit_no_claims: 'Anda belum menuntut manfaat ini.',
   benefit_get: 'Apa Yang Anda Dapat',
   benefit_duration: 'Tempoh Perkhidmatan',

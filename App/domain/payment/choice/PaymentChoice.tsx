@@ -33,9 +33,9 @@ function describeWallet({ means, wallet, needsCard }: Paying, t: Translate): str
 
 const MASKED = 'xxxx xxxx xxxx ';
 
-function describeCard({ type, methods }: Means): string | undefined {
+function describeCard({ means: { type, methods }, hasListFailed }: Paying): string | undefined {
   const primary = primaryOf(methods);
-  if (!primary) return 'checkout_add_card';
+  if (!primary) return hasListFailed ? 'checkout_choose_card' : 'checkout_add_card';
   if (type === PAYMENT_TYPE.WALLET) return MASKED;
   if (type !== PAYMENT_TYPE.CREDIT_CARD) return undefined;
   const { last4 } = primary.metadata ?? {};
@@ -61,7 +61,7 @@ export function PaymentChoice({ paying, onLayout }: PaymentChoiceProps) {
   const { choices, means, wallet, needsCard, setType, isMethodMissing, setMethodMissing } = paying;
   const lines: Partial<Record<PaymentType, string>> = {
     [PAYMENT_TYPE.WALLET]: describeWallet(paying, t),
-    [PAYMENT_TYPE.CREDIT_CARD]: describeCard(means),
+    [PAYMENT_TYPE.CREDIT_CARD]: describeCard(paying),
   };
   const choose = (choice: PaymentType) => {
     setType(choice);

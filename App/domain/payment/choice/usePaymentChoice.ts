@@ -54,18 +54,26 @@ interface Offer {
 
 /** How somebody wants to pay, and what they have to pay with. `PaymentChoice` shows it. */
 export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone }: Offer) {
+  const t = useT();
   const dispatch = useAppDispatch();
   const methods = useAppSelector((state) => state.payment.list);
+  const hasListFailed = useAppSelector((state) => state.payment.error === true);
   const [type, setType] = useState(() => firstChoice(methods));
   /** PAY was pressed without a card or wallet to pay with. */
-  const [isMethodMissing, setMethodMissing] = useState(false);
+  const [isMethodMissing, setMissing] = useState(false);
   const wallet = useWalletBalance(total, choices.includes(PAYMENT_TYPE.WALLET));
-  useEffect(() => {
-    dispatch(payment.paymentListRequest());
-  }, [dispatch]);
+  const loadMethods = () => void dispatch(payment.paymentListRequest());
+  useEffect(loadMethods, []);
+  const setMethodMissing = (isMissing: boolean) => {
+    setMissing(isMissing && !hasListFailed);
+    if (!isMissing || !hasListFailed) return;
+    // They may well have a card: it could only not be loaded.
+    showMessage({ message: t('network_error'), type: 'danger' });
+    loadMethods();
+  };
   const means = { type, total, balance: wallet.balance, methods };
   const needsCard = !walletPaysAlone && hasWalletAlone(methods);
-  return { choices, means, wallet, needsCard, setType, isMethodMissing, setMethodMissing };
+  return { choices, means, wallet, needsCard, setType, hasListFailed, isMethodMissing, setMethodMissing };
 }
 
 export type Paying = ReturnType<typeof usePaymentChoice>;

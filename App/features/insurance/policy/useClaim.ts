@@ -36,5 +36,5 @@ export function useClaim(policyBenefitId: Id, onDone: () => void) {
     if (outcome.kind !== 'failed') before.current = undefined;
     return outcome;
   };
-  return useSubmit({ send, onDone });
+  return useSubmit({ send, onDone, elsewhere: { failed: 'benefit_not_claimed' } });
 }
