@@ -43,7 +43,8 @@ export default function WheelMateAddressFormScreen({ route: { params } }: Screen
   const change = async (next: Place | null) => {
     setSearchOpen(false);
     if (!next) return;
-    if (!(await findTripEnd(next))) return setUnavailable(true);
+    const found = await findTripEnd(next);
+    if (!found) return setUnavailable(found === null);
     setPlace(next);
     void form.setFieldValue('name', next.name ?? '');
   };

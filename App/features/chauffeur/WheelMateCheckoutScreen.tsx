@@ -6,6 +6,7 @@ import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openAddress } from 'App/platform/address';
 import type { WheelMatePrice } from 'App/services/records/chauffeur';
 import { FormButton } from 'App/ui/forms/FormButton';
+import { FormScope } from 'App/ui/forms/FormScope';
 import { OptionCard } from 'App/ui/forms/OptionCard';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { TermsRow } from 'App/ui/forms/TermsRow';
@@ -35,48 +36,56 @@ export default function WheelMateCheckoutScreen({ route: { params } }: ScreenPro
       }
     >
       <ScrollView>
-        <Section>
-          <CarLines car={params.listing} />
-        </Section>
-        <Section title="wm_booking_period">
-          <HoursRow {...hours} />
-        </Section>
-        <Section title="wm_places_details">
-          <TripPlaces
-            pickup={draftAddressText(pickupAddress)}
-            dropoff={draftAddressText(params.dropoffAddress)}
-          />
-          <Notes text={pickupAddress.notes} />
-        </Section>
-        <Section title="promo_code_title">
-          <OptionCard
-            title={promo.code ? 'promo_code_chosen' : 'select_promo_code'}
-            subtitle={promo.code ?? undefined}
-            {...(promo.code && { customIcon: Images.tick, customStyles: styles.chosen })}
-            onPress={checkout.choosePromo}
-          />
-        </Section>
-        <Section>
-          <PaymentChoice paying={checkout.paying} />
-        </Section>
-        <Section title="booking_fee_details_title">
-          <Fees price={price} promoCode={promo.code} />
-        </Section>
-        <Section>
-          <TermsRow
-            texts={TERMS}
-            isAgreed={checkout.hasAgreed}
-            onAgree={checkout.setAgreed}
-            onOpenTerms={() => openPage(WEB_LINKS.ChauffeurTerms)}
-            onOpenPrivacy={() => openPage(WEB_LINKS.PrivacyPolicy)}
-          />
-        </Section>
+        <FormScope form={{ isSubmitting: checkout.isSending, handleSubmit: () => undefined }}>
+          <Section>
+            <CarLines car={params.listing} />
+          </Section>
+          <Section title="wm_booking_period">
+            <HoursRow {...hours} />
+          </Section>
+          <Section title="wm_places_details">
+            <TripPlaces
+              pickup={draftAddressText(pickupAddress)}
+              dropoff={draftAddressText(params.dropoffAddress)}
+            />
+            <Notes text={pickupAddress.notes} />
+          </Section>
+          <Section title="promo_code_title">
+            <OptionCard
+              title={promo.code ? 'promo_code_chosen' : 'select_promo_code'}
+              subtitle={promo.code ?? undefined}
+              {...(promo.code && { customIcon: Images.tick, customStyles: styles.chosen })}
+              onPress={checkout.choosePromo}
+            />
+          </Section>
+          <Section>
+            <PaymentChoice paying={checkout.paying} />
+          </Section>
+          <Section title="booking_fee_details_title">
+            <Fees price={price} isLoading={checkout.isPricing} promoCode={promo.code} />
+          </Section>
+          <Section>
+            <TermsRow
+              texts={TERMS}
+              isAgreed={checkout.hasAgreed}
+              onAgree={checkout.setAgreed}
+              onOpenTerms={() => openPage(WEB_LINKS.ChauffeurTerms)}
+              onOpenPrivacy={() => openPage(WEB_LINKS.PrivacyPolicy)}
+            />
+          </Section>
+        </FormScope>
       </ScrollView>
     </TitledPage>
   );
 }
 
-function Fees({ price, promoCode }: { price: WheelMatePrice | null; promoCode: string | null }) {
+interface FeesProps {
+  price: WheelMatePrice | null;
+  isLoading: boolean;
+  promoCode: string | null;
+}
+
+function Fees({ price, isLoading, promoCode }: FeesProps) {
   const t = useT();
   const discount = price ? lineAmount(price, 'discount-fee') : undefined;
   return (
@@ -88,7 +97,7 @@ function Fees({ price, promoCode }: { price: WheelMatePrice | null; promoCode: s
       <View style={styles.total}>
         <AppText tKey="total_title" bold dark />
         <AppText bold dark>
-          {ringgit(price?.netAmount)}
+          {isLoading ? t('loading_label') : ringgit(price?.netAmount)}
         </AppText>
       </View>
       <AppText tKey="wm_tax_included" caption lighter />

@@ -31,9 +31,15 @@ function useHours() {
   const [start, setStart] = useState(() => earliestStart(local()));
   const [step, setStep] = useState(() => stepOfStart(start));
   const [hours, setHours] = useState(1);
+  const [askedHours, setAskedHours] = useState(hours);
 
-  const ask = (from: Dayjs, count: number) =>
-    askPrice({ bookingStartAt: from.toISOString(), bookingEndAt: from.add(count, 'hour').toISOString() });
+  const ask = (from: Dayjs, count: number) => {
+    setAskedHours(count);
+    return askPrice({
+      bookingStartAt: from.toISOString(),
+      bookingEndAt: from.add(count, 'hour').toISOString(),
+    });
+  };
   useEffect(() => {
     void ask(start, hours);
   }, []);
@@ -43,7 +49,8 @@ function useHours() {
     setStep(stepOfStart(next));
   };
   return {
-    ...{ start, step, hours, price, end: start.add(hours, 'hour') },
+    ...{ start, step, hours, end: start.add(hours, 'hour') },
+    price: hours === askedHours ? price : null,
     slideStart: (next: number) => {
       setStep(next);
       setStart(startAtStep(start, next));

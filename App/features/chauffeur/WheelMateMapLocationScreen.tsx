@@ -76,6 +76,8 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
   const carStep = useCarStep();
   const points = useTripPoints(() => setUnavailable(true));
   const { pickup, dropoff, own } = points;
+  const latest = useRef(points);
+  latest.current = points;
   const way = useWay(map, pickup, dropoff);
 
   const showOwnPosition = () => {
@@ -97,7 +99,9 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
     const place = await readPlace(found);
     if (!place) return;
     const address = await findTripEnd(place, pickup ?? dropoff);
-    if (!isHere()) return;
+    // Meanwhile the member may have chosen another place.
+    const isStillWanted = latest.current.pickup === pickup && latest.current.dropoff === dropoff;
+    if (!isHere() || !isStillWanted || address === undefined) return;
     if (address) points.place(pickup ? 'dropoff' : 'pickup', address);
     else setUnavailable(true);
   };

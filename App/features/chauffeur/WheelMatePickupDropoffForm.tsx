@@ -5,6 +5,7 @@ import type { Place, Prediction } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { BoxInput } from 'App/ui/forms/BoxInput';
 import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { TitledPage } from 'App/ui/pages/TitledPage';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -100,6 +101,7 @@ export default function WheelMatePickupDropoffForm({ route: { params } }: Screen
             <Bookmark isSaved={isSaved(own.placeId)} onPress={() => savePlace(own, saved.read)} />
           </PlaceRow>
         )}
+        {found.isFailed && <LoadFailure onRetry={found.search} />}
         {found.isEmpty && <AppText tKey="no_place_found" lighter centered style={styles.title} />}
         {found.rows.length > 0 && (
           <AppText

@@ -37,10 +37,10 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
   const [isUnavailable, setUnavailable] = useState(false);
 
   /** The place with its area, if it can be an end of this trip. */
-  const check = async (place: Partial<Place>) => ({
-    kind: 'done' as const,
-    data: await findTripEnd(place, geofenceID ? { geofenceID } : undefined),
-  });
+  const check = async (place: Partial<Place>) => {
+    const data = await findTripEnd(place, geofenceID ? { geofenceID } : undefined);
+    return data === undefined ? { kind: 'cancelled' as const } : { kind: 'done' as const, data };
+  };
   const choice = useSubmit({
     send: check,
     onDone: (address) => {

@@ -64,6 +64,6 @@ export async function bookDriver(
 ): Promise<Outcome<unknown>> {
   const look = lookFor(request, registrationNo, !looksFirst);
   const outcome = await sendOrLook<unknown>(() => api.postWMBooking(request), look, looksFirst);
-  if (outcome.kind === 'done' && request.isListed) await reportDriverHours(request);
+  if (outcome.kind === 'done' && request.isListed) void reportDriverHours(request);
   return outcome;
 }

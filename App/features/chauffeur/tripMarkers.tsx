@@ -1,4 +1,5 @@
 import type { MapMarker } from 'App/platform/map/types';
+import type { Place } from 'App/services/records';
 import type { WheelMateAddress } from 'App/services/records/chauffeur';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -29,7 +30,7 @@ const PointLabel = ({ text, picture }: { text: string; picture: Picture }) => (
 );
 
 interface TripMarkers {
-  own?: WheelMateAddress;
+  own?: Place;
   pickup?: WheelMateAddress;
   dropoff?: WheelMateAddress;
   onPress: (end: TripEnd) => void;

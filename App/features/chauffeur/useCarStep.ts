@@ -5,15 +5,14 @@ import type { TripParams } from './params';
 
 /** Leads from the places of a trip to its car: to the list of the member's cars or, without one, to the form for a new one. */
 export function useCarStep() {
-  const [hasListings, setHasListings] = useState(false);
-  const [hasServiceCars, setHasServiceCars] = useState(false);
+  /** Undefined until it is known. */
+  const [hasListings, setHasListings] = useState<boolean>();
+  const [hasServiceCars, setHasServiceCars] = useState<boolean>();
   /** The trip for which the member is asked where its car is to come from. */
   const [asked, setAsked] = useState<TripParams>();
   const read = async () => {
-    const listings = await api.getMyCars();
-    if (!listings.ok) return;
-    setHasListings(listings.data.length > 0);
-    const cars = await api.getWMCar();
+    const [listings, cars] = await Promise.all([api.getMyCars(), api.getWMCar()]);
+    if (listings.ok) setHasListings(listings.data.length > 0);
     if (cars.ok) setHasServiceCars(cars.data.rows.length > 0);
   };
   useEffect(() => {
@@ -28,7 +27,9 @@ export function useCarStep() {
   return {
     asked,
     open,
-    goOn: (trip: TripParams) => (hasListings ? setAsked(trip) : open(trip, !hasServiceCars)),
+    /** Where it isn't known whether there are cars, the list of cars finds out. */
+    goOn: (trip: TripParams) =>
+      hasListings ? setAsked(trip) : open(trip, hasListings === false && hasServiceCars === false),
   };
 }
 

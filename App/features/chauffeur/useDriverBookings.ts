@@ -59,9 +59,11 @@ export function useDriverBookings(status: ListedStatus) {
 
   /** Not once there are more pages: rows would move while the member scrolls. */
   const refresh = async () => {
-    if (isAsking.current || pages.rows.length === 0 || pages.rows.length > PAGE_SIZE) return;
+    if (isAsking.current || state === 'loading' || pages.rows.length > PAGE_SIZE) return;
     const answer = await api.getWMBooking(1, PAGE_SIZE, status);
-    if (answer.ok) setPages((now) => (now.rows.length > PAGE_SIZE ? now : addPage(now, 1, answer.data.rows)));
+    if (!answer.ok) return;
+    setState('loaded');
+    setPages((now) => (now.rows.length > PAGE_SIZE ? now : addPage(now, 1, answer.data.rows)));
   };
   useKeepFresh(refresh, { every: status === 'accepted' && REFRESH_EVERY });
 

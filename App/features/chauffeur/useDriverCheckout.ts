@@ -29,9 +29,9 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
   const [hours, setHours] = useState({ start: trip.pickupTime, end: trip.dropoffTime });
   const [promo, setPromo] = useState(NO_PROMO);
   const [hasAgreed, setAgreed] = useState(false);
-  const { price, askPrice } = useDriverPrice(() => setPromo(NO_PROMO));
+  const { price, lastPrice, isLoading, askPrice, reload } = useDriverPrice(() => setPromo(NO_PROMO));
   const paying = usePaymentChoice({
-    ...{ total: price?.netAmount ?? 0, choices: CHOICES, walletPaysAlone: true },
+    ...{ total: lastPrice?.netAmount ?? 0, choices: CHOICES, walletPaysAlone: true },
     firstChoice: () => PAYMENT_TYPE.WALLET,
   });
   const { type } = paying.means;
@@ -68,6 +68,8 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
   };
   const pay = () => {
     if (renewHours()) return;
+    // The member sees the total first, and presses once more.
+    if (!price) return void reload();
     const isEWallet = type === PAYMENT_TYPE.E_WALLET;
     if (!isEWallet && !method) return paying.setMethodMissing(true);
     const request: WheelMateBookingRequest = {
@@ -84,7 +86,7 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
     else void booking.submit(request);
   };
   const isPayable = {
-    [PAYMENT_TYPE.WALLET]: !isShort(paying.means),
+    [PAYMENT_TYPE.WALLET]: !isShort(paying.means) && !(paying.isLoadingMethods && !method),
     [PAYMENT_TYPE.CREDIT_CARD]: method !== undefined,
     [PAYMENT_TYPE.E_WALLET]: true,
   } as Partial<Record<typeof type, boolean>>;
@@ -99,9 +101,9 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
       ...{ bookingPrice: {}, defaultPolicy: null, promoService: 'wheelmate' },
     });
   return {
-    ...{ hours, promo, choosePromo, price, paying, hasAgreed, setAgreed, pay },
+    ...{ hours, promo, choosePromo, price, isPricing: isLoading, paying, hasAgreed, setAgreed, pay },
     isSending: booking.isSending,
-    canPay: hasAgreed && isPayable[type] === true,
+    canPay: hasAgreed && !isLoading && isPayable[type] === true,
     payTitle: type === PAYMENT_TYPE.E_WALLET ? 'next_btn' : 'pay_btn',
   };
 }

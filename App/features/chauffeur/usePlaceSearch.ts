@@ -51,21 +51,25 @@ function useOwnPlace() {
 function useFoundPlaces(query: string, own: Place | undefined) {
   const dispatch = useAppDispatch();
   const payload = useAppSelector(({ places }) => places.payload);
+  const hasFailed = useAppSelector(({ places }) => places.error === true);
   const [found, setFound] = useState<readonly Prediction[]>([]);
   useEffect(() => {
     // While a search runs, the places of the last one stay.
     if (payload) setFound(payload.predictions);
   }, [payload]);
   const isSearching = query.length >= SHORTEST_SEARCH;
-  useEffect(() => {
+  const search = () => {
     if (!isSearching) return;
     const [lng, lat] = own?.geo.coordinates ?? [];
     const around = own ? { radius: RADIUS, origin: `${lat},${lng}` } : {};
     void dispatch(PlacesActions.placesRequest({ q: query, ...around }));
-  }, [query]);
+  };
+  useEffect(search, [query]);
   return {
     ...{ isSearching, rows: isSearching ? found : found.slice(0, RECENT_PLACES) },
     isEmpty: isSearching && payload?.predictions.length === 0,
+    isFailed: isSearching && hasFailed,
+    search,
   };
 }
 
@@ -100,7 +104,7 @@ export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way
   const offer = async (place: Place, end = active) => {
     const otherEnd = end === 'pickup' ? 'dropoff' : 'pickup';
     const address = await findTripEnd(place, latest.current[otherEnd]);
-    if (!isOpen.current) return;
+    if (!isOpen.current || address === undefined) return;
     if (!address) return setUnavailable(true);
     setChosen((now) => ({ ...now, [end]: address }));
     (end === 'pickup' ? setPickupLocation : setDropoffLocation)(address);

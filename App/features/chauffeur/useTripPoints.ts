@@ -1,11 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
 import { useIsHere } from 'App/requests/useIsHere';
+import type { Place } from 'App/services/records';
 import type { WheelMateAddress } from 'App/services/records/chauffeur';
 import { useEffect, useState } from 'react';
 import { findOwnPlace } from './ownPlace';
 import type { TripEnd } from './params';
-import { findServedZone, isSameZone } from './zones';
+import { findTripEnd, isSameZone } from './zones';
 
 type TripPoints = Partial<Record<TripEnd, WheelMateAddress>>;
 
@@ -22,7 +23,7 @@ export function useTripPoints(onNotServed: () => void) {
   const t = useT();
   const isHere = useIsHere();
   const [points, setPoints] = useState<TripPoints>({});
-  const [own, setOwn] = useState<WheelMateAddress>();
+  const [own, setOwn] = useState<Place>();
 
   const locate = async () => {
     const place = await findOwnPlace();
@@ -31,12 +32,11 @@ export function useTripPoints(onNotServed: () => void) {
       if (isHere()) showAlert('', t(place));
       return;
     }
-    const [lng, lat] = place.geo.coordinates;
-    const found = { ...place, ...(await findServedZone({ lat, lng })) };
-    setOwn(found);
+    setOwn(place);
+    const found = await findTripEnd(place);
     // The member may have chosen a place meanwhile.
-    if (found.geofenceID !== null) setPoints((now) => (now.pickup ? now : placePoint(now, 'pickup', found)));
-    else if (isHere()) onNotServed();
+    if (found) setPoints((now) => (now.pickup ? now : placePoint(now, 'pickup', found)));
+    else if (found === null && isHere()) onNotServed();
   };
   useEffect(() => {
     void locate();

@@ -1,17 +1,16 @@
+import { t } from 'App/base/translations/Translator';
 import { api } from 'App/services/api';
 import type { Id, Place } from 'App/services/records';
 import type { WheelMateAddress, Zone } from 'App/services/records/chauffeur';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 
 const isServed = ({ category }: Zone) => category.includes('vosk');
 
-/** The area whose drivers serve a point; null when none does, or when that can't be found out now. */
-export async function findServedZone({ lat, lng }: { lat?: number; lng?: number }): Promise<{
-  geofenceID: Id | null;
-}> {
-  if (!lat || !lng) return { geofenceID: null };
+/** The area whose drivers serve a point; null when none does, undefined when that can't be found out now. */
+export async function findServedZone([lng, lat]: readonly number[]): Promise<Id | null | undefined> {
+  if (!lat || !lng) return null;
   const answer = await api.getGeofence(lat, lng);
-  const zone = answer.ok ? answer.data.data.find(isServed) : undefined;
-  return { geofenceID: zone?.id ?? null };
+  return answer.ok ? (answer.data.data.find(isServed)?.id ?? null) : undefined;
 }
 
 interface Zoned {
@@ -22,11 +21,15 @@ interface Zoned {
 export const isSameZone = ({ geofenceID }: Zoned, other: Zoned) =>
   Boolean(geofenceID) && String(geofenceID) === String(other.geofenceID);
 
-/** The place as one end of a trip; null when no driver goes there, or none goes there from the other end. */
-export async function findTripEnd(place: Partial<Place>, otherEnd?: Zoned): Promise<WheelMateAddress | null> {
+/**
+ * The place as one end of a trip; null when no driver goes there, or none from the other end. Undefined when that can't be
+ * found out now, which the member is told.
+ */
+export async function findTripEnd(place: Partial<Place>, otherEnd?: Zoned) {
   const { geo } = place;
-  const [lng, lat] = geo?.coordinates ?? [];
-  const { geofenceID } = await findServedZone({ lat, lng });
-  if (!geo || geofenceID === null) return null;
-  return !otherEnd || isSameZone(otherEnd, { geofenceID }) ? { ...place, geo, geofenceID } : null;
+  const geofenceID = await findServedZone(geo?.coordinates ?? []);
+  if (geofenceID === undefined) showFlashMessage(t('network_error'), 'danger');
+  if (!geo || !geofenceID) return geofenceID === undefined ? undefined : null;
+  const address: WheelMateAddress = { ...place, geo, geofenceID };
+  return !otherEnd || isSameZone(otherEnd, address) ? address : null;
 }

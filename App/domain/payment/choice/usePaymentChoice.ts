@@ -57,6 +57,7 @@ export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone 
   const t = useT();
   const dispatch = useAppDispatch();
   const methods = useAppSelector((state) => state.payment.list);
+  const isLoadingMethods = useAppSelector((state) => state.payment.fetching === true);
   const hasListFailed = useAppSelector((state) => state.payment.error === true);
   const [type, setType] = useState(() => firstChoice(methods));
   /** PAY was pressed without a card or wallet to pay with. */
@@ -73,7 +74,17 @@ export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone 
   };
   const means = { type, total, balance: wallet.balance, methods };
   const needsCard = !walletPaysAlone && hasWalletAlone(methods);
-  return { choices, means, wallet, needsCard, setType, hasListFailed, isMethodMissing, setMethodMissing };
+  return {
+    choices,
+    means,
+    wallet,
+    needsCard,
+    setType,
+    isLoadingMethods,
+    hasListFailed,
+    isMethodMissing,
+    setMethodMissing,
+  };
 }
 
 export type Paying = ReturnType<typeof usePaymentChoice>;
