@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { driverTrips } from 'backend/chauffeur/trips';
 import { methodsOf } from 'backend/payments/methods';
-import { payments, settle } from 'backend/payments/payments';
 import { places } from 'backend/place/places';
 import { expect, field, heading, loseAnswers, openTab, press, startWithLink, test } from './fixtures';
 
@@ -88,12 +87,13 @@ test('a driver who is paid by an e-wallet stands among the activities', async ({
   await press(page, 'NEXT');
   await page.getByRole('radio').last().click();
   await press(page, 'PAY');
-  await expect.poll(() => driverTrips(world).at(-1)?.status).toBe('processing');
-  const payment = payments(world).get(driverTrips(world).at(-1)?.paymentIntentDetail?.uuid ?? '');
-  if (payment) settle(payment);
-  expect(driverTrips(world).at(-1)?.status).toBe('accepted');
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /^Pay RM/ })
+    .click();
   await expect(heading(page, /received your request/)).toBeVisible();
   await expect(page.getByText('Upcoming').first()).toBeVisible();
+  expect(driverTrips(world).at(-1)?.status).toBe('accepted');
 });
 
 test('the driver is followed until the member moves the map', async ({ page, signIn }) => {

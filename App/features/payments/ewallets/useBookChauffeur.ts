@@ -32,22 +32,27 @@ async function requestChauffeur(
 
 /**
  * Books the chauffeur, and opens the page on which a wallet pays for the ride. Somebody who comes back from there and presses
- * PAY again goes on with the same booking, unless its payment has failed.
+ * PAY again goes on with the same booking, unless its payment has failed: to the wallet's page, or past it once they have
+ * paid.
  */
 export function useBookChauffeur(params: ChauffeurParams) {
   const made = useRef<{ wallet: string; page: EWalletPaymentMyParams }>(undefined);
   return useSubmit({
-    send: async (wallet: string): Promise<Outcome<EWalletPaymentMyParams>> => {
+    send: async (wallet: string): Promise<Outcome<EWalletPaymentMyParams | null>> => {
       if (made.current?.wallet === wallet) {
         const { page } = made.current;
         const answer = await api.getPaymentIntent(page.paymentIntentId);
         if (!answer.ok) return addFailureText(outcomeOf<never>(answer));
-        if (answer.data.status !== 'failed') return { kind: 'done', data: page };
+        const { status } = answer.data;
+        if (status !== 'failed') return { kind: 'done', data: status === 'succeeded' ? null : page };
       }
       const outcome = await requestChauffeur(params, wallet);
       if (outcome.kind === 'done') made.current = { wallet, page: outcome.data };
       return outcome;
     },
-    onDone: (page) => openRoute('EWalletPaymentMy', page),
+    onDone: (page) => {
+      if (page) openRoute('EWalletPaymentMy', page);
+      else openRoute('WheelMateSuccessBookingScreen');
+    },
   });
 }
