@@ -87,10 +87,7 @@ test('a driver who is paid by an e-wallet stands among the activities', async ({
   await press(page, 'NEXT');
   await page.getByRole('radio').last().click();
   await press(page, 'PAY');
-  await page
-    .frameLocator('iframe')
-    .getByRole('button', { name: /^Pay RM/ })
-    .click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true }).click();
   await expect(heading(page, /received your request/)).toBeVisible();
   await expect(page.getByText('Upcoming').first()).toBeVisible();
   expect(driverTrips(world).at(-1)?.status).toBe('accepted');
