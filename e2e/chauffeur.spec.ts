@@ -79,6 +79,20 @@ test('no trip leads from one area to another, whichever way its ends are chosen'
   await expect(page.getByRole('button', { name: 'CONFIRM LOCATION' })).toHaveCount(0);
 });
 
+test('nobody pays for a driver without having seen the price', async ({ page, world, signIn }) => {
+  await signIn('aina@korvi.test');
+  const before = driverTrips(world).length;
+  await chooseTrip(page);
+  world.next('POST /vosk/booking/getPrice').fail(500);
+  await goToCheckout(page);
+  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await press(page, 'PAY');
+  await expect(page.getByText('RM22.75', { exact: true })).toHaveCount(2);
+  expect(driverTrips(world)).toHaveLength(before);
+  await press(page, 'PAY');
+  await expect.poll(() => driverTrips(world).length).toBe(before + 1);
+});
+
 test('a driver who is paid by an e-wallet stands among the activities', async ({ page, world, signIn }) => {
   await signIn('aina@korvi.test');
   await chooseTrip(page);
