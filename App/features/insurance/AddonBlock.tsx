@@ -42,6 +42,11 @@ export const AddonBlock = ({ addon, chosen, onToggle, onChange }: AddonBlockProp
   </Card>
 );
 
+const LONGEST_AMOUNT = 7;
+
+/** The insurer prices whole ringgit. People also write "1,000" or "RM1000.00". */
+const wholeRinggit = (text: string) => text.replace(/\..*/, '').replace(/\D/g, '').slice(0, LONGEST_AMOUNT);
+
 interface QuestionsProps {
   addon: InsuranceAddon;
   onChange: (addon: InsuranceAddon) => void;
@@ -76,15 +81,13 @@ function Questions({ addon, onChange }: QuestionsProps) {
           label={sumInsured.title}
           placeholder={sumInsured.placeholder}
           keyboardType="numeric"
-          maxLength={7}
           value={answerTo(addon, sumInsured.key)}
-          // The insurer prices whole ringgit: people also write "1,000" or "RM1000".
           onChangeText={(text) =>
             onChange(
               answerAddon(addon, {
                 key: sumInsured.key,
                 title: sumInsured.title,
-                value: text.replace(/\D/g, ''),
+                value: wholeRinggit(text),
               }),
             )
           }
