@@ -29,10 +29,10 @@ export function WalletLandingScreen() {
   const balance = useRead((api) => api.getBalance());
   const latest = useRead((api) => api.getTransactions(1, PLACES.length));
   const pull = usePull(() => Promise.race([balance.reload(), latest.reload()]));
-  const hasFailed = balance.view === 'failed' || latest.view === 'failed';
   useKeepFresh(() => Promise.all([balance.refresh(), latest.refresh()]), {
     onVisit: () => Promise.all([balance.load(), latest.load()]),
-    every: hasFailed && POLL_INTERVAL,
+    // A bank's charge may come long after the top-up was sent.
+    every: POLL_INTERVAL,
   });
 
   return (

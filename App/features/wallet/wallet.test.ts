@@ -120,14 +120,17 @@ test.each<[string, Answer, WalletTransaction[] | null, object]>([
   jest.useRealTimers();
 });
 
-test('a charge that comes seconds after the gateway has given up is found, though a look fails meanwhile', async () => {
-  jest.useFakeTimers();
-  const rows = (...data: WalletTransaction[]) => ({ ok: true, data: { data, total: data.length } });
-  const getTopUps = jest.fn().mockResolvedValue(rows(moved({ id: 2 })));
-  for (const answer of [rows(), LOST, rows(), rows()]) getTopUps.mockResolvedValueOnce(answer);
-  const topUpWallet = jest.fn().mockResolvedValue({ ...LOST, status: 504, problem: 'SERVER_ERROR' });
-  const outcome = sendTopUp({ topUpWallet, getTopUps } as never, 'card', '50');
-  await jest.runAllTimersAsync();
-  expect(await outcome).toMatchObject({ kind: 'done' });
-  jest.useRealTimers();
-});
+test.each([500, 504])(
+  'a charge that comes seconds after a %s is found, though a look fails meanwhile',
+  async (status) => {
+    jest.useFakeTimers();
+    const rows = (...data: WalletTransaction[]) => ({ ok: true, data: { data, total: data.length } });
+    const getTopUps = jest.fn().mockResolvedValue(rows(moved({ id: 2 })));
+    for (const answer of [rows(), LOST, rows(), rows()]) getTopUps.mockResolvedValueOnce(answer);
+    const topUpWallet = jest.fn().mockResolvedValue({ ...LOST, status, problem: 'SERVER_ERROR' });
+    const outcome = sendTopUp({ topUpWallet, getTopUps } as never, 'card', '50');
+    await jest.runAllTimersAsync();
+    expect(await outcome).toMatchObject({ kind: 'done' });
+    jest.useRealTimers();
+  },
+);

@@ -42,5 +42,12 @@ export async function sendTopUp(api: Api, paymentMethodId: Id, amount: string): 
     }
     return OUTCOME_UNKNOWN;
   };
-  return sendOrLook<unknown>(() => api.topUpWallet(paymentMethodId, amount), look);
+  const send = async () => {
+    const answer = await api.topUpWallet(paymentMethodId, amount);
+    const outcome = outcomeOf<unknown>(answer);
+    // A service that breaks down may have charged the card before.
+    const isLost = outcome.kind === 'failed' && Number(answer.status) >= 500;
+    return isLost ? { ...outcome, isLost } : outcome;
+  };
+  return sendOrLook<unknown>(send, look);
 }
