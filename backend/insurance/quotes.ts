@@ -112,7 +112,6 @@ const byId =
 const quotesFor = (world: World, me: Member, plate: string | undefined) =>
   rows(world).filter((row) => row.member === me && row.quote.car?.regNo === plate && !isPaid(row));
 
-/** Ends the member's earlier quote for the same car and cover: nobody pays a price that they have not seen. */
 export function requestQuote(call: MemberCall): InsuranceQuote {
   const { world, me, body } = call;
   const search = found(searches(world).get(text(body, 'searchId')), 'Car');
@@ -148,18 +147,17 @@ export function requestQuote(call: MemberCall): InsuranceQuote {
     search: { postCode: search.postCode },
   };
   quote.invoice = invoiceFor(quote, []);
-  const askedAt = world.clock.in(0);
-  for (const row of quotesFor(world, me, plate)) {
-    if (row.quote.coverage?.id === coverage.id) row.quote.expireAt = askedAt;
-  }
-  rows(world).push({ member: me, search, quote, askedAt });
+  rows(world).push({ member: me, search, quote, askedAt: world.clock.in(0) });
   return quote;
 }
 
 const listIn = (body: Record<string, unknown>, field: string) =>
   Array.isArray(body[field]) ? (body[field] as Partial<InsuranceAddon>[]) : [];
 
-/** Notes the chosen add-ons and the answers for the insurer, and prices the quote anew. */
+/**
+ * Notes the chosen add-ons and the answers for the insurer, and prices the quote anew. It takes the place of the member's
+ * earlier quote for the same car and cover.
+ */
 export function changeQuote(call: MemberCall): InsuranceQuote {
   const { body } = call;
   const searchId = text(body, 'searchId');
@@ -173,6 +171,10 @@ export function changeQuote(call: MemberCall): InsuranceQuote {
   }));
   const details = (body.additionalDetails ?? {}) as Record<string, unknown>;
   row.isWhole = true;
+  for (const other of quotesFor(call.world, call.me, quote.car?.regNo)) {
+    const isReplaced = other !== row && other.quote.coverage?.id === quote.coverage?.id;
+    if (isReplaced) other.quote.expireAt = call.world.clock.in(0);
+  }
   quote.addons = chosen.map(({ addon: { name } }) => ({ addon: { name } }));
   quote.invoice = invoiceFor(quote, chosen);
   quote.meta = {
@@ -190,8 +192,9 @@ export function payQuote(call: MemberCall): InsurancePayment {
   if (row.payment && isBeingPaid(row)) return { paymentIntentId: row.payment.intent.uuid };
   const others = quotesFor(world, me, quote.car?.regNo);
   if (others.some(isBeingPaid)) throw refuse(409, 'This car is insured for the coming year already');
-  if (quote.status !== 'active') throw refuse(409, 'The insurer has not priced this quotation yet');
   if (isOver(world, row)) throw refuse(409, 'This quotation has expired');
+  if (quote.status !== 'active' || !row.isWhole)
+    throw refuse(409, 'The insurer has not priced this quotation yet');
   const { postalCode } = (body.billingAddress ?? {}) as { postalCode?: string };
   if (postalCode !== quote.search?.postCode) {
     throw refuse(422, 'Something is missing', { errors: ['billingAddress'] });

@@ -42,10 +42,10 @@ export const AddonBlock = ({ addon, chosen, onToggle, onChange }: AddonBlockProp
   </Card>
 );
 
-const LONGEST_AMOUNT = 7;
+const LONGEST_AMOUNT = 10;
 
-/** The insurer prices whole ringgit. People also write "1,000" or "RM1000.00". */
-const wholeRinggit = (text: string) => text.replace(/\..*/, '').replace(/\D/g, '').slice(0, LONGEST_AMOUNT);
+/** People also write "1,000" or "RM1000.00". */
+const onlyNumber = (text: string) => text.replace(/[^\d.]/g, '').slice(0, LONGEST_AMOUNT);
 
 interface QuestionsProps {
   addon: InsuranceAddon;
@@ -87,7 +87,7 @@ function Questions({ addon, onChange }: QuestionsProps) {
               answerAddon(addon, {
                 key: sumInsured.key,
                 title: sumInsured.title,
-                value: wholeRinggit(text),
+                value: onlyNumber(text),
               }),
             )
           }

@@ -47,8 +47,9 @@ export function answerAddon(addon: InsuranceAddon, answer: Omit<AddonValue, 'add
   };
 }
 
-/** Whether each question of the add-on that must be answered is. */
-export const isAnswered = (addon: InsuranceAddon) =>
-  [...(addon.meta?.selectable ?? []), addon.meta?.sumInsured].every(
-    (question) => question?.rule !== 'required' || answerTo(addon, question.key).trim() !== '',
-  );
+/** Whether each question of the add-on that must be answered is. An insured amount is a number. */
+export function isAnswered(addon: InsuranceAddon): boolean {
+  const { selectable = [], sumInsured } = addon.meta ?? {};
+  const hasSum = sumInsured?.rule !== 'required' || Number(answerTo(addon, sumInsured.key)) > 0;
+  return hasSum && selectable.every(({ rule, key }) => rule !== 'required' || answerTo(addon, key) !== '');
+}
