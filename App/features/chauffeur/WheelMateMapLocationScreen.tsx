@@ -2,11 +2,9 @@ import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import type { MapHandle, Region } from 'App/platform/map/types';
-import { useIsHere } from 'App/requests/useIsHere';
 import { useLoaded } from 'App/requests/useLoaded';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
-import type { Prediction } from 'App/services/records';
 import type { WheelMateAddress } from 'App/services/records/chauffeur';
 import { useAppSelector } from 'App/state';
 import { MapFrame } from 'App/ui/pages/MapFrame';
@@ -20,11 +18,10 @@ import { LocationNotAvailableModal } from './LocationNotAvailableModal';
 import { ChoosingPanel, ConfirmingPanel } from './MapPanels';
 import { lineOf, pointOf } from './mapLines';
 import type { MapParams, TripEnd } from './params';
-import { readPlace } from './readPlace';
 import { tripMarkers } from './tripMarkers';
 import { useCarStep } from './useCarStep';
 import { useTripPoints } from './useTripPoints';
-import { findTripEnd, isSameZone } from './zones';
+import { isSameZone } from './zones';
 
 /** Kuala Lumpur, until the device's position is known. */
 const START: Region = { latitude: 3.139, longitude: 101.6869, latitudeDelta: 0.1, longitudeDelta: 0.05 };
@@ -69,15 +66,12 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
   const map = useRef<MapHandle>(null);
   const window = useWindowDimensions();
   const goBack = useGoBack();
-  const isHere = useIsHere();
   const [isUnavailable, setUnavailable] = useState(false);
   const [notes, setNotes] = useState('');
   const [recent] = useState(useAppSelector(({ places }) => places.payload)?.predictions ?? []);
   const carStep = useCarStep();
   const points = useTripPoints(() => setUnavailable(true));
   const { pickup, dropoff, own } = points;
-  const latest = useRef(points);
-  latest.current = points;
   const way = useWay(map, pickup, dropoff);
 
   const showOwnPosition = () => {
@@ -95,16 +89,6 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
       setPickupLocation: (address) => points.place('pickup', address),
       setDropoffLocation: (address) => points.place('dropoff', address),
     });
-  const chooseRecent = async (found: Prediction) => {
-    const place = await readPlace(found);
-    if (!place) return;
-    const address = await findTripEnd(place, pickup ?? dropoff);
-    // Meanwhile the member may have chosen another place.
-    const isStillWanted = latest.current.pickup === pickup && latest.current.dropoff === dropoff;
-    if (!isHere() || !isStillWanted || address === undefined) return;
-    if (address) points.place(pickup ? 'dropoff' : 'pickup', address);
-    else setUnavailable(true);
-  };
   const leave = () => {
     if (!dropoff) return goBack?.();
     points.clearDropoff();
@@ -139,7 +123,7 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
             {...{ pickup, dropoff }}
             recent={recent.slice(0, RECENT_PLACES)}
             onSearch={search}
-            onChoose={(place) => void chooseRecent(place)}
+            onChoose={(found) => void points.placeNext(found)}
           />
         )}
       </KeyboardAvoidingView>

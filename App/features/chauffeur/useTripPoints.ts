@@ -1,11 +1,12 @@
 import { useT } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
 import { useIsHere } from 'App/requests/useIsHere';
-import type { Place } from 'App/services/records';
+import type { Place, Prediction } from 'App/services/records';
 import type { WheelMateAddress } from 'App/services/records/chauffeur';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { findOwnPlace } from './ownPlace';
 import type { TripEnd } from './params';
+import { readPlace } from './readPlace';
 import { findTripEnd, isSameZone } from './zones';
 
 type TripPoints = Partial<Record<TripEnd, WheelMateAddress>>;
@@ -42,10 +43,23 @@ export function useTripPoints(onNotServed: () => void) {
     void locate();
   }, []);
 
-  return {
-    ...points,
-    own,
-    place: (end: TripEnd, address: WheelMateAddress) => setPoints((now) => placePoint(now, end, address)),
-    clearDropoff: () => setPoints(({ pickup }) => ({ pickup })),
+  const latest = useRef(points);
+  latest.current = points;
+  /** How often the member has chosen: an answer about a place that they pressed before comes too late. */
+  const choices = useRef(0);
+  const place = (end: TripEnd, address: WheelMateAddress) => {
+    choices.current += 1;
+    setPoints((now) => placePoint(now, end, address));
   };
+  /** Makes a place of the last search the end that is still missing. */
+  const placeNext = async (found: Prediction) => {
+    const before = choices.current;
+    const whole = await readPlace(found);
+    const { pickup, dropoff } = latest.current;
+    const address = whole ? await findTripEnd(whole, pickup ?? dropoff) : undefined;
+    if (address === undefined || choices.current !== before || !isHere()) return;
+    if (address) place(latest.current.pickup ? 'dropoff' : 'pickup', address);
+    else onNotServed();
+  };
+  return { ...points, own, place, placeNext, clearDropoff: () => setPoints(({ pickup }) => ({ pickup })) };
 }
