@@ -1,5 +1,5 @@
 import decodeQR from 'qr/decode.js';
-import { button, expect, heading, loseAnswers, openTab, press, test } from './fixtures';
+import { button, expect, heading, loseAnswers, openTab, press, pressOn, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
 
@@ -25,12 +25,12 @@ test('settings show what is stored, also after a failure, and the language stays
   await expect(page.getByRole('switch')).toHaveCount(2);
 
   const answer = world.next('PUT /core/v1/user/settings').fail(500).hold();
-  await setting('Messages').click();
+  await pressOn(page, setting('Messages'));
   await expect(setting('Messages')).toBeChecked();
   answer();
   await expect(page.getByText('Your change has not been saved')).toBeVisible();
   await expect(setting('Messages')).not.toBeChecked();
-  await setting('Messages').click();
+  await pressOn(page, setting('Messages'));
   await expect.poll(() => settings[0]?.value).toBe('true');
 
   await press(page, 'Language');

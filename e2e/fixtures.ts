@@ -95,15 +95,23 @@ export async function logIn(page: Page, email: string, password = 'Korvi123!') {
   await press(page, 'login');
 }
 
-const DOUBLE_TAP = 400;
-const lastPress = new WeakMap<Page, number>();
+/** Milliseconds after a change, and points around the last press, in which the app ignores another one. */
+const DOUBLE_TAP = 500;
+const NEAR = 40;
+const lastPress = new WeakMap<Page, { x: number; y: number }>();
 
-/** Waits a moment after the last press: the app ignores the second tap of a double tap. */
-async function pressOn(page: Page, target: Locator, clickCount = 1) {
-  const since = Date.now() - (lastPress.get(page) ?? 0);
-  if (since < DOUBLE_TAP) await page.waitForTimeout(DOUBLE_TAP - since);
-  await target.click({ clickCount });
-  lastPress.set(page, Date.now());
+/** Like a person's finger, never twice at the same point. Only where a button is too narrow for that it waits. */
+export async function pressOn(page: Page, target: Locator, clickCount = 1) {
+  // Waits until the button has come to rest.
+  await target.hover();
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const last = lastPress.get(page) ?? { x: Number.NEGATIVE_INFINITY, y: 0 };
+  const isLeft = last.x > x + width / 2;
+  const position = { x: width * (isLeft ? 0.25 : 0.75), y: height / 2 };
+  const point = { x: x + position.x, y: y + position.y };
+  if (Math.hypot(point.x - last.x, point.y - last.y) <= NEAR) await page.waitForTimeout(DOUBLE_TAP);
+  await target.click({ clickCount, position });
+  lastPress.set(page, point);
 }
 
 export const press = (page: Page, name: Name, clickCount = 1) =>

@@ -1,5 +1,6 @@
 import { loadOnce } from 'App/base/loadOnce';
 import { addOtherScreens } from 'App/base/translations/shippedTables';
+import { endDoubleTap } from 'App/platform/taps';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Component, type ComponentType } from 'react';
@@ -93,7 +94,10 @@ export function lazyPart(load: Code): LazyScreen<AnyParams> {
     override componentDidMount() {
       if (this.state.Screen) return;
       loadScreen().then(
-        (Screen) => this.setState({ Screen }),
+        (Screen) => {
+          endDoubleTap();
+          this.setState({ Screen });
+        },
         (failure) => this.setState({ failure }),
       );
     }

@@ -53,21 +53,32 @@ test('a second press does nothing until the answer is there; then it hides the m
   expect(endMessage).toHaveBeenCalledTimes(1);
 });
 
-test('a double tap sends once, however fast the answer comes', async () => {
-  const send = jest.fn(async () => ({ kind: 'refused', refusal: {} }) as const);
+test('a double tap sends once, and so does a tap right after the answer, however fast that comes', async () => {
+  // The same for the taps and for the app, however slow the machine is.
+  let now = 0;
+  const clocks = [
+    jest.spyOn(Event.prototype, 'timeStamp', 'get').mockImplementation(() => now),
+    jest.spyOn(performance, 'now').mockImplementation(() => now),
+  ];
+  let wait = 0;
+  const send = jest.fn(async () => {
+    now += wait;
+    return { kind: 'refused', refusal: {} } as const;
+  });
   const { result } = renderHook(() => useSubmit({ send }));
-  // Both taps come at the same moment, however slow the machine is.
-  const now = jest.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(1000);
   render(
     <TapArea>
       <button type="button" onClick={() => void result.current.submit()} />
     </TapArea>,
   );
-  await userEvent.click(screen.getByRole('button'));
-  await act(async () => {});
-  await userEvent.click(screen.getByRole('button'));
-  expect(send).toHaveBeenCalledTimes(1);
-  now.mockRestore();
+  for (wait of [0, 3000]) {
+    now += 1000;
+    await userEvent.click(screen.getByRole('button'));
+    await act(async () => {});
+    await userEvent.click(screen.getByRole('button'));
+  }
+  expect(send).toHaveBeenCalledTimes(2);
+  for (const clock of clocks) clock.mockRestore();
 });
 
 test.each(['unmount', 'openAnother'] as const)(

@@ -35,9 +35,9 @@ export interface Submission<Given extends unknown[], T> {
 }
 
 /**
- * Sends what somebody has asked for, once: further presses are ignored until the answer is there, and so is the second
- * tap of a double tap that comes right after a fast answer. With `useFormik`, `submit` is the form's `onSubmit`, and the
- * form's `isSubmitting` says the same as `isSending`.
+ * Sends what somebody has asked for, once: further presses are ignored until the answer is there, and so is a tap that
+ * comes right after it, and was not meant for what the answer has changed. With `useFormik`, `submit` is the form's
+ * `onSubmit`, and the form's `isSubmitting` says the same as `isSending`.
  */
 export function useSubmit<Given extends unknown[], T>(submission: Submission<Given, T>) {
   const t = useT();
@@ -77,6 +77,8 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
       if (elsewhere && isPresent()) tellElsewhere(outcome, elsewhere);
       return;
     }
+    // A row may go, or a message come.
+    endDoubleTap();
     if (outcome.kind === 'done') onDone?.(outcome.data);
     if (outcome.kind === 'refused') onRefused(outcome.refusal, say);
     if (outcome.kind === 'failed') onFailed(outcome.message, say, outcome.isLost);

@@ -1,3 +1,5 @@
+import { endDoubleTap } from 'App/platform/taps';
+import { useLayoutEffect } from 'react';
 import { KeyboardAvoidingView, Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import type { ModalWindowProps } from './types';
 
@@ -5,6 +7,12 @@ type SystemWindowProps = ModalWindowProps & Pick<ModalProps, 'animationType' | '
 
 /** The window as both phone systems draw it. */
 export function SystemWindow({ onClose, label, maxWidth, children, ...modal }: SystemWindowProps) {
+  const { visible } = modal;
+  useLayoutEffect(() => {
+    if (!visible) return;
+    endDoubleTap();
+    return endDoubleTap;
+  }, [visible]);
   return (
     <Modal
       animationType="fade"

@@ -1,23 +1,30 @@
-/** Milliseconds and points between two taps that were meant as one. */
-const SOON = 400;
+/** Milliseconds. Nobody sees a change and holds back a tap sooner than that. */
+const SOON = 500;
+/** Points between two taps at the same place. */
 const NEAR = 40;
 
 interface Tap {
   x: number;
   y: number;
+  /** By the clock of the events, which browsers and phones start at different moments. */
   at: number;
 }
 
-let last: Tap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
-/** The latest tap after which something has changed under the finger. */
-let effective = last;
+/** `seenAt` is by the app's own clock. A busy app sees taps late. */
+let last = { x: Number.NEGATIVE_INFINITY, y: 0, at: 0, seenAt: 0 };
+/** When something has last changed under the finger, by both clocks. */
+let change = { at: 0, seenAt: 0 };
 
 export function endDoubleTap(): void {
-  effective = last;
+  const seenAt = performance.now();
+  change = { at: last.at + seenAt - last.seenAt, seenAt };
 }
 
 /** To be called once for each tap, when it begins. */
 export function isSecondTap(tap: Tap): boolean {
-  last = tap;
-  return tap.at - effective.at < SOON && Math.hypot(tap.x - effective.x, tap.y - effective.y) < NEAR;
+  const isNear = Math.hypot(tap.x - last.x, tap.y - last.y) < NEAR;
+  last = { ...tap, seenAt: performance.now() };
+  // The first is too long if the app saw the tap before the change late, the second if it saw this one late.
+  const since = Math.min(Math.abs(tap.at - change.at), last.seenAt - change.seenAt);
+  return isNear && since < SOON;
 }

@@ -1,7 +1,13 @@
 import { chooseAction } from 'App/platform/alert';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { TapArea } from './index';
+import { endDoubleTap, TapArea } from './index';
+
+/** The same for the taps and for the app, however busy the machine is. */
+function setTime(milliseconds: number): void {
+  jest.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(milliseconds);
+  jest.spyOn(performance, 'now').mockReturnValue(milliseconds);
+}
 
 test('a hasty second tap neither answers what the first one opened nor presses what lies below', async () => {
   const answers: number[] = [];
@@ -14,13 +20,13 @@ test('a hasty second tap neither answers what the first one opened nor presses w
     </TapArea>,
   );
   const add = screen.getByRole('button', { name: 'Add' });
-  const now = jest.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(1000);
+  setTime(1000);
   await userEvent.click(add);
   const sheet = await screen.findByRole('dialog');
   await userEvent.click(sheet);
   expect(answers).toEqual([]);
 
-  now.mockReturnValue(1400);
+  setTime(1500);
   await userEvent.click(screen.getByRole('button', { name: 'Camera' }));
   await userEvent.click(add);
   expect(answers).toEqual([0]);
@@ -29,4 +35,27 @@ test('a hasty second tap neither answers what the first one opened nor presses w
   add.focus();
   await userEvent.keyboard('{Enter}');
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('a tap right after a change presses nothing at the place of the last one', async () => {
+  const press = jest.fn();
+  render(
+    <TapArea>
+      <button type="button" aria-label="Pay" onClick={press} />
+    </TapArea>,
+  );
+  const tap = (at: number, clientX = 100) => {
+    setTime(at);
+    const target = screen.getByRole('button', { name: 'Pay' });
+    return userEvent.pointer({ keys: '[MouseLeft]', target, coords: { clientX, clientY: 0 } });
+  };
+  await tap(10_000);
+  setTime(10_150);
+  endDoubleTap();
+  await tap(10_450);
+  expect(press).toHaveBeenCalledTimes(1);
+  await tap(10_460, 200);
+  expect(press).toHaveBeenCalledTimes(2);
+  await tap(11_450);
+  expect(press).toHaveBeenCalledTimes(3);
 });

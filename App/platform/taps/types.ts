@@ -4,8 +4,8 @@ export interface TapsPort {
   /** Stands around the whole app, and sees each tap before any button does. */
   TapArea: ComponentType<{ children: ReactNode }>;
   /**
-   * To be called when something opens, closes or changes under the finger: the second tap of a hasty double tap then
-   * reaches nothing, instead of what has come into that place.
+   * To be called when something opens, closes or changes under the finger: for half a second, another tap at the same
+   * place then reaches nothing, instead of what has come there.
    */
   endDoubleTap(): void;
 }

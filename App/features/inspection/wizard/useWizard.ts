@@ -94,7 +94,7 @@ export function useWizard(options: WizardOptions) {
   };
   const turnTo = (step: number) => {
     setIndex(step);
-    // The next step has the same button in the same place: a tap on it right away is meant.
+    // The next step has the same button in the same place: the second tap of a double tap would skip that step.
     endDoubleTap();
   };
   const back = () => {
