@@ -69,7 +69,7 @@ test('a host declines with a reason only', async ({ page, signIn, world }) => {
   await openTab(page, 'HOST');
   await press(page, 'DECLINE');
   await press(page, 'reject');
-  await press(page, 'CANCEL');
+  await press(page, 'OKAY');
   await page.getByRole('radio', { name: 'Others' }).click();
   await press(page, 'reject');
   await expect(page.getByText('Please state your reason')).toBeVisible();
