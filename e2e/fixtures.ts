@@ -189,6 +189,7 @@ export async function takePhoto(page: Page, buffer: Buffer | null = photo()) {
 /** Adds a photo to the section at that place of the page, from the gallery. -1 is the last section. */
 export async function addPhoto(page: Page, section: number) {
   const adders = page.getByRole('button', { name: 'Add photo' });
+  await adders.nth(section).waitFor();
   const count = await adders.count();
   const chooser = page.waitForEvent('filechooser');
   await adders.nth(section).click();
