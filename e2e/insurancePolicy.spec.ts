@@ -50,3 +50,9 @@ test('a replacement car is asked for with photos from the workshop and of the po
     claims: [{ status: 'processing' }],
   });
 });
+
+test('the payment of a policy names the add-ons that were bought with it', async ({ page }) => {
+  await openTab(page, 'Payment');
+  await expect(page.getByText('- Windscreen')).toBeVisible();
+  await expect(page.getByText('RM160.28')).toBeVisible();
+});

@@ -30,10 +30,9 @@ function pdfOf([title = '', ...lines]: string[]): Buffer {
 
 const dateOf = (instant = '') => new Date(dayOf('MY', instant) * DAY).toISOString().slice(0, 10);
 
-/** A policy with what only its cover note names. */
+/** A policy with the name of the insured person, which stands only in its cover note. */
 export interface Insured extends InsurancePolicy {
   insured?: string;
-  addons: readonly string[];
 }
 
 /** The document that proves the cover until the policy itself comes. */
@@ -47,7 +46,7 @@ export function coverNote(policy: Insured): Buffer {
     `Chassis no.: ${car?.chasisNo}`,
     `Insurer: ${product?.underwriter.name}, ${product?.name}`,
     `Cover: ${coverage?.name}`,
-    ...(addons.length > 0 ? [`Add-ons: ${addons.join(', ')}`] : []),
+    ...(addons.length > 0 ? [`Add-ons: ${addons.map(({ addon }) => addon.name).join(', ')}`] : []),
     `Sum insured: RM${sumInsured}`,
     ...(startAt && endAt ? [`Period: ${dateOf(startAt)} to ${dateOf(endAt)}`] : []),
   ]);

@@ -68,13 +68,12 @@ export function addPolicy(
   quote: InsuranceQuote,
   inForceFrom = world.clock.in(DAY),
 ): InsurancePolicy {
-  const { id, sumInsured, coverage, product, invoice, car_details: car, meta } = quote;
+  const { id, sumInsured, coverage, product, addons, invoice, car_details: car, meta } = quote;
   const policy: Policy = {
     ...{ id, status: 'processing', startAt: meta?.policyStartAt, endAt: meta?.policyEndAt },
-    ...{ sumInsured, coverage, product, invoice, car: car && { ...car, engineCC: car.engineCc } },
+    ...{ sumInsured, coverage, product, addons, invoice, car: car && { ...car, engineCC: car.engineCc } },
     benefits: BENEFITS.map((row) => ({ ...row, id: idOf(`${row.benefit.category} of ${id}`), claims: [] })),
-    ...{ insured: quote.external_meta?.person?.name, addons: quote.addons.map(({ addon }) => addon.name) },
-    inForceFrom,
+    ...{ insured: quote.external_meta?.person?.name, inForceFrom },
   };
   const { uuid } = member.user;
   policies(world).set(uuid, [policy, ...(policies(world).get(uuid) ?? [])]);

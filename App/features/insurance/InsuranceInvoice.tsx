@@ -4,13 +4,12 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
-type Insured = Pick<InsuranceQuote, 'product' | 'coverage' | 'invoice'> &
-  Partial<Pick<InsuranceQuote, 'addons'>>;
+type Insured = Pick<InsuranceQuote, 'product' | 'coverage' | 'addons' | 'invoice'>;
 
 /** Each text is a translation key, or the text itself. */
 type Line = readonly [slug: string, title: string | undefined, captions: readonly (string | undefined)[]];
 
-const linesOf = ({ product, coverage, addons = [] }: Insured): Line[] => [
+const linesOf = ({ product, coverage, addons }: Insured): Line[] => [
   ['insurance-premium', product?.name, [coverage?.name]],
   ['add-ons', 'insurance_line_addons', addons.map(({ addon }) => `- ${addon.name}`)],
   ['sst', 'insurance_line_tax', ['insurance_line_tax_hint']],

@@ -72,6 +72,8 @@ export const InsuranceProduct = record({
 });
 export type InsuranceProduct = Of<typeof InsuranceProduct>;
 
+const BoughtAddons = list(record({ addon: record({ name: text }) }));
+
 export const InsuranceInvoice = record({
   netAmount: number,
   lines: list(record({ slug: text, amount: number })),
@@ -105,7 +107,7 @@ export const InsuranceQuote = record({
   sumInsured: maybe(number),
   coverage: maybe(InsuranceCoverage),
   product: maybe(InsuranceProduct),
-  addons: list(record({ addon: record({ name: text }) })),
+  addons: BoughtAddons,
   invoice: maybe(InsuranceInvoice),
   car: maybe(InsuredCar),
   car_details: maybe(InsuredCar),
@@ -157,6 +159,7 @@ export const InsurancePolicy = record({
   coverNoteUrl: maybe(text),
   coverage: maybe(InsuranceCoverage),
   product: maybe(InsuranceProduct),
+  addons: BoughtAddons,
   car: maybe(InsuredCar),
   invoice: maybe(InsuranceInvoice),
   benefits: list(PolicyBenefit),
