@@ -103,3 +103,16 @@ test.each<[Outcome, string[]]>([
   await answer(outcome);
   expect(jest.mocked(showMessage).mock.calls.map(([{ message }]) => message)).toEqual(told);
 });
+
+test.each<[Outcome, string, string | undefined]>([
+  [{ kind: 'failed', isLost: true, message: 'Press again' }, 'wm_maybe_booked', undefined],
+  [{ kind: 'failed' }, 'wm_maybe_booked', undefined],
+  [{ kind: 'failed', message: 'Your card was declined' }, 'wm_not_booked', 'Your card was declined'],
+])('whoever has left the screen reads after %j: %s', async (outcome, message, description) => {
+  const { answer, openAnother } = open({
+    elsewhere: { failed: 'wm_not_booked', unknown: 'wm_maybe_booked' },
+  });
+  openAnother();
+  await answer(outcome);
+  expect(showMessage).toHaveBeenCalledWith(expect.objectContaining({ message, description }));
+});

@@ -17,7 +17,10 @@ type Say = (text: string, description?: string) => void;
 interface Elsewhere {
   done?: TextKey;
   failed: TextKey;
-  /** In place of `failed`, where a request without an answer may have been carried out. */
+  /**
+   * In place of `failed`, where the request may have been carried out all the same: the service gave no answer, or no reason
+   * why it failed.
+   */
   unknown?: TextKey;
 }
 
@@ -62,7 +65,9 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
   const tellElsewhere = (outcome: Outcome<T>, { done, failed: failure, unknown }: Elsewhere) => {
     if (outcome.kind === 'done' && done) showMessage({ message: t(done) });
     if (outcome.kind === 'refused') say(t(failure), outcome.refusal.message);
-    if (outcome.kind === 'failed') say(t(unknown ?? failure), unknown ? undefined : outcome.message);
+    if (outcome.kind !== 'failed') return;
+    if (unknown && (outcome.isLost || !outcome.message)) say(t(unknown));
+    else say(t(failure), outcome.message);
   };
 
   const attempt = async (...given: Given) => {

@@ -49,3 +49,12 @@ test('a payment whose end could not be read is looked for, not made again; after
   expect([await attempt(open), pay.mock.calls.length]).toEqual(['refused', 1]);
   expect([await attempt(open), pay.mock.calls.length]).toEqual(['done', 2]);
 });
+
+test('a payment that the service declines is told with its reason; one that broke down may have been made', async () => {
+  const answer = (status: number, message: string) =>
+    ({ ok: false, status, data: { message }, problem: 'CLIENT_ERROR' }) as const;
+  pay.mockResolvedValueOnce(answer(402, 'Your card was declined'));
+  expect(await payQuote(5, request, {})).toEqual({ kind: 'failed', message: 'Your card was declined' });
+  pay.mockResolvedValueOnce(answer(500, 'Internal error'));
+  expect(await payQuote(5, request, {})).toMatchObject({ kind: 'failed', isLost: true });
+});

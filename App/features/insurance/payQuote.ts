@@ -10,7 +10,11 @@ import { presentPerson } from 'App/services/session';
 const PAUSE = 3000;
 
 /** Nobody knows yet what became of the payment. */
-const unconfirmed = (): Outcome<never> => ({ kind: 'failed', message: t('insurance_payment_open') });
+const unconfirmed = (): Outcome<never> => ({
+  kind: 'failed',
+  message: t('insurance_payment_open'),
+  isLost: true,
+});
 
 /** Answers with the status in which the payment has ended, or null if it can't be read. */
 async function waitForEnd(paymentIntentId: Id, isPresent: () => boolean): Promise<string | null> {
@@ -38,7 +42,8 @@ export async function payQuote(
     const answer = await api.insuranceMakePayment(quoteId, request);
     if (!answer.ok) {
       const outcome = outcomeOf(answer);
-      return outcome.kind === 'failed' ? unconfirmed() : outcome;
+      // Where the service gives a reason, such as a declined card, nothing was paid.
+      return outcome.kind === 'failed' && !outcome.message ? unconfirmed() : outcome;
     }
     open.current = answer.data.paymentIntentId;
   }
