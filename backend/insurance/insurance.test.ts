@@ -24,6 +24,11 @@ test('a quote is priced by the insurer, paid once however often it is asked for,
   expect(quote.id).toBe(asked.body.quote.id);
   expect(quote.invoice.lines).toContainEqual({ slug: 'add-ons', amount: 120 });
 
+  // Without the amount to be insured, a new quote is refused, and the earlier one can still be paid.
+  await send('POST /insurance/quotes/allianz', wish, farid);
+  const unanswered = { searchId, additionalCover: [{ id: 1 }] };
+  expect((await send('PUT /insurance/quotes', unanswered, farid)).status).toBe(422);
+
   const [card] = (await send('GET /payment/payment-method', undefined, farid)).body;
   const pay = (postalCode: string, id = quote.id) =>
     send(

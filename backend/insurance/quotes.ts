@@ -169,6 +169,8 @@ export function changeQuote(call: MemberCall): InsuranceQuote {
     addon: found(offered.find(byId(id)), 'Quotation'),
     answers: additional,
   }));
+  // Refuses add-ons without an amount, and then the earlier quote must stay.
+  quote.invoice = invoiceFor(quote, chosen);
   const details = (body.additionalDetails ?? {}) as Record<string, unknown>;
   row.isWhole = true;
   for (const other of quotesFor(call.world, call.me, quote.car?.regNo)) {
@@ -176,7 +178,6 @@ export function changeQuote(call: MemberCall): InsuranceQuote {
     if (isReplaced) other.quote.expireAt = call.world.clock.in(0);
   }
   quote.addons = chosen.map(({ addon: { name } }) => ({ addon: { name } }));
-  quote.invoice = invoiceFor(quote, chosen);
   quote.meta = {
     ...quote.meta,
     ...{ occupation: shortText(details, 'occupation'), maritalStatus: shortText(details, 'maritalStatus') },
