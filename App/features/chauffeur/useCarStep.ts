@@ -1,6 +1,7 @@
 import { openRoute } from 'App/navigation/openRoute';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { api } from 'App/services/api';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { TripParams } from './params';
 
 /** Leads from the places of a trip to its car: to the list of the member's cars or, without one, to the form for a new one. */
@@ -15,9 +16,8 @@ export function useCarStep() {
     if (listings.ok) setHasListings(listings.data.length > 0);
     if (cars.ok) setHasServiceCars(cars.data.rows.length > 0);
   };
-  useEffect(() => {
-    void read();
-  }, []);
+  // Somebody who has added a car and comes back, such as to change the places, goes on with that car.
+  useKeepFresh(read, { onVisit: read });
 
   const open = (trip: TripParams, isNew: boolean) => {
     setAsked(undefined);

@@ -62,7 +62,8 @@ export function useDriverBookings(status: ListedStatus) {
     if (isAsking.current || state === 'loading' || pages.rows.length > PAGE_SIZE) return;
     const answer = await api.getWMBooking(1, PAGE_SIZE, status);
     if (!answer.ok) return;
-    setState('loaded');
+    // If a further page has failed, the button to try again stays.
+    if (pages.rows.length === 0) setState('loaded');
     setPages((now) => (now.rows.length > PAGE_SIZE ? now : addPage(now, 1, answer.data.rows)));
   };
   useKeepFresh(refresh, { every: status === 'accepted' && REFRESH_EVERY });
