@@ -2,6 +2,7 @@ import { chooseAction } from 'App/platform/alert';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { endDoubleTap, TapArea } from './index';
+import { isSecondTap } from './secondTap';
 
 /** The same for the taps and for the app, however busy the machine is. */
 function setTime(milliseconds: number): void {
@@ -56,6 +57,21 @@ test('a tap right after a change presses nothing at the place of the last one', 
   expect(press).toHaveBeenCalledTimes(1);
   await tap(10_460, 200);
   expect(press).toHaveBeenCalledTimes(2);
-  await tap(11_450);
+  await tap(10_660, 200);
   expect(press).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ['the tap before the change', { seenAt: 3000, next: 3200 }],
+  ['the tap after it', { seenAt: 0, next: 200 }],
+])('a busy app that sees %s late ignores the second one all the same', (_, { seenAt, next }) => {
+  const clock = jest.spyOn(performance, 'now');
+  const tap = (at: number, seen: number) => {
+    clock.mockReturnValue(seen);
+    return isSecondTap({ x: 0, y: 0, at });
+  };
+  tap(0, seenAt);
+  clock.mockReturnValue(seenAt + 100);
+  endDoubleTap();
+  expect(tap(next, 3200)).toBe(true);
 });
