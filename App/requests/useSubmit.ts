@@ -82,7 +82,7 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
       if (elsewhere && isPresent()) tellElsewhere(outcome, elsewhere);
       return;
     }
-    // A row may go, or a message come.
+    // The answer may remove a row or open a message: a tap that was on its way must not press what comes into its place.
     endDoubleTap();
     if (outcome.kind === 'done') onDone?.(outcome.data);
     if (outcome.kind === 'refused') onRefused(outcome.refusal, say);

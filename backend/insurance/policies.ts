@@ -49,7 +49,7 @@ export function policiesOf(world: World, member: Member): InsurancePolicy[] {
   const own = policies(world).get(member.user.uuid) ?? [];
   const dayAgo = world.clock.in(-DAY);
   for (const policy of own) {
-    // The insurer looks at what was claimed within a day.
+    // The insurer accepts each claim a day after it was made.
     for (const claim of policy.benefits.flatMap(({ claims }) => claims)) {
       if (claim.status === 'processing' && (claim.createdAt ?? '') < dayAgo) claim.status = 'claimed';
     }

@@ -6,7 +6,10 @@ export const LAST_STEP = 143;
 /** From when on a driver can come. */
 export const earliestStart = (now: Dayjs) => now.add(1, 'hour');
 
-/** The step at which the thumb stands for a time. Were it an earlier one, the next step by keyboard would be too soon. */
+/**
+ * The step at which the thumb stands for a time: the first one that is not before it. From an earlier one, the next step by
+ * keyboard could lead to a time at which no driver can come yet.
+ */
 export const stepOfStart = (start: Dayjs) =>
   Math.min(LAST_STEP, 6 * start.hour() + Math.ceil(start.minute() / 10));
 

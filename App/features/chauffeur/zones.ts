@@ -7,7 +7,7 @@ import { showFlashMessage } from 'App/ui/windows/flashMessage';
 const isServed = ({ category }: Zone) => category.includes('vosk');
 
 /** The area whose drivers serve a point; null when none does, undefined when that can't be found out now. */
-export async function findServedZone([lng, lat]: readonly number[]): Promise<Id | null | undefined> {
+async function findServedZone([lng, lat]: readonly number[]): Promise<Id | null | undefined> {
   if (!lat || !lng) return null;
   const answer = await api.getGeofence(lat, lng);
   return answer.ok ? (answer.data.data.find(isServed)?.id ?? null) : undefined;

@@ -1,4 +1,4 @@
-/** Milliseconds. Nobody sees a change and holds back a tap sooner than that. */
+/** Milliseconds that people need to see a change and hold back a tap. */
 const SOON = 500;
 /** Points between two taps at the same place. */
 const NEAR = 40;
@@ -24,7 +24,8 @@ export function endDoubleTap(): void {
 export function isSecondTap(tap: Tap): boolean {
   const isNear = Math.hypot(tap.x - last.x, tap.y - last.y) < NEAR;
   last = { ...tap, seenAt: performance.now() };
-  // The first is too long if the app saw the tap before the change late, the second if it saw this one late.
+  // The time since the change, by both clocks. The first is too long if the app was busy and saw the tap before the change
+  // late, the second if it saw this one late.
   const since = Math.min(Math.abs(tap.at - change.at), last.seenAt - change.seenAt);
   return isNear && since < SOON;
 }
