@@ -102,7 +102,7 @@ export const chauffeur = {
   wm_request_received: 'Permintaanmu sudah kami terima',
   wm_request_received_text: 'Kamu bisa melihat status permintaan di tab aktivitas',
   wm_maybe_booked:
-    'Kami belum tahu apakah Wheelmate-mu sudah dipesan. Lihat aktivitasmu sebelum memesan lagi.',
+    'Kami belum tahu apakah pesanan Wheelmate-mu berhasil. Cek dulu tab aktivitas sebelum memesan lagi.',
   wm_not_booked: 'Wheelmate-mu tidak bisa dipesan.',
   wm_details_title: 'Detail pesanan',
   wm_assigned_later: 'Wheelmate-mu akan ditentukan 30-45 menit sebelum pesananmu dimulai.',

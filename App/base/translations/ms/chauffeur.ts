@@ -102,7 +102,7 @@ export const chauffeur = {
   wm_request_received: 'Kami telah menerima permintaan anda',
   wm_request_received_text: 'Anda boleh menyemak status permintaan di tab aktiviti',
   wm_maybe_booked:
-    'Kami belum tahu sama ada Wheelmate anda telah ditempah. Lihat aktiviti anda sebelum menempah lagi.',
+    'Kami belum pasti sama ada tempahan Wheelmate anda berjaya. Sila semak tab aktiviti sebelum menempah lagi.',
   wm_not_booked: 'Wheelmate anda tidak dapat ditempah.',
   wm_details_title: 'Butiran tempahan',
   wm_assigned_later: 'Wheelmate anda akan ditetapkan 30-45 minit sebelum tempahan anda bermula.',

@@ -151,7 +151,7 @@ export const insurance: Malay<typeof english> = {
     'Pembayaran anda belum disahkan. Tekan Bayar untuk menyemak semula: anda tidak akan dicaj dua kali.',
   insurance_paid_elsewhere: 'Insurans kereta anda telah dibayar.',
   insurance_open_elsewhere:
-    'Kami belum tahu sama ada insurans kereta anda telah dibayar. Jika sudah, ia ada dalam Polisi Saya.',
+    'Kami belum tahu sama ada insurans kereta anda telah dibayar. Jika sudah, polisinya ada di bawah Polisi Saya.',
   insurance_unpaid_elsewhere: 'Insurans kereta anda belum dibayar.',
   insurance_policy_soon: 'Polisi insurans anda akan siap dalam masa 3 hari bekerja',
 };
