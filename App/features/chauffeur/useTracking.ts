@@ -45,6 +45,8 @@ export function useTracking(jobId: Id | undefined): Progress {
       // The error names the address, and with it the token.
       for (const event of ['connect', 'connect_error'])
         socket.on(event, () => console.log('Tracking:', event));
+      // Nobody knows any more how long the driver takes. The next update after the line is back says it anew.
+      socket.on('disconnect', () => setProgress((now) => ({ ...now, arrival: undefined })));
       const silence = onMessage(socket, String(jobId), WheelMateTrackingUpdate, (update) =>
         setProgress((now) => addUpdate(now, update)),
       );
