@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { addBooking, type Booking, bookingsNow } from 'backend/rentals/bookings';
 import type { TestWorld } from 'backend/server/world';
-import { button, expect, heading, openTab, press, startWithLink, test } from './fixtures';
+import { button, expect, openTab, press, startWithLink, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
 const FARID = 'farid@korvi.test';
@@ -99,7 +99,7 @@ test('a host sees new requests within ten seconds, and those no more that their 
   await expect(offers).toHaveCount(1);
 
   await press(page, /^Requested/);
-  await expect(heading(page, 'Booking Details')).toBeVisible();
+  await expect(page.getByText('BOOKING ID')).toBeVisible();
   await takeBack(world, first);
   // Not ten seconds at once: the message may have come and gone in them.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));

@@ -35,7 +35,7 @@ test.describe('a member', () => {
     signIns(world).tokens.length = 0;
     // Both tabs say it at the same time, for a few seconds.
     const asked = [page, other].map((tab) => askedAgain(tab).waitFor());
-    await openTab(page, 'HOST');
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await Promise.all(asked);
     for (const tab of [page, other]) await isVisitor(tab);
     await page.reload();
