@@ -1,6 +1,6 @@
 import { loadOnce } from 'App/base/loadOnce';
 import { addOtherScreens } from 'App/base/translations/shippedTables';
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Component, type ComponentType } from 'react';
@@ -95,7 +95,7 @@ export function lazyPart(load: Code): LazyScreen<AnyParams> {
       if (this.state.Screen) return;
       loadScreen().then(
         (Screen) => {
-          endDoubleTap();
+          ignoreQuickTap();
           this.setState({ Screen });
         },
         (failure) => this.setState({ failure }),

@@ -2,7 +2,7 @@ import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { HttpResponse } from 'App/platform/http/types';
 import { networkState } from 'App/platform/network';
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import type { ErrorBody } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { presentPerson } from 'App/services/session';
@@ -73,7 +73,7 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
   const attempt = async (...given: Given) => {
     const isPresent = presentPerson();
     endMessage.current();
-    endDoubleTap();
+    ignoreQuickTap();
     setSending(true);
     const outcome = await outcomeOfSending(() => latest.current.send(...given));
     setSending(false);
@@ -83,7 +83,7 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
       return;
     }
     // The answer may remove a row or open a message: a tap that was on its way must not press what comes into its place.
-    endDoubleTap();
+    ignoreQuickTap();
     if (outcome.kind === 'done') onDone?.(outcome.data);
     if (outcome.kind === 'refused') onRefused(outcome.refusal, say);
     if (outcome.kind === 'failed') onFailed(outcome.message, say, outcome.isLost);

@@ -192,7 +192,7 @@ export function payQuote(call: MemberCall): InsurancePayment {
   const { quote } = row;
   if (row.payment && isBeingPaid(row)) return { paymentIntentId: row.payment.intent.uuid };
   const others = quotesFor(world, me, quote.car?.regNo);
-  if (others.some(isBeingPaid)) throw refuse(409, 'This car is insured for the coming year already');
+  if (others.some(isBeingPaid)) throw refuse(409, 'This quotation was paid already');
   if (isOver(world, row)) throw refuse(409, 'This quotation has expired');
   if (quote.status !== 'active' || !row.isWhole)
     throw refuse(409, 'The insurer has not priced this quotation yet');

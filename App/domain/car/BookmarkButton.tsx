@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import type { Listing } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -22,7 +22,7 @@ export function BookmarkButton({ car, onPress, reach, style }: BookmarkButtonPro
   const isMarked = useBookmark(car);
   const press = () => {
     // Otherwise the second tap of a double tap would remove the mark again.
-    endDoubleTap();
+    ignoreQuickTap();
     if (onPress) onPress();
     else void toggleBookmark(car);
   };

@@ -1,7 +1,7 @@
 import { t, useT } from 'App/base/translations/Translator';
 import { goBack } from 'App/navigation/openRoute';
 import { share } from 'App/platform/sharing';
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import type { Listing } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -14,7 +14,7 @@ import { CarDetailsStyles } from './CarDetailsStyles';
 import { FeatureChips } from './FeatureChips';
 
 async function shareCar({ model, url }: SharedCar): Promise<void> {
-  endDoubleTap();
+  ignoreQuickTap();
   const message = `Drive a ${model.brand.name} ${model.name} from Korvi ${url ?? ''}`.trim();
   const result = await share({ url, message, title: message });
   if (result === 'copied') showFlashMessage(t('link_copied'), 'success');

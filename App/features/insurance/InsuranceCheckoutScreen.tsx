@@ -73,6 +73,7 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
   const t = useT();
   useScreenView('ZG_checkout');
   const { paying, pay, isSending, isPaid } = usePurchase(quote);
+  const isWaiting = paying.isLoadingMethods && !methodOf(paying.means);
   const [address, setAddress] = useState<Address>();
   const [isAgreed, setAgreed] = useState(false);
   const isRight = address !== undefined && address.postalCode === quote.search?.postCode;
@@ -85,7 +86,7 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
         <SendingPlace isSending={isSending}>
           <FormButton
             title="insurance_pay"
-            isValid={isRight && isAgreed && !quote.withRoadtax}
+            isValid={isRight && isAgreed && !quote.withRoadtax && !isWaiting}
             onPress={() => address && pay(address)}
           />
         </SendingPlace>

@@ -1,6 +1,6 @@
 import { onBackButton } from 'App/platform/backButton';
 import { onPressBeside } from 'App/platform/modal/pressBeside';
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import type { AlertButton } from './types';
 
 type Choice = number | 'dismissed';
@@ -47,7 +47,7 @@ function open({ look, title, message, buttons, onLeave, closesOutside }: Questio
       dialog.close();
       dialog.remove();
       stopListening();
-      endDoubleTap();
+      ignoreQuickTap();
       resolve(choice);
     };
     const leave = () => {
@@ -87,7 +87,7 @@ function open({ look, title, message, buttons, onLeave, closesOutside }: Questio
     dialog.onclose = () => (onLeave === null ? dialog.showModal() : leave());
     document.body.append(dialog);
     dialog.showModal();
-    endDoubleTap();
+    ignoreQuickTap();
   });
 }
 

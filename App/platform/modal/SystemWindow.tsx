@@ -1,4 +1,4 @@
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import { useLayoutEffect } from 'react';
 import { KeyboardAvoidingView, Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import type { ModalWindowProps } from './types';
@@ -10,8 +10,8 @@ export function SystemWindow({ onClose, label, maxWidth, children, ...modal }: S
   const { visible } = modal;
   useLayoutEffect(() => {
     if (!visible) return;
-    endDoubleTap();
-    return endDoubleTap;
+    ignoreQuickTap();
+    return ignoreQuickTap;
   }, [visible]);
   return (
     <Modal

@@ -1,5 +1,5 @@
 import { onBackButton } from 'App/platform/backButton';
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { onPressBeside } from './pressBeside';
@@ -19,10 +19,10 @@ function OpenWindow({ onClose, label, maxWidth, children }: ModalWindowProps) {
     element?.showModal();
     // Draws the children only now: no field can take the focus in a closed dialog.
     setOpen(true);
-    endDoubleTap();
+    ignoreQuickTap();
     return () => {
       element?.close();
-      endDoubleTap();
+      ignoreQuickTap();
     };
   }, []);
 

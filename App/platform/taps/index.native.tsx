@@ -1,5 +1,5 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { endDoubleTap, isSecondTap } from './secondTap';
+import { ignoreQuickTap, isSecondTap } from './secondTap';
 import type { TapsPort } from './types';
 
 const stopSecondTap = ({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) =>
@@ -12,10 +12,10 @@ const port: TapsPort = {
       {children}
     </View>
   ),
-  endDoubleTap,
+  ignoreQuickTap,
 };
 
 const styles = StyleSheet.create({ area: { flex: 1 } });
 
 export const { TapArea } = port;
-export { endDoubleTap };
+export { ignoreQuickTap };

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { watchMousePulls } from './mousePull';
-import { endDoubleTap, isSecondTap } from './secondTap';
+import { ignoreQuickTap, isSecondTap } from './secondTap';
 import type { TapsPort } from './types';
 
 let isSecond = false;
@@ -32,8 +32,8 @@ const port: TapsPort = {
     useLayoutEffect(watch, []);
     return children;
   },
-  endDoubleTap,
+  ignoreQuickTap,
 };
 
 export const { TapArea } = port;
-export { endDoubleTap };
+export { ignoreQuickTap };

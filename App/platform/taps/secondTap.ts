@@ -15,7 +15,7 @@ let last = { x: Number.NEGATIVE_INFINITY, y: 0, at: 0, seenAt: 0 };
 /** When something has last changed under the finger, by both clocks. */
 let change = { at: 0, seenAt: 0 };
 
-export function endDoubleTap(): void {
+export function ignoreQuickTap(): void {
   const seenAt = performance.now();
   change = { at: last.at + seenAt - last.seenAt, seenAt };
 }

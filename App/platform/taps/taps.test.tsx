@@ -1,7 +1,7 @@
 import { chooseAction } from 'App/platform/alert';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { endDoubleTap, TapArea } from './index';
+import { ignoreQuickTap, TapArea } from './index';
 import { isSecondTap } from './secondTap';
 
 /** The same for the taps and for the app, however busy the machine is. */
@@ -52,7 +52,7 @@ test('a tap right after a change presses nothing at the place of the last one', 
   };
   await tap(10_000);
   setTime(10_150);
-  endDoubleTap();
+  ignoreQuickTap();
   await tap(10_450);
   expect(press).toHaveBeenCalledTimes(1);
   await tap(10_460, 200);
@@ -72,6 +72,6 @@ test.each([
   };
   tap(0, seenAt);
   clock.mockReturnValue(seenAt + 100);
-  endDoubleTap();
+  ignoreQuickTap();
   expect(tap(next, 3200)).toBe(true);
 });

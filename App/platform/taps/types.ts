@@ -7,5 +7,5 @@ export interface TapsPort {
    * To be called when something opens, closes or changes under the finger: for half a second, another tap at the same
    * place then reaches nothing, instead of what has come there.
    */
-  endDoubleTap(): void;
+  ignoreQuickTap(): void;
 }

@@ -4,7 +4,7 @@ import type { RouteTable } from 'App/navigation/lazyScreen';
 import type { RouteName } from 'App/navigation/openRoute';
 import { navigationRef, setRoutes } from 'App/navigation/openRoute';
 import { ScreenBoundary } from 'App/navigation/ScreenBoundary';
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import { Colors } from 'App/ui/theme/Colors';
 import { endMessageOfLastScreen } from 'App/ui/windows/flashMessage';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -22,7 +22,7 @@ function cleanUpBetweenScreens(): () => void {
   return navigationRef.addListener('state', () => {
     if (screenInView() === last) return;
     last = screenInView();
-    endDoubleTap();
+    ignoreQuickTap();
     endMessageOfLastScreen();
   });
 }

@@ -1,4 +1,4 @@
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
@@ -9,7 +9,7 @@ export const UNFOLDING = 300;
 export function useUnfolding(): [isOpen: boolean, toggle: () => void] {
   const [isOpen, setOpen] = useState(false);
   const toggle = () => {
-    endDoubleTap();
+    ignoreQuickTap();
     LayoutAnimation.configureNext({ duration: UNFOLDING, update: { type: 'easeInEaseOut' } });
     setOpen(!isOpen);
   };

@@ -3,7 +3,7 @@ import { getUserLocation } from 'App/context/location';
 import { type InspectionType, pendingOf } from 'App/domain/inspection/inspections';
 import { openRoute } from 'App/navigation/openRoute';
 import { onBackButton } from 'App/platform/backButton';
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import { useIsHere } from 'App/requests/useIsHere';
 import { useSubmit } from 'App/requests/useSubmit';
 import type { Booking, ChangedBooking, Position } from 'App/services/records';
@@ -95,7 +95,7 @@ export function useWizard(options: WizardOptions) {
   const turnTo = (step: number) => {
     setIndex(step);
     // The next step has the same button in the same place: the second tap of a double tap would skip that step.
-    endDoubleTap();
+    ignoreQuickTap();
   };
   const back = () => {
     if (isHandedIn.current) return;

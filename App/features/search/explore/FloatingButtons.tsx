@@ -1,7 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { openRoute } from 'App/navigation/openRoute';
-import { endDoubleTap } from 'App/platform/taps';
+import { ignoreQuickTap } from 'App/platform/taps';
 import { useAppSelector } from 'App/state';
 import { FloatingIconButton } from 'App/ui/buttons/FloatingIconButton';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -33,7 +33,7 @@ function CountryButton() {
   const t = useT();
   const { code, identifyCountry } = useCountry();
   const change = () => {
-    endDoubleTap();
+    ignoreQuickTap();
     void identifyCountry(code === 'MY' ? 'ID' : 'MY');
   };
   return (
