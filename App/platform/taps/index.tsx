@@ -33,7 +33,9 @@ const port: TapsPort = {
     return children;
   },
   ignoreQuickTap,
+  // Such clicks are stopped before they reach anything.
+  unlessQuick: (press) => press,
 };
 
-export const { TapArea } = port;
+export const { TapArea, unlessQuick } = port;
 export { ignoreQuickTap };

@@ -1,7 +1,8 @@
 import { chooseAction } from 'App/platform/alert';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { ignoreQuickTap, TapArea } from './index';
+import { ignoreQuickTap, TapArea, unlessQuick } from './index';
+import * as onPhones from './index.native';
 import { isSecondTap } from './secondTap';
 
 /** The same for the taps and for the app, however busy the machine is. */
@@ -38,17 +39,25 @@ test('a hasty second tap neither answers what the first one opened nor presses w
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test('a tap right after a change presses nothing at the place of the last one', async () => {
+/** In browsers the area itself stops such clicks; on phones the buttons ask. */
+test.each([
+  ['browsers', { TapArea, unlessQuick }],
+  ['phones', onPhones],
+])('on %s, a tap right after a change presses nothing at the place of the last one', async (_, taps) => {
   const press = jest.fn();
   render(
-    <TapArea>
-      <button type="button" aria-label="Pay" onClick={press} />
-    </TapArea>,
+    <taps.TapArea>
+      <button type="button" aria-label="Pay" onClick={taps.unlessQuick(press)} />
+    </taps.TapArea>,
   );
   const tap = (at: number, clientX = 100) => {
     setTime(at);
     const target = screen.getByRole('button', { name: 'Pay' });
-    return userEvent.pointer({ keys: '[MouseLeft]', target, coords: { clientX, clientY: 0 } });
+    return userEvent.pointer({
+      keys: '[MouseLeft]',
+      target,
+      coords: { clientX, clientY: 0, pageX: clientX, pageY: 0 },
+    });
   };
   await tap(10_000);
   setTime(10_150);

@@ -8,4 +8,6 @@ export interface TapsPort {
    * place then reaches nothing, instead of what has come there.
    */
   ignoreQuickTap(): void;
+  /** For whatever draws something to press: the same function, but such a tap does not call it. */
+  unlessQuick(press: () => void): () => void;
 }

@@ -1,3 +1,4 @@
+import { unlessQuick } from 'App/platform/taps';
 import type { ReactNode } from 'react';
 import {
   Pressable,
@@ -40,7 +41,7 @@ export function Tappable({ reach = 0, style, children, onPress, ...pressable }: 
       {...(accessibilityRole === 'button' || disabled ? null : pressBySpaceBar(onPress))}
       accessibilityRole={accessibilityRole}
       disabled={disabled}
-      onPress={onPress && (() => onPress())}
+      onPress={onPress && unlessQuick(() => onPress())}
       hitSlop={reach}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >

@@ -1,4 +1,5 @@
 import { ModalWindow } from 'App/platform/modal';
+import { unlessQuick } from 'App/platform/taps';
 import type { ReactNode } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useArrival } from '../pages/useArrival';
@@ -31,7 +32,7 @@ export function Modal(props: ModalProps) {
         accessible={false}
         aria-hidden
         tabIndex={-1}
-        onPress={isFirm ? undefined : close}
+        onPress={isFirm ? undefined : unlessQuick(close)}
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.area, areaStyle]}>
