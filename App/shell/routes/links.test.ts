@@ -1,5 +1,8 @@
+import { VerificationNews } from 'App/features/search/banners/VerificationNews';
 import { openRoute } from 'App/navigation/openRoute';
 import { fire } from 'App/platform/standIn';
+import { render, screen } from '@testing-library/react';
+import { createElement } from 'react';
 import { followGuestLinks } from './guestLinks';
 import { followMemberLinks } from './memberLinks';
 
@@ -56,6 +59,12 @@ describe('members', () => {
   ])('%j', ([event, data], expected) => {
     fire(event, data);
     expect(opened()).toEqual(expected ? [expected] : []);
+  });
+
+  test('the push with the result of a verification opens the search, which then shows the result', () => {
+    fire(...push({ type: 'ml-type-b', status: 'approved' }));
+    render(createElement(VerificationNews));
+    expect(screen.getByText('verification_approved_title')).toBeTruthy();
   });
 });
 

@@ -1,4 +1,5 @@
 import { t } from 'App/base/translations/Translator';
+import { newResult, RESULT_PUSH, verificationResult } from 'App/features/search/banners/verificationResult';
 import { showAlert } from 'App/platform/alert';
 import { onAttributionLink } from 'App/platform/attribution';
 import { onLink } from 'App/platform/links';
@@ -9,13 +10,13 @@ import { tellNextScreen } from 'App/ui/windows/flashMessage';
 import { campaignLink, linkData } from './linkData';
 import { routePathLink, routeToPage } from './routeToPage';
 
-/** The push that tells the result of a verification. It names no page: the search shows the result. */
-const RESULT_PUSH = 'ml-type-b';
-
-function openPush({ additionalData }: PushNotification): void {
-  if (!additionalData) return;
-  const link = linkData(additionalData);
-  routeToPage(link.type === RESULT_PUSH ? { page: 'home', ...link } : link);
+function openPush(notification: PushNotification): void {
+  if (!notification.additionalData) return;
+  const link = linkData(notification.additionalData);
+  const isResult = link.type === RESULT_PUSH;
+  if (isResult) newResult.set(verificationResult(notification));
+  // The push with a result names no page: the search shows the result.
+  routeToPage(isResult ? { page: 'home', ...link } : link);
 }
 
 function offerPush(notification: PushNotification): void {

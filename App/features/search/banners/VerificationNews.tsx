@@ -1,8 +1,6 @@
-import { readAs, record, word } from 'App/base/shape';
+import { useSharedValue } from 'App/base/sharedValue';
 import { useT } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
-import { onPushOpened } from 'App/platform/push';
-import type { PushNotification } from 'App/platform/push/types';
 import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -10,35 +8,15 @@ import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { BottomModal } from 'App/ui/windows/BottomModal';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { newResult } from './verificationResult';
 
-type VerificationResult = 'approved' | 'rejected';
-
-const ResultPush = record({ type: word<'ml-type-b'>(), status: word<VerificationResult>() });
-const RESULTS: readonly string[] = ['approved', 'rejected'];
-
-/** The result of the check of the member's documents. Null for pushes about something else. */
-export function verificationResult({ additionalData }: PushNotification): VerificationResult | null {
-  const reading = readAs(ResultPush, additionalData);
-  if (!reading.ok || reading.data.type !== 'ml-type-b') return null;
-  return RESULTS.includes(reading.data.status) ? reading.data.status : null;
-}
-
-/** Shows the result that an opened push brings. After a rejection, closing the window opens the verification again. */
+/** Shows the result that an opened push has brought. After a rejection, closing the window opens the verification again. */
 export function VerificationNews() {
-  const [result, setResult] = useState<VerificationResult | null>(null);
-  useEffect(
-    () =>
-      onPushOpened((push) => {
-        const newResult = verificationResult(push);
-        if (newResult) setResult(newResult);
-      }),
-    [],
-  );
+  const result = useSharedValue(newResult);
   if (!result) return null;
   const close = () => {
-    setResult(null);
+    newResult.set(null);
     if (result === 'rejected') openRoute('OnboardingKycScreen', { skipTo: 'ExploreScreen' });
   };
   return <MlKycModal visible status={result} closeModal={close} />;
@@ -59,7 +37,7 @@ const CONTENT = {
 
 interface MlKycModalProps {
   visible: boolean;
-  status: VerificationResult;
+  status: keyof typeof CONTENT;
   closeModal: () => void;
 }
 

@@ -1,4 +1,4 @@
-import { verificationResult } from './VerificationNews';
+import { verificationResult } from './verificationResult';
 
 test.each([
   [{ type: 'ml-type-b', status: 'approved' }, 'approved'],
