@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { TestWorld } from 'backend/server/world';
-import { expect, field, heading, loseAnswers, openTab, press, test } from './fixtures';
+import { expect, field, followLink, heading, loseAnswers, openTab, press, test } from './fixtures';
 
 const VALIDATE_EMAIL = 'POST /core/v1/auth/validate-email';
 const REGISTER = 'POST /core/v1/auth/register';
@@ -58,6 +58,19 @@ test('a newcomer with a deal gets an account and goes on to verification', async
   expect(sent).toEqual([
     expect.objectContaining({ dealUUID: 'first-trip', referralCode: 'FRIEND', dob: '1990-12-31' }),
   ]);
+});
+
+test('the code of a friend counts when their link is opened during the sign-up', async ({ page, world }) => {
+  await openSignUp(page);
+  await followLink(page, { referralCode: 'FRIEND' });
+  await expect(field(page, 'Referral code (optional)')).toHaveValue('FRIEND');
+  await giveAccount(page);
+  await expect(heading(page, 'Tell us about you')).toBeVisible();
+  await followLink(page, { referralCode: 'OTHER' });
+  await givePerson(page);
+  await giveCode(page, await nextCode(world, '+60123456789'));
+  await expect(heading(page, 'Verify your identity')).toBeVisible();
+  expect(world.sent(REGISTER)[0]?.body).toMatchObject({ referralCode: 'OTHER' });
 });
 
 test('the account is made of what was typed, and signed in at once', async ({ page, world }) => {

@@ -16,6 +16,7 @@ import type { SignUpEvent } from './deal';
 import { emailRule } from './fieldRules';
 import { useEndEarlierLogIn } from './useEndEarlierLogIn';
 import { useLostAccount } from './useLostAccount';
+import { useReferralCode } from './useReferralCode';
 
 interface AccountForm {
   email: string;
@@ -70,5 +71,6 @@ export function useAccountStep(next: NextStep) {
     onSubmit: async (values) => (checked ? submit(values) : say(t('signup_agree_first'))),
   });
   useEndEarlierLogIn(form);
+  useReferralCode(form);
   return { form, checked, toggle: () => setChecked(!checked) };
 }

@@ -20,6 +20,7 @@ import {
 } from './personalForm';
 import { readAppleName, type SocialData } from './socialData';
 import { type SignUpType, useLostAccount } from './useLostAccount';
+import { useReferralCode } from './useReferralCode';
 
 export interface PersonalParams {
   type: SignUpType;
@@ -75,6 +76,7 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
     validationSchema: () => personalSchema(t, country),
     onSubmit: submit,
   });
+  useReferralCode(form);
 
   useEffect(() => {
     if (socialData || !data?.email || !form.dirty) return;
