@@ -40,7 +40,14 @@ export const INITIAL_STATE: AuthSliceState = {
 
 export const reducer = createReducer(INITIAL_STATE, creators, {
   AUTH_REQUEST: (_, { values }) => ({ fetching: true, payload: null, values }),
-  AUTH_SUCCESS: (_, { payload }) => ({ fetching: false, error: null, values: null, payload }),
+  // `socialLogin`: a member whose sign-in by Facebook was refused may come back with their password.
+  AUTH_SUCCESS: (_, { payload }) => ({
+    fetching: false,
+    error: null,
+    values: null,
+    payload,
+    socialLogin: null,
+  }),
   AUTH_FAILURE: (_, { payload }) => ({ fetching: false, error: true, payload: null, data: payload ?? null }),
   AUTH_RESET: () => ({ fetching: false, error: false, payload: null }),
   AUTH_SOCIAL_REQUEST: () => ({ fetching: true, socialLogin: null, socialError: null, socailMeta: {} }),

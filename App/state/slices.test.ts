@@ -1,4 +1,12 @@
-import type { Booking, ChangedListing, Listing, PaymentMethod, Reservation } from 'App/services/records';
+import type {
+  Booking,
+  ChangedListing,
+  Listing,
+  LoginResult,
+  PaymentMethod,
+  Reservation,
+} from 'App/services/records';
+import AuthActions, { reducer as auth } from './auth';
 import BadgeActions, { reducer as badge } from './badge';
 import CarActions, { reducer as car } from './car';
 import type { AnyAction } from './kit';
@@ -13,6 +21,7 @@ function after<S>(reducer: (state: S | undefined, action: AnyAction) => S, ...ac
   return actions.reduce<S>(reducer, reducer(undefined, { type: '' }));
 }
 
+const signIn = {} as LoginResult;
 const { listingSuccess, listingReset } = ListingActions;
 const page = (currentPage: number) => ({ currentPage, data: [{ uuid: `car ${currentPage}` } as Listing] });
 const bookings = (...statuses: Booking['status'][]) =>
@@ -116,6 +125,11 @@ test.each<[string, unknown, unknown]>([
       RegistrationActions.registrationSet({ firstName: 'Ana' }),
     ).data,
     { email: 'ana@example.com', firstName: 'Ana' },
+  ],
+  [
+    'a member who came by Facebook the last time, and now with a password, can change it',
+    after(auth, AuthActions.authSocialSuccess(signIn), AuthActions.authSuccess(signIn)).socialLogin,
+    null,
   ],
   [
     'taking one badge away leaves the others',
