@@ -1,7 +1,7 @@
 import { settings } from 'App/base/settings';
 import { local } from 'App/base/time';
-import { storage } from 'App/platform/storage';
 import { sendChatMessage, setChatProperties, showConversations } from 'App/platform/supportChat';
+import { lastCountry } from 'App/services/lastCountry';
 import type { Booking } from 'App/services/records';
 
 const writeTime = (instant: string) => local(instant).locale('en').format('DD-MMM-YYYY hh:mm a');
@@ -18,7 +18,7 @@ export async function initFreshchatBooking(booking: Booking, role: 'guest' | 'ho
     'Booking on Cogwell': `${settings.BACK_OFFICE_URL}/bookings?refNo=${encodeURIComponent(refNo)}`,
     'Request Start': writeTime(requestStartAt),
     'Request End': writeTime(requestEndAt),
-    country: (await storage.get('@countryCode')) ?? '',
+    country: (await lastCountry()) ?? '',
     [`${label} Name`]: person?.displayName ?? '',
     [`${label} Phone`]: `${person?.phoneCountryCode ?? ''}${person?.phoneNumber ?? ''}`,
   });

@@ -3,7 +3,7 @@ import { deviceFacts, platformKind } from 'App/platform/device';
 import { areLocationServicesOn, currentPosition, isLocationGranted } from 'App/platform/location';
 import { openSocket } from 'App/platform/socket';
 import type { Socket } from 'App/platform/socket/types';
-import { storage } from 'App/platform/storage';
+import { lastCountry } from './lastCountry';
 import { onNewToken, onToken, tokenInUse } from './session';
 
 /** The member's connection to the event stream. A renewed token gives the same stream a new socket. */
@@ -63,7 +63,7 @@ export function closeStream(): void {
 }
 
 onNewToken(async (token) => {
-  const country = await storage.get('@countryCode');
+  const country = await lastCountry();
   if (token === tokenInUse()) void analyticsLaunch(token, country);
 });
 onToken((token) => {

@@ -11,3 +11,5 @@ export async function lastCountry(): Promise<CountryCode | null> {
   const stored = await storage.get(KEY);
   return isServed(stored) ? stored : null;
 }
+
+export const storeLastCountry = (code: CountryCode) => storage.set(KEY, code);

@@ -35,5 +35,5 @@ async function loadTexts() {
 /** The texts of the first screen. Loaded with this file, so that they are on their way before anything is drawn. */
 export const firstTexts = loadTexts();
 
-// Begins to load the screens that will be shown first. If that fails, it is told and tried again when they are opened.
+// Begins to load the screens that will be shown first. If that fails, opening them tries again.
 isMember.then((is) => (is ? memberRoot() : guestRoot())).catch(() => undefined);

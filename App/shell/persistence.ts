@@ -76,7 +76,7 @@ async function splitFormerCopies(): Promise<void> {
   const split = async (place: KeyValueStorage, key: string) => {
     const copy = await place.get(key);
     if (copy === null) return;
-    // First, as a browser may have no room for both.
+    // Before the new entries are written: a browser may have no room for both.
     await place.remove(key);
     const slices = parseRecord(copy, table(StoredSlice)) ?? {};
     const write = async (name: SliceName) => {
@@ -105,7 +105,8 @@ function storeChanges(store: Store<RootState, AnyAction>, known: Slices): void {
     const initial = initialSlice(name);
     const before: RootState[Name] = known[name] ?? initial;
     if (slice === before) return;
-    // A sign-out empties the slice, and has removed the entry. By now it may hold what somebody else enters in another tab.
+    // After a sign-out the slice is empty and its entry removed. By now somebody else may have entered something in another
+    // tab, and the entry holds that.
     if (slice !== initial && textOf(name, slice) !== textOf(name, before)) await writeSlice(name, slice);
     known[name] = slice;
   }

@@ -1,7 +1,6 @@
 import { setZoneOf } from 'App/base/timeZone';
-import { storage } from 'App/platform/storage';
 import { api } from 'App/services/api';
-import { lastCountry } from 'App/services/lastCountry';
+import { lastCountry, storeLastCountry } from 'App/services/lastCountry';
 import type { CountryCode, Position } from 'App/services/records';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { initFreshchat } from '../supportChat';
@@ -50,7 +49,7 @@ function useCountrySearch() {
       // The two countries' times differ by an hour: with the wrong one, guest and host would not meet.
       setZoneOf(next);
       setCode(next);
-      void storage.set('@countryCode', next);
+      storeLastCountry(next).catch(console.warn);
       initFreshchat(next);
     }
 

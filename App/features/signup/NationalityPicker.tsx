@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
-import { storage } from 'App/platform/storage';
+import { lastCountry } from 'App/services/lastCountry';
+import type { CountryCode } from 'App/services/records';
 import { COUNTRY_DIAL_CODES } from 'App/ui/forms/dialCodes';
 import { ListField } from 'App/ui/forms/ListField';
 import { ListSheet } from 'App/ui/forms/ListSheet';
@@ -15,7 +16,7 @@ export interface Country {
   dial_code?: string;
 }
 
-const HOME_COUNTRIES: Record<string, Country> = {
+const HOME_COUNTRIES: Record<CountryCode, Country> = {
   MY: { code: 'MY', name: 'Malaysia' },
   ID: { code: 'ID', name: 'Indonesia' },
 };
@@ -39,9 +40,8 @@ export function NationalityPicker({ label, setCountryCode }: NationalityPickerPr
 
   useEffect(() => {
     let isShown = true;
-    storage.get('@countryCode').then((code) => {
-      const home = HOME_COUNTRIES[code ?? ''] ?? HOME_COUNTRIES.MY;
-      if (isShown && home) onSelectCode(home);
+    lastCountry().then((code) => {
+      if (isShown) onSelectCode(HOME_COUNTRIES[code ?? 'MY']);
     });
     return () => {
       isShown = false;

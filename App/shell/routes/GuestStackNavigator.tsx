@@ -7,7 +7,7 @@ import { followGuestLinks } from './guestLinks';
 import { guestRoutes } from './guestRoutes';
 import { RouteStack } from './RouteStack';
 
-// Modules run when they are first used: from the tab's own file it would be sent after the first page is drawn.
+// Not in the first tab's own file: that one runs only when the tab is drawn, and the cars would come later.
 fetchCatalogueEarly();
 
 /** All that is open to visitors. */
