@@ -28,7 +28,7 @@ const Tab = createBottomTabNavigator();
 /** For browsers: the Tab key would reach the buttons of tabs that are not in view. */
 const OUT_OF_VIEW = { visibility: 'hidden' } as ViewStyle;
 
-/** `isFocused` would not do: it is false for all tabs while another screen covers them, and stays so afterwards. */
+/** Not by `isFocused`, which is false for all tabs once another screen covers them: no tab would come back into view. */
 const isChosen = ({ key }: { key: string }, { routes, index }: TabNavigationState<ParamListBase>) =>
   routes[index]?.key === key;
 

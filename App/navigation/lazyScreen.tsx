@@ -82,7 +82,7 @@ export function lazyPart(load: Code): LazyScreen<AnyParams> {
   });
 
   return class LazyScreen extends Component<Props, Opening> {
-    // A failure does not matter here: opening the screen tries again, and tells.
+    // A failure does not matter here: opening the screen tries again, and says so if that fails, too.
     static loadAhead = () => void loadScreen().catch(() => undefined);
 
     static getDerivedStateFromProps({ route }: Props, { params, visit }: Opening) {

@@ -26,7 +26,7 @@ export interface ServiceClient {
 
 type Piece = string | number | null | undefined;
 
-/** Half an emoji, as some texts are cut, has no form in a path: then the answer is empty. */
+/** Answers with an empty text for what can't be encoded, such as half an emoji at the end of a text that was cut. */
 function encodePiece(piece: Piece): string {
   try {
     return encodeURIComponent(piece ?? '');

@@ -74,7 +74,7 @@ export function readPhotos(): Promise<unknown> {
 }
 
 function storeArrived(): void {
-  // What is written takes the place of all that was there.
+  // Read first: what is written below takes the place of all records on the device.
   void readPhotos();
   void onDevice(() => {
     const arrived = [...photos.get()].flatMap(([name, { media }]) => (media ? [[name, media]] : []));
@@ -89,7 +89,7 @@ function forgetOnDevice(name: string, ...addresses: (string | undefined)[]): voi
   });
 }
 
-/** It has arrived and nobody needs its record, or is not wanted any more. If it is being sent, that may go on. */
+/** Forgets a photo that nobody needs any more. If it is being sent, the sending goes on, and nobody hears how it ends. */
 export function discardPhoto(name: string): void {
   const photo = photos.get().get(name);
   if (!photo) return;
@@ -144,7 +144,7 @@ export function sendPhoto(name: string, upload: Upload): Promise<Delivery> {
 
 type Photos = Readonly<Record<string, Photo | undefined>>;
 
-/** The photos whose names begin so, by the rest of their names. */
+/** The photos whose names begin with `start`, under the rest of their names. */
 export const photosOf = (start: string): Photos =>
   Object.fromEntries(
     [...photos.get()]

@@ -1,7 +1,7 @@
 import type { Failure, HttpResponse } from 'App/platform/http/types';
 import type { ErrorBody } from './records';
 
-/** The statuses of a no to what was asked for. All others tell about the app, its sign-in or the service's state. */
+/** With these statuses the service refuses what was asked for. All others tell of the app, the sign-in or the service. */
 const ABOUT_THE_REQUEST: readonly number[] = [400, 404, 409, 410, 422];
 
 /** Given by a gateway that has heard nothing from the service behind it: the request may have arrived there. */

@@ -85,7 +85,7 @@ const RECORDS: { [Name in SliceName]?: Shape<Partial<RootState[Name]>> } = {
 export const initialSlice = <Name extends SliceName>(name: Name) =>
   reducers[name](undefined, { type: '' }) as RootState[Name];
 
-/** Whatever was stored: what can't be used of it comes back as it is at first. */
+/** Reads a slice from its stored copy. What can't be used of the copy gets its first value. */
 function readSlice<Name extends SliceName>(name: Name, stored: object): RootState[Name] {
   const initial = initialSlice(name);
   const reading = readAs<Partial<RootState[Name]>>(RECORDS[name] ?? record({}), stored);
