@@ -14,6 +14,9 @@ jest.mock('App/platform/files', () => ({
   keptFiles: async () => [...mockDevice].map(([name, file]) => ({ name, file })),
   forgetFile: async (name: string) => mockDevice.delete(name),
   releaseFile: jest.fn(),
+  isPicture: async () => true,
+  takePhoto: () => new Promise(() => undefined),
+  rescuedPhoto: async () => ({ path: 'blob:a', filename: 'a', mime: 'image/jpeg', size: 1 }),
 }));
 
 type Answer = HttpResponse<Media | null, ErrorBody>;
@@ -131,4 +134,12 @@ test('photos stay for the same member, and not for another one or after a sign-o
   const user = localStorage.getItem('userObj');
   window.dispatchEvent(new StorageEvent('storage', { key: 'userObj', oldValue: user, newValue: null }));
   expect(licence()).toBeUndefined();
+});
+
+test('the photo for which the system has closed the app waits at the next start', async () => {
+  void photos.photograph(LICENCE);
+  await restart();
+  expect(licence()).toMatchObject(FILE);
+  await restart();
+  expect(licence()).toMatchObject(FILE);
 });

@@ -2,14 +2,15 @@ import { jobQueue } from 'App/base/jobQueue';
 import { table } from 'App/base/shape';
 import { sharedValue, useSharedValue } from 'App/base/sharedValue';
 import { storedRecord } from 'App/base/storedRecord';
-import { forgetFile, keepFile, keptFiles, releaseFile } from 'App/platform/files';
-import type { DeviceFile } from 'App/platform/files/types';
+import { forgetFile, keepFile, keptFiles, releaseFile, rescuedPhoto, takePhoto } from 'App/platform/files';
+import type { DeviceFile, PickedPhoto } from 'App/platform/files/types';
 import type { HttpResponse } from 'App/platform/http/types';
 import { storage } from 'App/platform/storage';
 import { useEffect } from 'react';
+import { preparePhoto } from './preparePhoto';
 import { type ErrorBody, Media } from './records';
 import { refusalOf } from './refusal';
-import { ARRIVED_PHOTOS } from './signInStore';
+import { ARRIVED_PHOTOS, CAMERA_OPEN_FOR } from './signInStore';
 
 /**
  * A photo that the member has taken for something: a document, an inspection. It belongs to that, by a name like a path
@@ -57,6 +58,23 @@ const queue = jobQueue();
  */
 const onDevice = (job: () => Promise<unknown>): Promise<unknown> => queue(job).catch(() => undefined);
 
+/**
+ * Opens the camera for the photo of this name. Phones with little memory may close the app meanwhile: the photo is then there
+ * when the app is opened again, as one that waits.
+ */
+export function photograph(name: string, options?: { front?: boolean }): Promise<PickedPhoto | null> {
+  storage.set(CAMERA_OPEN_FOR, name).catch(console.warn);
+  return takePhoto(options).finally(() => void storage.remove(CAMERA_OPEN_FOR).catch(console.warn));
+}
+
+async function keepRescuedPhoto(): Promise<void> {
+  const name = await storage.get(CAMERA_OPEN_FOR);
+  if (name === null) return;
+  await storage.remove(CAMERA_OPEN_FOR);
+  const photo = await rescuedPhoto();
+  if (photo) await keepFile(name, await preparePhoto(photo));
+}
+
 const isRead = sharedValue(false);
 let reading: Promise<unknown> | undefined;
 
@@ -66,6 +84,7 @@ export function readPhotos(): Promise<unknown> {
     if (!photos.get().has(name)) setPhoto(name, photo);
   };
   reading ??= onDevice(async () => {
+    await keepRescuedPhoto().catch(console.warn);
     const arrived = (await storedRecord(ARRIVED_PHOTOS, table(Media))) ?? {};
     for (const [name, media] of Object.entries(arrived)) add(name, { uri: media.url, media });
     for (const { name, file } of await keptFiles()) add(name, { uri: file.uri, file });

@@ -17,6 +17,8 @@ export const OPEN_REQUEST = '@openBookingRequest';
 export const OPEN_INSPECTIONS = '@openInspections';
 /** The back end's records of photos that are still needed. */
 export const ARRIVED_PHOTOS = '@arrivedPhotos';
+/** The name of the photo for which the camera is open. */
+export const CAMERA_OPEN_FOR = '@cameraOpenFor';
 /** What was written in windows and has not been sent. */
 export const OPEN_DRAFTS = '@openDrafts';
 /** All that is stored for the member: removed when the member signs out. */
@@ -26,6 +28,7 @@ const MEMBER_NOTES = [
   OPEN_REQUEST,
   OPEN_INSPECTIONS,
   ARRIVED_PHOTOS,
+  CAMERA_OPEN_FOR,
   OPEN_DRAFTS,
   '@activePaymentIntent',
 ];

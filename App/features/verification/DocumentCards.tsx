@@ -1,6 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
 import { chooseAction } from 'App/platform/alert';
-import { takePhoto } from 'App/platform/files';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { type ImageKey, Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -23,9 +22,9 @@ export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
   const [imageView, setImageView] = useState<string | null>(null);
 
   const openCamera = async (type: KycDocumentType) => {
-    const photo = await takePhoto({ front: type === 'selfie-ic-passport' }).catch(() =>
-      showFlashMessage(t('kyc_no_camera'), 'danger'),
-    );
+    const photo = await documents
+      .photograph(type, { front: type === 'selfie-ic-passport' })
+      .catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
     if (!photo) return;
     showTips(null);
     if (await documents.keepDocument(type, photo)) await sendPhoto(type);

@@ -1,5 +1,5 @@
 import { openRoute } from 'App/navigation/openRoute';
-import { askForCamera, takePhoto } from 'App/platform/files';
+import { askForCamera } from 'App/platform/files';
 import { useEffect, useRef, useState } from 'react';
 import { variantOf } from './manualReview';
 import { isMissing, stepAfter } from './nextStep';
@@ -19,12 +19,12 @@ function openNextStep(params: CaptureParams): void {
 export function useCapture(params: CaptureParams, front: boolean) {
   const { screen, kycData } = params;
   const [hasCamera, setHasCamera] = useState(true);
-  const { unsent, keepDocument, sendDocument, discardDocument } = useDocumentPhotos('onboarding');
+  const { unsent, photograph, keepDocument, ...documents } = useDocumentPhotos('onboarding');
   const waiting = unsent[screen];
   const wasMissing = useRef(isMissing(screen, kycData));
   const { handleEvent, ...live } = useLiveCheck(params, {
     // A result means that the photo has arrived, even if the answer to the upload got lost.
-    onResult: () => discardDocument(screen),
+    onResult: () => documents.discardDocument(screen),
     onDone: () => openNextStep(params),
   });
 
@@ -32,7 +32,7 @@ export function useCapture(params: CaptureParams, front: boolean) {
 
   const sendPhoto = async () => {
     startCheck();
-    const delivery = await sendDocument(screen, wasMissing.current);
+    const delivery = await documents.sendDocument(screen, wasMissing.current);
     const hasArrived = delivery.kind === 'arrived';
     if (hasArrived) wasMissing.current = false;
     const isChanged = delivery.kind !== 'gone' && handleEvent({ type: hasArrived ? 'sent' : 'not sent' });
@@ -46,7 +46,7 @@ export function useCapture(params: CaptureParams, front: boolean) {
   }, []);
 
   const launchCamera = async () => {
-    const photo = await takePhoto({ front }).catch(() => undefined);
+    const photo = await photograph(screen, { front }).catch(() => undefined);
     setHasCamera(photo !== undefined);
     if (!photo) return;
     startCheck();

@@ -9,6 +9,7 @@ import {
   discardPhoto,
   keepPhoto,
   type Photo,
+  photograph,
   photosOf,
   sendPhoto,
   usePhotos,
@@ -38,6 +39,7 @@ export function useDocumentPhotos(source: Source) {
   return {
     /** Photos that have not arrived yet. */
     unsent: (usePhotos(start) ?? {}) as Partial<Record<KycDocumentType, Photo>>,
+    photograph: (type: KycDocumentType, options: { front: boolean }) => photograph(start + type, options),
     /**
      * Answers false, and shows a message, when the file is no picture; an earlier photo that waits is kept then. Also
      * answers false, and drops the photo, when somebody else has signed in while the camera was open.

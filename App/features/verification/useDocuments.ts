@@ -24,7 +24,7 @@ export function useDocuments() {
   const dispatch = useAppDispatch();
   const kyc = useAppSelector((state) => state.kyc);
   const [removed, setRemoved] = useState<readonly KycDocumentType[]>([]);
-  const { unsent, keepDocument, sendDocument, warnOfUnsent } = useDocumentPhotos('profile');
+  const { unsent, photograph, keepDocument, sendDocument, warnOfUnsent } = useDocumentPhotos('profile');
   const reload = () => dispatch(KycActions.kycGetRequest());
 
   useEffect(() => void reload(), []);
@@ -52,6 +52,7 @@ export function useDocuments() {
     isOutdated: Boolean(kyc.error),
     reload,
     remove: (type: KycDocumentType) => setRemoved((types) => [...types, type]),
+    photograph,
     keepDocument,
     sendPhoto,
     /** Answers whether all photos have arrived. */

@@ -57,6 +57,11 @@ const port: FilesPort = {
     const assets = await openCamera({ mediaTypes: 'images', cameraType });
     return assets?.[0] ? photoOf(assets[0]) : null;
   },
+  rescuedPhoto: async () => {
+    const result = await ImagePicker.getPendingResultAsync();
+    const [asset] = (result && 'assets' in result && result.assets) || [];
+    return asset ? photoOf(asset) : null;
+  },
   pickPhotos: async ({ multiple = false } = {}) => {
     const { Compatible } = ImagePicker.UIImagePickerPreferredAssetRepresentationMode;
     const { assets } = await waitUntilClosed(
@@ -92,5 +97,5 @@ const port: FilesPort = {
   ...keptOnPhone,
 };
 
-export const { buildForm, askForCamera, takePhoto, pickPhotos, pickPdf } = port;
+export const { buildForm, askForCamera, takePhoto, rescuedPhoto, pickPhotos, pickPdf } = port;
 export const { isPicture, resizePhoto, releaseFile, keepFile, keptFiles, forgetFile } = port;

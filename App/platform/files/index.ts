@@ -60,6 +60,7 @@ const port: FilesPort = {
     const [file] = await chooseFiles({ accept: 'image/*', capture: front ? 'user' : 'environment' });
     return file ? photoOf(file) : null;
   },
+  rescuedPhoto: async () => null,
   pickPhotos: async ({ multiple = false } = {}) =>
     (await chooseFiles({ accept: 'image/*', multiple })).map(photoOf),
   pickPdf: async () => {
@@ -73,5 +74,5 @@ const port: FilesPort = {
   ...keptInBrowser,
 };
 
-export const { buildForm, askForCamera, takePhoto, pickPhotos, pickPdf } = port;
+export const { buildForm, askForCamera, takePhoto, rescuedPhoto, pickPhotos, pickPdf } = port;
 export const { isPicture, resizePhoto, releaseFile, keepFile, keptFiles, forgetFile } = port;

@@ -20,6 +20,11 @@ export interface FilesPort {
   askForCamera(): Promise<boolean>;
   /** One new photo, or null when the person closed the camera. Rejects when the camera may not be used. */
   takePhoto(options?: { front?: boolean }): Promise<PickedPhoto | null>;
+  /**
+   * A photo that was taken while the app was closed: Android closes it when the camera needs the memory. Null if there is
+   * none, or the app has already got it.
+   */
+  rescuedPhoto(): Promise<PickedPhoto | null>;
   /** Photos from the gallery; empty when none was chosen. */
   pickPhotos(options?: { multiple?: boolean }): Promise<PickedPhoto[]>;
   pickPdf(): Promise<DeviceFile | null>;
