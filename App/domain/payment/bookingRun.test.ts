@@ -1,3 +1,4 @@
+import { storage } from 'App/platform/storage';
 import { api } from 'App/services/api';
 import { setToken, signOut } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
@@ -170,6 +171,16 @@ test.each<[string, Answer[], asked: string, route: string | undefined]>([
   const { asked, press } = startRun(...given);
   const { payPage } = await press(byDana);
   expect([namesOf(asked), payPage?.route]).toEqual([expected, route]);
+});
+
+test('a guest whose phone has no space left still gets to the page of the payment', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const full = jest.spyOn(storage, 'set').mockRejectedValue(new Error('Disk full'));
+  const { press } = startRun('booked');
+  const paymentIntent = { uuid: 'p1', status: 'pending' };
+  jest.spyOn(api, 'getBooking').mockResolvedValue(done({ ...booking, paymentIntent }) as never);
+  expect((await press(byDana)).payPage?.route).toBe('EWalletPaymentWeb');
+  full.mockRestore();
 });
 
 test.each<[string, Answer[], message: string | null]>([
