@@ -10,7 +10,7 @@ const good = <T>(data: T): HttpResponse<T> => ({ ok: true, status: 200, data, pr
 /** Answers with the stored payment, both for the booking's id and for the payment's uuid. */
 const serviceOf = ({ paymentIntentDetail, ...stored }: StoredPayment) => ({
   getBooking: async (id: string | number) =>
-    good({ id, refNo: 'KV7', listing: {}, paymentIntent: { ...intent, ...stored } } as Booking),
+    good({ id, refNo: 'KV7', listing: { uuid: 'myvi' }, paymentIntent: { ...intent, ...stored } } as Booking),
   getPaymentIntent: async (uuid: string) => good({ ...intent, ...stored, ...paymentIntentDetail, uuid }),
 });
 
@@ -29,7 +29,8 @@ test.each<[string, StoredPayment, kind: string, route: string | undefined, param
     { entityId: 7, meta: { ewallet_type: 'DANA', checkout_url: '/pay/p1' } },
     'e-wallet',
     'EWalletPaymentWeb',
-    { booking: { id: 7 }, checkPayment: true },
+    // By the car's uuid the page leads back to the car when the payment has failed.
+    { booking: { id: 7, listingUUID: 'myvi' }, checkPayment: true },
   ],
   [
     'a Malaysian wallet',

@@ -74,6 +74,9 @@ export function paymentPage({ detail, isChauffeur }: PaymentState): Page | null 
   }
   const way = walletCode(detail);
   return way && booking
-    ? pageToPay(way, uuid, { booking, checkPayment: true })
+    ? pageToPay(way, uuid, {
+        booking: { ...booking, listingUUID: booking.listing.uuid },
+        checkPayment: true,
+      })
     : pageToPay(PAYMENT_TYPE.VIRTUAL_ACCOUNT, uuid, { booking: { id: detail.entityId ?? '' } });
 }
