@@ -16,18 +16,14 @@ const navigation = {
   },
 };
 
-test('an old balance is not shown as current when it can’t be read, and the new one comes by itself', async () => {
-  jest.useFakeTimers();
-  const balance = (walletBalance: number) => ({
-    ok: true,
-    data: { walletBalance, currency: { symbol: 'RM' } },
-  });
-  const getBalance = jest.fn().mockResolvedValue(balance(90));
-  const lost = { ok: false, status: null, data: null, problem: 'NETWORK_ERROR' };
-  for (const answer of [balance(40), lost, lost]) getBalance.mockResolvedValueOnce(answer);
+const LOST = { ok: false, status: null, data: null, problem: 'NETWORK_ERROR' };
+
+/** Opens the wallet of a member without transactions. */
+function openWallet(getBalance: () => Promise<object>) {
   const getTransactions = async () => ({ ok: true, data: { data: [], total: 0 } });
-  const config = { fontColors: {}, fontFamily: {}, errorNotification: jest.fn(), transform: true };
-  render(
+  const errorNotification = jest.fn();
+  const config = { fontColors: {}, fontFamily: {}, errorNotification, transform: true };
+  const { unmount } = render(
     <NavigationContext value={navigation as never}>
       <WalletProvider value={config as never}>
         <ApiProvider value={{ getBalance, getTransactions } as never}>
@@ -38,7 +34,22 @@ test('an old balance is not shown as current when it can’t be read, and the ne
       </WalletProvider>
     </NavigationContext>,
   );
-  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  return { leave: unmount, errorNotification };
+}
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('an old balance is not shown as current when it can’t be read, and the new one comes by itself', async () => {
+  const balance = (walletBalance: number) => ({
+    ok: true,
+    data: { walletBalance, currency: { symbol: 'RM' } },
+  });
+  const getBalance = jest.fn().mockResolvedValue(balance(90));
+  for (const answer of [balance(40), LOST, LOST]) getBalance.mockResolvedValueOnce(answer);
+  openWallet(getBalance);
   await pass(1);
   expect(screen.queryByText(/40\.00/)).toBeTruthy();
   act(() => listeners.blur?.());
@@ -47,5 +58,18 @@ test('an old balance is not shown as current when it can’t be read, and the ne
   expect(screen.queryByText(/40\.00/)).toBeNull();
   await pass(20);
   expect(screen.queryByText(/90\.00/)).toBeTruthy();
-  jest.useRealTimers();
+});
+
+test.each([
+  ['who waits is told', false, 1],
+  ['who has left is not told', true, 0],
+])('a member %s that the balance could not be read', async (_, leaves, count) => {
+  const { leave, errorNotification } = openWallet(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    return LOST;
+  });
+  await pass(1);
+  if (leaves) leave();
+  await pass(5);
+  expect(errorNotification).toHaveBeenCalledTimes(count);
 });

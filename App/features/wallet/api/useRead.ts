@@ -1,7 +1,7 @@
 import type { Failure, HttpResponse } from 'App/platform/http/types';
+import { useIsHere } from 'App/requests/useIsHere';
 import { useLoaded } from 'App/requests/useLoaded';
 import type { ErrorBody } from 'App/services/records';
-import { presentPerson } from 'App/services/session';
 import { useRef } from 'react';
 import { useApi } from './context';
 import { useNotices } from './useNotices';
@@ -11,6 +11,7 @@ import type { WalletApi } from './WalletApi';
 export function useRead<T>(ask: (api: WalletApi) => Promise<HttpResponse<T, ErrorBody>>) {
   const api = useApi();
   const { tellFailure } = useNotices();
+  const isHere = useIsHere();
   const failure = useRef<Failure<ErrorBody>>(null);
   const { data, isLoading, isFailed, refusal, ...reading } = useLoaded<T>(async () => {
     const answer = await ask(api as WalletApi);
@@ -20,9 +21,8 @@ export function useRead<T>(ask: (api: WalletApi) => Promise<HttpResponse<T, Erro
 
   const readAloud = (read: () => Promise<T | null>) => async () => {
     if (!api) return null;
-    const isPresent = presentPerson();
     const found = await read();
-    if (!found && failure.current && isPresent()) void tellFailure(failure.current);
+    if (!found && failure.current && isHere()) void tellFailure(failure.current);
     return found;
   };
   const hasFailed = isFailed || refusal !== null;
@@ -30,7 +30,7 @@ export function useRead<T>(ask: (api: WalletApi) => Promise<HttpResponse<T, Erro
     data,
     /** After a failed `load` the last good answer is not shown: money may have moved since. */
     view: hasFailed ? ('failed' as const) : isLoading || !data ? ('waiting' as const) : ('shown' as const),
-    /** Shows placeholders meanwhile, and says what went wrong. */
+    /** Shows placeholders meanwhile, and says what went wrong to whoever is still on the page. */
     load: readAloud(reading.load),
     /** As `load`, but what is there stays in view meanwhile. */
     reload: readAloud(reading.refresh),
