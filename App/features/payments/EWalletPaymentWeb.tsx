@@ -11,6 +11,7 @@ import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect } from 'react';
@@ -82,5 +83,9 @@ export default function EWalletPaymentWeb({ route: { params } }: ScreenProps<EWa
   );
   const checkout = data ? checkoutOf(data) : given;
   if (checkout.address) return <Payment checkout={checkout} params={params} />;
-  return isLoading ? <LoadingIndicator /> : <LoadFailure onRetry={() => void load()} />;
+  return (
+    <TitledPage title="ewallet_title">
+      {isLoading ? <LoadingIndicator /> : <LoadFailure onRetry={() => void load()} />}
+    </TitledPage>
+  );
 }
