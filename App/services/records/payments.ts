@@ -58,7 +58,8 @@ export type PaymentMethod = Of<typeof PaymentMethod>;
 
 export const PayoutAccount = record({
   bank: or(text, ''),
-  bankCode: text,
+  /** Empty where the service names none: the account counts all the same. */
+  bankCode: or(text, ''),
   accountType: maybe(text),
   accountNumber: text,
   name: or(text, ''),

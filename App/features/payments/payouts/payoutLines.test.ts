@@ -1,6 +1,6 @@
 import { readAs } from 'App/base/shape';
 import type { Translate } from 'App/base/translations/Translator';
-import { Payout } from 'App/services/records';
+import { Payout, PayoutAccount } from 'App/services/records';
 import { payoutLines } from './payoutLines';
 
 const t: Translate = (key, values) =>
@@ -50,4 +50,11 @@ test.each([
   expect(lines.map(({ left, leftNote, right }) => [left, leftNote, right].filter(Boolean).join(' '))).toEqual(
     expected,
   );
+});
+
+test.each([
+  [{ bank: 'Maybank', accountNumber: '1640', bankCode: null }, true],
+  [{}, false],
+])('the answer %j holds an account: %s', (answer, expected) => {
+  expect(readAs(PayoutAccount, answer).ok).toBe(expected);
 });
