@@ -18,8 +18,9 @@ export function useSavedMethods(isCheckout: boolean) {
   /** What the last answer held, to find out which card was added since. */
   const known = useRef<readonly Id[]>(undefined);
   const isHere = useIsHere();
-  const leave = useRef(useGoBack());
-  leave.current = useGoBack();
+  const goBack = useGoBack();
+  const leave = useRef(goBack);
+  leave.current = goBack;
 
   const read = async () => {
     const outcome = await dispatch(PaymentActions.paymentListRequest());

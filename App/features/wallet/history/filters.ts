@@ -52,9 +52,9 @@ export const APP: Option[] = [ALL, { value: 'mubla', title: 'Mubla' }, { value: 
 interface Preset {
   id: string;
   title: TextKey;
-  /** Stands in the title. */
+  /** The number in the title. */
   days?: number;
-  /** The first and the last day of it, counted back from today. */
+  /** The first and the last day of the period, as days before today. */
   from: number;
   to: number;
 }
