@@ -1,5 +1,5 @@
 import { DECLINED_CARD, methodsOf } from 'backend/payments/methods';
-import { button, expect, field, loseAnswers, openTab, press, test } from './fixtures';
+import { button, expect, field, followLink, loseAnswers, openTab, press, test } from './fixtures';
 
 const IZZAT = 'izzat@korvi.test';
 const TOP_UP = 'POST /wallets/top-up';
@@ -38,6 +38,30 @@ test('a top-up is charged once though its answer gets lost, and a declined one c
   await expect(page.getByText('RM 100.00')).toBeVisible();
   await press(page, /^Top up Failed/);
   await expect(page.getByText('Transaction Failed')).toBeVisible();
+});
+
+test('a top-up that went through while another page was open is not offered once more', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn(IZZAT);
+  await page.goto('/');
+  await openTab(page, 'ACCOUNT');
+  await press(page, 'wallet');
+  await press(page, /^TOP UP$/);
+  await field(page, 'Enter your preferred amount').fill('60');
+  await press(page, 'Continue');
+  const answer = world.next(TOP_UP).hold();
+  await press(page, 'Confirm');
+  await expect.poll(() => world.sent(TOP_UP).length).toBe(1);
+  await followLink(page, { page: 'referral' });
+  await expect(page.getByText('Shout out & Earn')).toBeVisible();
+  answer();
+  await expect(page.getByText('Your wallet was topped up')).toBeVisible();
+  await press(page, 'Back');
+  await expect(button(page, 'Continue')).toBeVisible();
+  await expect(button(page, 'Confirm')).toBeHidden();
 });
 
 test('the history keeps its filter when the next one is closed without a choice', async ({

@@ -39,9 +39,10 @@ export function TopUpScreen() {
   const { fontColors } = useWallet();
   const { balance, limits } = useBalanceAndLimits();
   const paying = usePaymentMethods();
-  const { isSending, submit } = useTopUp();
   const [typed, setTyped] = useState<Typed>({ text: '', hasBegun: false });
   const [isReviewed, setReviewed] = useState(false);
+  const closeReview = () => setReviewed(false);
+  const { isSending, submit } = useTopUp(closeReview);
   const card = chargedCard(paying.methods);
   const check = checkAmount(typed, limits);
   const isReady = check === 'good' && card !== undefined;
@@ -82,7 +83,7 @@ export function TopUpScreen() {
       {card && (
         <ReviewDialog
           isModalVisible={isReviewed}
-          toggleModal={() => setReviewed(false)}
+          toggleModal={closeReview}
           amount={typed.text}
           currency={symbol}
           paymentType={cardName(card)}

@@ -9,8 +9,8 @@ import { sendTopUp } from './sendTopUp';
 /** A message that is shown at once would go with the page that is being left. */
 const AFTER_LEAVING = 500;
 
-/** Tops the wallet up, and tells what became of it. */
-export function useTopUp() {
+/** Tops the wallet up, and tells what became of it. Calls `closeReview` when the card was charged, or may have been. */
+export function useTopUp(closeReview: () => void) {
   const api = useApi();
   const t = useT();
   const { popTo } = useWalletNavigation();
@@ -24,6 +24,8 @@ export function useTopUp() {
   return useSubmit({
     send: async (methodId: Id, amount: string) => {
       const outcome = api ? await sendTopUp(api, methodId, amount) : ({ kind: 'cancelled' } as const);
+      // Here, so that it also happens under another page: whoever comes back must not be asked to confirm once more.
+      if (outcome.kind === 'done' || (outcome.kind === 'failed' && outcome.isLost)) closeReview();
       return outcome.kind === 'done' ? { ...outcome, data: amount } : outcome;
     },
     onDone: (amount) =>
