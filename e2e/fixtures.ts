@@ -190,11 +190,13 @@ export async function takePhoto(page: Page, buffer: Buffer | null = photo()) {
 export async function addPhoto(page: Page, section: number) {
   const adders = page.getByRole('button', { name: 'Add photo' });
   await adders.nth(section).waitFor();
-  const count = await adders.count();
+  const added = page.getByRole('button', { name: /^Photo \d+$/ });
+  const [count, before] = [await adders.count(), await added.count()];
   const chooser = page.waitForEvent('filechooser');
   await adders.nth(section).click();
   await press(page, 'Choose from Gallery');
   await (await chooser).setFiles({ name: 'IMG_1.png', mimeType: 'image/png', buffer: photo() });
+  await expect(added).toHaveCount(before + 1);
   // A spinner takes the place of the "+" until the photo has arrived.
   await expect(adders).toHaveCount(count);
 }

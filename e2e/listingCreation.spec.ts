@@ -1,5 +1,5 @@
 import { cars } from 'backend/car/cars';
-import { addPhoto, expect, field, heading, openTab, press, test } from './fixtures';
+import { addPhoto, button, expect, field, heading, openTab, press, test } from './fixtures';
 
 const KAVITHA = 'kavitha@korvi.test';
 
@@ -42,6 +42,7 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await field(page, 'Car number plate').fill('VKA 12');
   await press(page, 'NEXT');
 
+  await expect(heading(page, 'Description')).toBeVisible();
   await page.getByRole('textbox').last().fill('Clean and quiet');
   world.next('POST /core/v1/listings').fail(500);
   await press(page, 'SAVE');
@@ -54,6 +55,10 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await press(page, 'NEXT');
   for (const section of [0, 0, 0, 1, 1, 1]) await addPhoto(page, section);
   await press(page, 'SAVE');
+  await expect(button(page, 'PREVIEW')).toBeVisible();
+  await press(page, /^Upload photos of your car/);
+  await addPhoto(page, 0);
+  await press(page, 'Back');
   await press(page, 'PREVIEW');
   await press(page, 'SUBMIT');
   await press(page, 'YES');
@@ -61,5 +66,7 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
 
   const listing = cars(world).find(({ registrationNo }) => registrationNo === 'VKA 12');
   expect(listing).toMatchObject({ status: 'processing', trackingDevice: true, korviShield: true });
+  // One photo alone must not replace the three from outside.
+  expect(listing?.listingMedia).toHaveLength(6);
   expect(listing?.listingInsurance[0]).toMatchObject({ insuredAmount: '50000' });
 });

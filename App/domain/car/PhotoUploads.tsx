@@ -15,7 +15,10 @@ export type CarPhoto = Media | ListingMedia;
 export type PhotoKind = 'exterior' | 'interior';
 
 /** A listing needs so many photos from outside, and as many from inside. */
-export const FEWEST_PHOTOS = 3;
+const FEWEST_PHOTOS = 3;
+
+export const hasEnoughPhotos = ({ exterior, interior }: Record<PhotoKind, readonly unknown[]>): boolean =>
+  Math.min(exterior.length, interior.length) >= FEWEST_PHOTOS;
 
 interface PhotoUploadsProps {
   photos: Record<PhotoKind, readonly CarPhoto[]>;

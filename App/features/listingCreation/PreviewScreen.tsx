@@ -13,6 +13,7 @@ import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { useState } from 'react';
 import { ListingSent } from './ListingSent';
+import { listingToSend } from './useSaveStep';
 
 function useHandIn() {
   const t = useT();
@@ -21,7 +22,7 @@ function useHandIn() {
   const [sent, setSent] = useState<ChangedListing>();
   const sayFailed = (_: unknown, say: (text: string) => void) => say(t('something_went_wrong'));
   const { isSending, submit } = useSubmit({
-    send: () => api.updateCarListing(uuid ?? '', { ...activeData, isProcessing: true }),
+    send: () => api.updateCarListing(uuid ?? '', { ...listingToSend(activeData), isProcessing: true }),
     onDone: (listing) => {
       if (listing.status !== 'processing') return;
       setSent(listing);

@@ -1,4 +1,4 @@
-import { FEWEST_PHOTOS, PhotoUploads } from 'App/domain/car/PhotoUploads';
+import { hasEnoughPhotos, PhotoUploads } from 'App/domain/car/PhotoUploads';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
 import { FormButton } from 'App/ui/forms/FormButton';
@@ -16,18 +16,18 @@ export default function UploadPhotoScreen() {
   const store = useStore<RootState>();
   const { exteriorMedia = [], interiorMedia = [] } = useAppSelector(({ car }) => car.activeData) ?? {};
   const { isSending, submit } = useSaveStep('photos');
-  const isEnough = [exteriorMedia, interiorMedia].every(({ length }) => length >= FEWEST_PHOTOS);
+  const photos = { exterior: exteriorMedia, interior: interiorMedia };
   return (
     <FormPage
       button={
         <SendingPlace isSending={isSending}>
-          <FormButton title="save_btn" isValid={isEnough} onPress={() => void submit({})} />
+          <FormButton title="save_btn" isValid={hasEnoughPhotos(photos)} onPress={() => void submit({})} />
         </SendingPlace>
       }
     >
       <StepTitles title="upload_photos" subtitle="get_the_best_shot" />
       <PhotoUploads
-        photos={{ exterior: exteriorMedia, interior: interiorMedia }}
+        photos={photos}
         onChange={(kind, photos, mode) => {
           const field = FIELDS[kind];
           // Uploads end one after the other: each joins the list of that moment.

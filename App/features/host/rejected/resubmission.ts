@@ -1,5 +1,5 @@
 import { amountOf, type InsuranceType, LEAST_INSURED } from 'App/domain/car/insurance';
-import { FEWEST_PHOTOS } from 'App/domain/car/PhotoUploads';
+import { hasEnoughPhotos } from 'App/domain/car/PhotoUploads';
 import type { CountryCode, ListingPayload, Media } from 'App/services/records';
 
 /** The parts that a host can mend, as the operator's check names them. */
@@ -60,12 +60,8 @@ export function errorsOf(
   const errors = slugs.map((slug) => {
     if (isPaper(slug))
       return mended.files[PAPERS[slug]].length > 0 ? {} : { [slug]: MISSING_PAPER[PAPERS[slug]] };
-    if (slug === 'listing-media') {
-      const isEnough = [mended.files.exterior, mended.files.interior].every(
-        ({ length }) => length >= FEWEST_PHOTOS,
-      );
-      return isEnough ? {} : { [slug]: 'upload_three_photos' };
-    }
+    if (slug === 'listing-media')
+      return hasEnoughPhotos(mended.files) ? {} : { [slug]: 'upload_three_photos' };
     if (slug === 'registration-no')
       return mended.registrationNo.trim() ? {} : { registrationNo: 'registration_no_required' };
     return slug === 'listing-insurance' ? insuranceError(mended, country) : {};
