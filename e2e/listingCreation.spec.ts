@@ -1,5 +1,5 @@
 import { cars } from 'backend/car/cars';
-import { addPhoto, button, expect, field, heading, openTab, press, test } from './fixtures';
+import { addPhoto, button, expect, field, heading, isOnTab, openTab, press, test } from './fixtures';
 
 const KAVITHA = 'kavitha@korvi.test';
 
@@ -69,4 +69,27 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   // One photo alone must not replace the three from outside.
   expect(listing?.listingMedia).toHaveLength(6);
   expect(listing?.listingInsurance[0]).toMatchObject({ insuredAmount: '50000' });
+});
+
+test('whoever begins on the host tab can leave a listing for My cars, and My cars for the tab', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const aina = 'aina@korvi.test';
+  await signIn(aina);
+  await page.goto('/');
+  await openTab(page, 'HOST');
+  await expect(button(page, 'SHARE MY CAR')).toBeVisible();
+  const model = { name: 'Bezza', type: 'sedan', year: 2021, brand: 'perodua' };
+  await world.as(world.member(aina))('POST /core/v1/listings', { model, registrationNo: 'VKA 13' });
+  await press(page, 'SHARE MY CAR');
+  await press(page, 'NEXT');
+  await press(page, 'NEXT');
+  await press(page, 'SAVE');
+  await expect(heading(page, "Here's what we need")).toBeVisible();
+  await press(page, 'Back');
+  await expect(heading(page, 'My cars')).toBeVisible();
+  await press(page, 'Back');
+  await isOnTab(page, 'HOST');
 });

@@ -17,7 +17,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigationState } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -76,7 +76,16 @@ export default function ListingStepScreen({ route: { params } }: ScreenProps<Lis
   useScreenView('ListingScreen');
   useUnfinishedListing();
 
-  const leave = () => (params?.goBack ? goBack() : openRoute('HostCarsScreen'));
+  const areCarsBelow = useNavigationState(({ routes }) =>
+    routes.some(({ name }) => name === 'HostCarsScreen'),
+  );
+  const leave = () => {
+    if (params?.goBack) return goBack();
+    // Hosts who began on the host tab have no "My cars" below. It must not open above this page: its way back would lead
+    // here again, and from here to "My cars", so that they could never leave.
+    if (!areCarsBelow) openRoute('OverviewScreen');
+    openRoute('HostCarsScreen');
+  };
   useFocusEffect(
     useCallback(
       () =>
@@ -84,7 +93,7 @@ export default function ListingStepScreen({ route: { params } }: ScreenProps<Lis
           leave();
           return true;
         }),
-      [params?.goBack],
+      [params?.goBack, areCarsBelow],
     ),
   );
 
