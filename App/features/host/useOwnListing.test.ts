@@ -28,3 +28,11 @@ test('photos count as saved when they are the ones that were sent, new or known'
   expect(hasChange(listing, sent('1'))).toBe(false);
   expect(hasChange(listing, { uuid: 'a', exteriorMedia: [photo('1'), photo('2')] })).toBe(true);
 });
+
+test('a new cover counts as saved only once it is the cover', () => {
+  const chosen = { ...photo('2'), isFeatured: true, setFeatured: true };
+  const change = { uuid: 'a', exteriorMedia: [photo('1'), chosen] };
+  expect(hasChange(listing, change)).toBe(false);
+  const listingMedia = listing.listingMedia.map((held) => ({ ...held, isFeatured: held.media.id === '2' }));
+  expect(hasChange({ ...listing, listingMedia }, change)).toBe(true);
+});

@@ -33,14 +33,18 @@ export function withChange(listing: HostListing, change: ListingChange): HostLis
   };
 }
 
-const idOf = (photo: Media | ListingMedia) => ('media' in photo ? photo.media.id : photo.id);
+const idOf = (photo: Media | ListingMedia) => String('media' in photo ? photo.media.id : photo.id);
 
 /** Whether the listing is as the change wants it. */
 export function hasChange(listing: HostListing, change: ListingChange): boolean {
-  const photosOf = (kind: string) =>
-    listing.listingMedia.filter(({ type }) => type === kind).map(({ media }) => String(media.id));
-  const hasPhotos = (kind: string, sent?: readonly (Media | ListingMedia)[]) =>
-    !sent || sent.map((photo) => String(idOf(photo))).join() === photosOf(kind).join();
+  const hasPhotos = (kind: string, sent?: readonly (Media | ListingMedia)[]) => {
+    const held = listing.listingMedia.filter(({ type }) => type === kind);
+    const cover = sent?.findIndex((photo) => 'setFeatured' in photo) ?? -1;
+    return (
+      !sent ||
+      (sent.map(idOf).join() === held.map(idOf).join() && (cover < 0 || held[cover]?.isFeatured === true))
+    );
+  };
   return (
     JSON.stringify(withChange(listing, change)) ===
       JSON.stringify(withChange(listing, { uuid: change.uuid })) &&
