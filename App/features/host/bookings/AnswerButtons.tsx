@@ -8,6 +8,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RejectReasonModal } from './RejectReasonModal';
@@ -107,14 +108,19 @@ export function CardAnswerButtons({ id, loading, updateReservationStatus }: Card
   );
 }
 
-/** When the guest withdraws the request, the buttons and their open window disappear. Tells the host why. */
+/**
+ * When the guest withdraws the request, the buttons and their open window disappear. Tells the host why. They also disappear
+ * with the whole page, such as when the host follows a push: then the request may still stand.
+ */
 function useExplainLostWindow(isOpen: boolean) {
   const t = useT();
+  const navigation = useNavigation();
   const latest = useRef({ isOpen, t });
   latest.current = { isOpen, t };
   useEffect(
     () => () => {
-      if (latest.current.isOpen) showFlashMessage(latest.current.t('request_over'), 'warning');
+      if (latest.current.isOpen && navigation.isFocused())
+        showFlashMessage(latest.current.t('request_over'), 'warning');
     },
     [],
   );
