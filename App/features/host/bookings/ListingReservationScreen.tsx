@@ -55,22 +55,27 @@ const TABS: readonly Tab[] = [
 /** The slice holds the bookings of one car at a time: those of another one must not be shown for this. */
 function useCarBookings(uuid: string) {
   const dispatch = useAppDispatch();
-  const { list, error } = useAppSelector(({ listingReservation }) => listingReservation);
-  const [isKnown, setKnown] = useState(false);
+  const list = useAppSelector(({ listingReservation }) => listingReservation.list);
+  /** Whether this page has read them. Undefined as long as no answer is there. */
+  const [isKnown, setKnown] = useState<boolean>();
   const read = async () => {
     const { kind } = await dispatch(ListingReservationActions.listingReservationRequest({ uuid }));
-    if (kind === 'done') setKnown(true);
+    if (kind !== 'cancelled') setKnown((wasKnown) => wasKnown || kind === 'done');
+  };
+  const retry = () => {
+    setKnown(undefined);
+    void read();
   };
   // Guests send and withdraw requests at any moment.
   useKeepFresh(read, { onVisit: read, every: POLL_INTERVAL });
-  return { list: isKnown ? list : null, hasFailed: Boolean(error), read };
+  return { list: isKnown ? list : null, hasFailed: isKnown === false, read, retry };
 }
 
 /** All bookings of one of the host's cars. */
 export default function ListingReservationScreen({ route: { params } }: ScreenProps<OwnListingParams>) {
   const { uuid } = params;
   const car = useOwnListing(uuid);
-  const { list, hasFailed, read } = useCarBookings(uuid);
+  const { list, hasFailed, read, retry } = useCarBookings(uuid);
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();
   return (
@@ -82,7 +87,7 @@ export default function ListingReservationScreen({ route: { params } }: ScreenPr
         subtitle={car?.registrationNo}
       />
       {list && <BookingTabs uuid={uuid} bookings={list} read={read} />}
-      {!list && (hasFailed ? <LoadFailure onRetry={() => void read()} /> : <LoadingIndicator />)}
+      {!list && (hasFailed ? <LoadFailure onRetry={retry} /> : <LoadingIndicator />)}
     </View>
   );
 }
