@@ -54,6 +54,7 @@ function useMending({ uuid, listingApprovalFieldsStatus }: HostListing, country:
     },
     onRefused: ({ message }, say) => say(t('something_went_wrong'), message),
     onFailed: (_, say) => say(t('something_went_wrong')),
+    elsewhere: { done: 'submitted_successfully', failed: 'something_went_wrong' },
   });
   const form = useFormik({
     initialValues: NOTHING_MENDED,
