@@ -1,7 +1,10 @@
 import { type CarPhoto, PhotoUploads } from 'App/domain/car/PhotoUploads';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import type { HostListing } from 'App/services/records';
+import type { RootState } from 'App/state';
+import { MyCarsSelectors } from 'App/state/myCars';
 import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import type { OwnListingParams } from '../params';
 import { useChangeListing, useOwnListing } from '../useOwnListing';
 import { EditPage } from './EditPage';
@@ -24,6 +27,7 @@ const withCover = (photos: readonly CarPhoto[], cover: CarPhoto) =>
   photos.map((photo) => (photo.id === cover.id ? { ...photo, isFeatured: true, setFeatured: true } : photo));
 
 function usePhotoEdit(car: HostListing) {
+  const store = useStore<RootState>();
   const changeListing = useChangeListing(car.uuid, 'updated_successfully');
   const [changed, setChanged] = useState<Photos>();
   const latest = useRef<Photos>(undefined);
@@ -40,7 +44,9 @@ function usePhotoEdit(car: HostListing) {
     latest.current = undefined;
     setChanged(undefined);
   };
-  const present = () => latest.current ?? photosOf(car);
+  /** Read from the store: an upload may end after the host has left the page, when `car` is no longer kept up to date. */
+  const present = () =>
+    latest.current ?? photosOf(MyCarsSelectors.getItem(store.getState().myCars, car.uuid)[0] ?? car);
   return {
     photos: changed ?? photosOf(car),
     change: (kind: keyof Photos, photos: CarPhoto[], mode?: 'remove') =>
