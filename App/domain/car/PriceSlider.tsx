@@ -13,13 +13,10 @@ interface PriceSliderProps {
   currency: string;
   /** Without it, the slider only shows where the price lies in the range. */
   onChange?: (price: number) => void;
-  onStart?: () => void;
-  onEnd?: () => void;
 }
 
 /** The price a day. It stands on the thumb. */
-export function PriceSlider(props: PriceSliderProps) {
-  const { range, step, price, currency, onChange, onStart, onEnd } = props;
+export function PriceSlider({ range, step, price, currency, onChange }: PriceSliderProps) {
   const t = useT();
   const text = onChange ? TimeSliderStyles.thumbTextStyle : TimeSliderStyles.thumbDisabledStyle;
   return (
@@ -29,8 +26,6 @@ export function PriceSlider(props: PriceSliderProps) {
       step={step}
       values={[Math.min(Math.max(price, range.minPrice), range.maxPrice)]}
       onChange={([next = price]) => onChange?.(next)}
-      onStart={onStart}
-      onEnd={onEnd}
       disabled={!onChange}
       labels={[t('set_daily_rate')]}
       spoken={(value) => formatPrice(value, currency) ?? ''}

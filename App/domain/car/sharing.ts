@@ -1,14 +1,7 @@
-import type { CountryCode, HostListing } from 'App/services/records';
+import type { CountryCode } from 'App/services/records';
 
 /** How a car can be booked. */
-export const SHARING_MODES = [
-  'isInstant',
-  'allowDelivery',
-  'allowDriver',
-  'allowBookingWithoutDriver',
-] as const satisfies (keyof HostListing)[];
-
-export type SharingMode = (typeof SHARING_MODES)[number];
+export type SharingMode = 'isInstant' | 'allowDelivery' | 'allowDriver' | 'allowBookingWithoutDriver';
 export type SharingModes = Record<SharingMode, boolean>;
 
 /** In Indonesia a car must be had with a driver, without one, or both. Malaysian cars have no drivers. */

@@ -48,7 +48,7 @@ export default function AdditionalProtectionScreen({ route }: ScreenProps<Additi
   const goOn = () => {
     setAsked(false);
     const isInsured = isMalaysia || route.params?.insuranceCovered;
-    // Null, not left out: an insurance that the back end has already would come back with the next answer.
+    // Null makes the back end delete an insurance that it has already. Were it left out, that insurance would stay.
     const listingInsurance = isInsured ? { ...insurance, insurancePackage: chosen } : null;
     dispatch(CarActions.carSet({ listingInsurance }));
     openRoute(isMalaysia ? 'CarGPSScreen' : 'MoreDetailsScreen');

@@ -22,7 +22,7 @@ const ANSWERS = [
 export default function CarGPSScreen() {
   const dispatch = useAppDispatch();
   const wasWanted = useAppSelector(({ car }) => car.activeData?.trackingDevice === true);
-  // Who has declined before is asked again.
+  // A host who has declined a tracker before has to answer again.
   const [answer, setAnswer] = useState(wasWanted ? ANSWERS[0] : undefined);
   const goOn = () => {
     dispatch(CarActions.carSet({ trackingDevice: answer?.key === 'yes' }));

@@ -98,7 +98,7 @@ function useInsuranceForm() {
     form,
     policy: insurance?.media,
     addPolicy: (photos: Media[], mode?: 'remove') => {
-      // An upload joins the list of the moment when it ends.
+      // The host may have removed another photo since the upload began: the new one joins those that are left.
       const held = mode ? [] : (insuranceOf(store.getState().car.activeData ?? {})?.media ?? []);
       change({ media: [...held, ...photos] });
     },

@@ -55,7 +55,7 @@ function useUnfinishedListing() {
   useEffect(() => {
     const resume = async () => {
       const outcome = await dispatch(CarActions.carIncompleteRequest());
-      // The listing on this phone was handed in or deleted meanwhile. Whoever built on it would change a finished one.
+      // The listing on this phone was handed in or deleted meanwhile. What the host enters now belongs to a new one.
       if (outcome.kind === 'refused' && store.getState().car.uuid) dispatch(CarActions.carReset());
     };
     const { status = 'incomplete' } = store.getState().car.activeData ?? {};
@@ -70,7 +70,7 @@ export default function ListingStepScreen({ route: { params } }: ScreenProps<Lis
   const { top, bottom } = useSafeAreaInsets();
   const { code } = useCountry();
   const { step, fetching, activeData } = useAppSelector(({ car }) => car);
-  // The host may have begun on another phone: whoever went on at once would begin a second time.
+  // The host may have begun a listing on another phone. Until that is known, the steps would begin a second one.
   const isLookedFor = fetching === true && !activeData;
   const companyPage = code === 'ID' ? WEB_LINKS.HostSignUpID : WEB_LINKS.HostSignUp;
   useScreenView('ListingScreen');

@@ -30,7 +30,7 @@ export default function UploadPhotoScreen() {
         photos={photos}
         onChange={(kind, photos, mode) => {
           const field = FIELDS[kind];
-          // Uploads end one after the other: each joins the list of that moment.
+          // The host may have removed another photo since the upload began: the new ones join those that are left.
           const held = mode ? [] : (store.getState().car.activeData?.[field] ?? []);
           dispatch(CarActions.carSet({ [field]: [...held, ...photos] }));
         }}

@@ -11,7 +11,7 @@ export function useListingPapers(name: PaperKind) {
   const store = useStore<RootState>();
   const papers = useAppSelector(({ car }) => car.activeData?.[name]);
   const onChange = (changed: Media[], mode?: 'remove') => {
-    // An upload joins the list of the moment when it ends: the host may have removed another paper since it began.
+    // The host may have removed another paper since the upload began: the new one joins those that are left.
     const held = mode === 'remove' ? [] : (store.getState().car.activeData?.[name] ?? []);
     dispatch(CarActions.carSet({ [name]: [...held, ...changed] }));
   };

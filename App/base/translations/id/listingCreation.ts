@@ -123,7 +123,7 @@ export const listingCreation = {
   refundable_deposit_applicable: 'Berlaku deposit sebesar %{value} yang bisa dikembalikan',
   how_it_works: 'CARA KERJANYA',
   how_tracking_works:
-    'Korvi Track melacak lokasi dengan sangat akurat.\n\nKorvi Track membantu menemukan posisi mobil.\n\nKorvi hanya akan membuka sistem pelacakan lokasi mobil jika:\n\n- host melaporkan mobil terlambat dikembalikan\n- tamu melaporkan kecelakaan\n\nHost bisa melaporkan kejadian di atas lewat aplikasi di Akun > Bantuan > Kirim pesan',
+    'Korvi Track melacak lokasi dengan sangat akurat.\n\nKorvi Track membantu menemukan posisi mobil.\n\nKorvi hanya akan membuka sistem pelacakan lokasi mobil jika:\n\n- host melaporkan mobil terlambat dikembalikan\n- penyewa melaporkan kecelakaan\n\nHost bisa melaporkan kejadian di atas lewat aplikasi di Akun > Bantuan > Kirim pesan',
   i_want_to_protect: 'Ya, saya ingin melindungi mobil saya',
   i_dont_want_to_track: 'Saya tidak ingin melacak mobil saya',
   we_strongly_advice:

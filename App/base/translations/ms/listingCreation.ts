@@ -125,7 +125,7 @@ export const listingCreation = {
   refundable_deposit_applicable: 'Deposit boleh dipulangkan sebanyak %{value} dikenakan',
   how_it_works: 'CARA IA BERFUNGSI',
   how_tracking_works:
-    'Korvi Track menjejak lokasi dengan sangat tepat.\n\nKorvi Track membantu mencari lokasi sebenar kereta.\n\nKorvi hanya akan mengakses sistem penjejakan lokasi kereta apabila:\n\n- hos melaporkan kereta lewat dipulangkan\n- tetamu melaporkan kemalangan\n\nHos boleh melaporkan perkara di atas dalam aplikasi melalui Akaun > Bantuan > Hantar mesej',
+    'Korvi Track menjejak lokasi dengan sangat tepat.\n\nKorvi Track membantu mencari lokasi sebenar kereta.\n\nKorvi hanya akan mengakses sistem penjejakan lokasi kereta apabila:\n\n- hos melaporkan kereta lewat dipulangkan\n- penyewa melaporkan kemalangan\n\nHos boleh melaporkan perkara di atas dalam aplikasi melalui Akaun > Bantuan > Hantar mesej',
   i_want_to_protect: 'Ya, saya mahu melindungi kereta saya',
   i_dont_want_to_track: 'Saya tidak mahu menjejaki kereta saya',
   we_strongly_advice:

@@ -24,7 +24,7 @@ import { ReservationFees } from './ReservationFees';
 export function ReservationDetails({ reservation }: { reservation: Reservation }) {
   const { status, listing, refNo } = reservation;
   const { code } = useCountry();
-  // One that waits for the host opens with the code on the guest's phone, and a rejected one is done again.
+  // The host opens an inspection that waits for them with the code on the guest's phone. The guest repeats a rejected one.
   const inspections = reservation.bookingInspection.filter(({ status: answer }) => answer === 'accepted');
   return (
     <ScrollView contentContainerStyle={styles.content}>
