@@ -27,10 +27,11 @@ export function HostReservations() {
   const { list, fetching, error } = useAppSelector((state) => state.reservation);
   const dispatch = useAppDispatch();
   const load = useReadReservations();
-  // Guests send and withdraw requests at any moment.
+  // Guests send and withdraw requests at any moment. As long as there is no list, each reading shows a spinner: it would take
+  // away the button to try again.
   useKeepFresh(() => dispatch(ReservationActions.reservationRequest()), {
     onVisit: load,
-    every: POLL_INTERVAL,
+    every: list !== null && POLL_INTERVAL,
   });
 
   // Requests that nobody answers are declined, so a list that failed to load must not look like an empty one.
