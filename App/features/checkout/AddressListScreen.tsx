@@ -39,14 +39,14 @@ const TEXTS: Record<AddressKind, Texts> = {
 
 /** The member chooses one of their saved addresses, which the page hands to `setDelivery`. */
 export default function AddressListScreen({ route: { params = {} } }: ScreenProps<AddressListParams>) {
-  const { type = 'normal', title, preferenceAddress, setDelivery } = params;
+  const { type = 'normal', title, preferenceAddress } = params;
   const { heading, sameAs } = TEXTS[type];
   const { chosen, ...saved } = useAddresses(params);
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
 
   const proceed = () => {
-    setDelivery?.(chosen);
+    saved.handOver(chosen);
     goBack?.();
   };
   return (

@@ -2,7 +2,7 @@ import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Address } from 'App/services/records';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { AddressListParams } from './params';
 
 export const isSameAddress = (one: Address | undefined, other: Address | undefined) =>
@@ -13,6 +13,12 @@ export function useAddresses({ selectedAddress, setDelivery }: NonNullable<Addre
   const { data, isLoading, isFailed, refusal, load } = useFreshlyLoaded(api.getAddress);
   const [chosen, setChosen] = useState(selectedAddress);
   const [deleted, setDeleted] = useState<readonly Address[]>([]);
+  /** The address that the page below has. */
+  const handedOver = useRef(selectedAddress);
+  const handOver = (address: Address | undefined) => {
+    handedOver.current = address;
+    setDelivery?.(address);
+  };
   const addresses = (data ?? []).filter((address) => !deleted.some((gone) => isSameAddress(gone, address)));
 
   useEffect(() => {
@@ -26,7 +32,7 @@ export function useAddresses({ selectedAddress, setDelivery }: NonNullable<Addre
       const answer = await api.deleteUserAddress(address.id);
       if (!answer.ok) setDeleted((rows) => rows.filter((row) => row !== address));
       // Without this call, the page below would go on with an address that no longer exists.
-      else if (isSameAddress(address, selectedAddress)) setDelivery?.(undefined);
+      else if (isSameAddress(address, handedOver.current)) handOver(undefined);
       return answer.ok ? { kind: 'done' as const, data: address } : answer;
     },
     onDone: (address) => setChosen((now) => (isSameAddress(now, address) ? undefined : now)),
@@ -39,6 +45,8 @@ export function useAddresses({ selectedAddress, setDelivery }: NonNullable<Addre
     load,
     chosen,
     choose: setChosen,
+    /** Gives the page below its address. */
+    handOver,
     remove: removal.submit,
   };
 }
