@@ -23,18 +23,21 @@ import {
 import { completeAddOn, missingFor } from './nextStep';
 
 /** Malaysia: the chosen services for the car, and the hours in which they are open. */
-function useCarServices(allowDelivery: boolean, instants: Instants) {
+export function useCarServices(allowDelivery: boolean, instants: Instants) {
   const { code } = useCountry();
   const settings = useLoaded(() => api.getAddonsSetting(), code);
   const [chosen, setChosen] = useState<CarServices>();
   const hours = settings.data ? serviceHoursOf(settings.data, instants) : NO_HOURS;
   const services = chosen ?? initialServices(hours, allowDelivery && code === 'MY');
+  // The page with the addresses may call this twice: for a deleted address, then for the one that takes its place.
+  const change = (changed: (latest: CarServices) => CarServices) =>
+    setChosen((latest) => changed(latest ?? services));
   return {
     hours,
     services,
-    toggle: (kind: ServiceKind) => setChosen(toggleService(services, kind)),
+    toggle: (kind: ServiceKind) => change((latest) => toggleService(latest, kind)),
     setAddress: (kind: ServiceKind, address: Address | undefined) =>
-      setChosen(changeAddress(services, kind, address)),
+      change((latest) => changeAddress(latest, kind, address)),
   };
 }
 

@@ -1,5 +1,12 @@
 import { setZoneOf } from 'App/base/time';
-import { canBeDelivered, getBlocks, getBlocksByHour, optionAfterPress, serviceTotal } from './addOnRules';
+import {
+  canBeDelivered,
+  changePlace,
+  getBlocks,
+  getBlocksByHour,
+  optionAfterPress,
+  serviceTotal,
+} from './addOnRules';
 
 beforeAll(() => setZoneOf('ID'));
 afterAll(() => setZoneOf('MY'));
@@ -53,4 +60,11 @@ test('only full hours count towards a block', () => {
     requestEndAt: `2026-03-05T${time}:00Z`,
   });
   expect([getBlocks(end('17:59')), getBlocks(end('18:00'))]).toEqual([1, 2]);
+});
+
+test('an address that was deleted is no longer an end of the trip, nor the other one', () => {
+  const [home, hotel] = [{ id: 5 }, { id: 6 }];
+  expect(changePlace({ pickup: home, dropOff: home }, 'pickup', undefined)).toEqual({});
+  expect(changePlace({ pickup: home, dropOff: hotel }, 'pickup', undefined)).toEqual({ dropOff: hotel });
+  expect(changePlace({ pickup: home }, 'dropOff', hotel)).toEqual({ pickup: home, dropOff: hotel });
 });

@@ -1,5 +1,6 @@
 import { local } from 'App/base/time';
 import { hoursOf, type Instants } from 'App/domain/period/bookingPeriod';
+import type { Address } from 'App/services/records';
 import type { AddOnSelection } from '../../params';
 
 /** Drivers are paid by blocks of twelve hours. Six hours beyond a full block count as one more. */
@@ -31,6 +32,24 @@ export function optionAfterPress(
   if (current !== pressed) return pressed;
   // "with-driver" includes the delivery, which a guest who removes the driver may still want.
   return pressed === 'with-driver' && allowDelivery ? 'with-delivery' : undefined;
+}
+
+/** Where a driver's trip begins and ends. For a delivery, `pickup` is both. */
+export interface TripPlaces {
+  pickup?: Address;
+  dropOff?: Address;
+}
+
+/** `address` is undefined when the guest has deleted the one that they had chosen: then both ends lose it. */
+export function changePlace(
+  places: TripPlaces,
+  end: keyof TripPlaces,
+  address: Address | undefined,
+): TripPlaces {
+  if (address) return { ...places, [end]: address };
+  const deletedId = places[end]?.id;
+  const unlessDeleted = (place: Address | undefined) => (place?.id === deletedId ? undefined : place);
+  return { pickup: unlessDeleted(places.pickup), dropOff: unlessDeleted(places.dropOff) };
 }
 
 /** Minutes since midnight. */

@@ -4,7 +4,13 @@ import { api } from 'App/services/api';
 import type { AddOnPolicy, Address, ErrorBody } from 'App/services/records';
 import { useEffect, useState } from 'react';
 import type { AddOnSelection } from '../../params';
-import { type AddOnOptionName, initialHours, optionAfterPress } from './addOnRules';
+import {
+  type AddOnOptionName,
+  changePlace,
+  initialHours,
+  optionAfterPress,
+  type TripPlaces,
+} from './addOnRules';
 
 type Price = { policy: AddOnPolicy; isKnown: boolean };
 
@@ -19,7 +25,7 @@ async function loadPrice(option: AddOnOptionName, address: Address): Promise<Htt
   return { ...area, data: { policy, isKnown: price.ok } };
 }
 
-const NO_PLACES: { pickup?: Address; dropOff?: Address } = {};
+const NO_PLACES: TripPlaces = {};
 
 export interface AddOnOffer {
   allowDriver?: boolean;
@@ -68,8 +74,10 @@ export function useAddOn(offer: AddOnOffer) {
     },
     pickup,
     dropOff,
-    setPickup: (address: Address | undefined) => setPlaces((places) => ({ ...places, pickup: address })),
-    setDropOff: (address: Address | undefined) => setPlaces((places) => ({ ...places, dropOff: address })),
+    setPickup: (address: Address | undefined) =>
+      setPlaces((places) => changePlace(places, 'pickup', address)),
+    setDropOff: (address: Address | undefined) =>
+      setPlaces((places) => changePlace(places, 'dropOff', address)),
     driverHours,
     setDriverHours,
     policy,
