@@ -66,6 +66,11 @@ export default function AvailablePromosScreen({ jumpTo }: AvailablePromosScreenP
   const [isTyping, setTyping] = useState(false);
   const shown = useMemo(() => withCode(promos, typed), [promos, typed]);
 
+  // The code that somebody looks for may stand on any page. On phones a list that stays as short as it was asks for no more.
+  useEffect(() => {
+    if (typed && !isFailed) void loadNext();
+  }, [typed, promos]);
+
   if (promos.length === 0) {
     if (isFailed && !isLoading) return <LoadFailure onRetry={loadNext} />;
     return (
