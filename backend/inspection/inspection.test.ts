@@ -46,6 +46,7 @@ const steps = {
   /** Its host is not there when it begins. */
   bring: () => send(`PATCH /test/bookings/${id}`, { deliveryAddress: { name: 'Home' } }),
   start: () => guest(vosk('start-inspection'), pickUp()),
+  driveOff: () => send(`PATCH /test/bookings/${id}`, { status: 'start_driving' }),
   return: () => guest(vosk('return-car'), returned()),
   direct: () => guest(`POST ${id}/inspection`, pickUp()),
   directReturn: () => guest(`POST ${id}/inspection`, returned()),
@@ -77,6 +78,7 @@ test.each<[Step[], string, began: boolean, ended: boolean, reason: string | null
   [['bring', 'direct', 'direct'], 'active', true, false, null],
   [['bring', 'direct', 'directReturn'], 'completed', true, true, null],
   [['start', 'accept', 'return'], 'return_car', true, false, null],
+  [['start', 'accept', 'driveOff', 'return'], 'return_car', true, false, null],
   [['start', 'accept', 'return', 'rejectEnd'], 'active', true, false, 'Car damage'],
   [['start', 'accept', 'return', 'acceptEnd'], 'completed', true, true, null],
   [['start', 'accept', 'return', 'skipEnd'], 'completed', true, true, null],

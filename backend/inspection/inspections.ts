@@ -43,8 +43,10 @@ export function rejectInspection(booking: Booking, inspection: BookingInspection
   Object.assign(booking, { status: 'active', reason });
 }
 
+const DUE: BookingStatus[] = ['active', 'start_driving'];
+
 const isDue = ({ status, bookingStartAt }: Booking, type: Type) =>
-  status === WAITING[type] || (status === 'active' && Boolean(bookingStartAt) === (type === 'end'));
+  status === WAITING[type] || (DUE.includes(status) && Boolean(bookingStartAt) === (type === 'end'));
 
 type GuestCall = Call & { me: Member };
 
