@@ -120,7 +120,7 @@ function malaysianServices(
   };
 }
 
-/** Reads and prices what the guest has chosen. Asking for a price and booking use it both, and so refuse the same. */
+/** Reads and prices what the guest has chosen. Called for a price and for a booking, so that both are refused for the same reasons. */
 export function orderOf(call: Wish): Order {
   const { world, me } = call;
   const wish = call.body as Partial<BookingRequest>;

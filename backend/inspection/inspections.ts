@@ -43,6 +43,7 @@ export function rejectInspection(booking: Booking, inspection: BookingInspection
   Object.assign(booking, { status: 'active', reason });
 }
 
+/** The statuses in which no inspection waits for the host, and the guest can hand in the next one. */
 const DUE: BookingStatus[] = ['active', 'start_driving'];
 
 const isDue = ({ status, bookingStartAt }: Booking, type: Type) =>

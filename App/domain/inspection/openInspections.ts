@@ -34,7 +34,7 @@ export function useNotes(inspection: string): InspectionNotes | null {
   return notes === null ? null : (notes ?? NONE);
 }
 
-/** As they are now, for whoever has waited for something. */
+/** The notes as they are at this moment: a screen's own copy may be older by the time its photos are sent. */
 export const notesOf = (inspection: string): InspectionNotes => inspections.row(inspection) ?? NONE;
 
 export const changeNotes = (inspection: string, changes: Partial<InspectionNotes>): Promise<void> =>

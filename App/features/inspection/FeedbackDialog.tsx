@@ -57,7 +57,7 @@ export function FeedbackDialog({ visible, bookingId, hideModal }: FeedbackDialog
   );
 }
 
-/** Stands outside the dialog, which closes when a link opens another page: the answer is still heard then. */
+/** To be called outside the dialog: that closes when a link opens another page, and the answer would not be heard. */
 function useTripReview(bookingId: Id, onReviewed: (rating: number) => void) {
   const { name, draft, write } = useDraft(draftNames.review('renter', bookingId));
   const { words, stars } = draft;

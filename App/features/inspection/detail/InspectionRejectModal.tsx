@@ -19,7 +19,7 @@ interface InspectionRejectModalProps {
   visible: boolean;
   hideModal: () => void;
   onConfirm: (reason: string) => void;
-  /** A dialog above this one: phones show it only from within. */
+  /** A dialog that opens above this window. Phones show it only if it is drawn inside. */
   children?: ReactNode;
 }
 

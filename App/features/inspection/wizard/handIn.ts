@@ -21,7 +21,10 @@ import type {
 } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 
-/** On the dispatch road the host looks at the inspection before the guest goes on. */
+/**
+ * "dispatch": the host looks at the inspection before the guest goes on. "direct": the host is not at the car, as a driver has
+ * come with it or it was delivered.
+ */
 export const roadOf = ({ meta, deliveryAddress }: Pick<Booking, 'meta' | 'deliveryAddress'>) =>
   meta?.bookingAddon?.slug === 'with-driver' || deliveryAddress ? 'direct' : 'dispatch';
 
@@ -53,8 +56,8 @@ export function submissionOf(
 
 /**
  * Hands in what the device holds of an inspection, and answers with the booking as it is then. If no answer comes, the
- * booking tells whether the inspection has arrived. `isRepeated`: that could not be read the last time, so that is done
- * before anything is sent again.
+ * booking tells whether the inspection has arrived. `isRepeated`: the last try failed, but may have arrived all the same, so
+ * the booking is read before anything is sent again.
  */
 export async function handIn(
   item: Booking,
@@ -69,7 +72,7 @@ export async function handIn(
     const { ok, data } = await api.getBooking(item.id);
     if (!ok) return OUTCOME_UNKNOWN;
     if (!standingInspection(data.bookingInspection, type)) return null;
-    // Stays until it is read: the pages change meanwhile.
+    // An alert stays until the guest closes it. A message would go at once, with the page that changes now.
     if (!answer) showAlert('', t('inspection_arrived_before'));
     return { kind: 'done', data };
   };
