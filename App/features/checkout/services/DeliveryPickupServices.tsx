@@ -21,6 +21,8 @@ interface DeliveryPickupServicesProps {
   carDelivery: ServiceChoice;
   carPickup: ServiceChoice;
   addonEnable: ServiceHours;
+  /** Nobody knows yet which services are open. */
+  areHoursLoading: boolean;
   pricing: Quote;
   /** The back end has refused one of the addresses. */
   error?: boolean;
@@ -55,7 +57,7 @@ export function DeliveryPickupServices(props: DeliveryPickupServicesProps) {
   return (
     <View style={styles.block}>
       <ServicesHeading help={WEB_LINKS.FaqDelivery} />
-      <ClosedNote hours={addonEnable} />
+      {!props.areHoursLoading && <ClosedNote hours={addonEnable} />}
       {row('delivery', carDelivery, addonEnable.dropoff)}
       {row('pickup', carPickup, addonEnable.pickup)}
       <View style={styles.total}>

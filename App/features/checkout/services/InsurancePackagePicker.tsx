@@ -1,5 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
-import { useLoaded } from 'App/requests/useLoaded';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { InsurancePackage } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -37,7 +37,7 @@ interface InsurancePackagePickerProps {
 /** Indonesia: how damage is covered. When no packages come, "no insurance" is the only choice. */
 export function InsurancePackagePicker(props: InsurancePackagePickerProps) {
   const { tripPrice, currency, selectedPackage, onSelectPackage } = props;
-  const { data, isLoading } = useLoaded(api.getSCDWPackages);
+  const { data, isLoading } = useFreshlyLoaded(api.getSCDWPackages);
   const packages = [NO_INSURANCE, ...(data?.data ?? [])];
   const chosen = typeof selectedPackage === 'string' ? NO_INSURANCE.slug : selectedPackage.slug;
 

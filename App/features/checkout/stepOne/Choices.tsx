@@ -63,6 +63,7 @@ export function ChoicesInMalaysia({ item, step }: Pick<ChoicesProps, 'item' | 's
         carDelivery={car.services.delivery}
         carPickup={car.services.pickup}
         addonEnable={car.hours}
+        areHoursLoading={car.areHoursLoading}
         pricing={quote}
         error={priceState === 'refused'}
         toggleSelection={car.toggle}

@@ -1,24 +1,38 @@
 import { CountryContext, type CountryContextValue } from 'App/context/country';
 import { api } from 'App/services/api';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useCarServices } from './useStepOne';
 
 jest.mock('App/services/api', () => ({ api: { getAddonsSetting: jest.fn() } }));
 
-const Malaysia = ({ children }: { children: ReactNode }) => (
-  <CountryContext value={{ code: 'MY' } as CountryContextValue}>{children}</CountryContext>
+const navigation = {
+  isFocused: () => true,
+  addListener: () => () => {},
+} as unknown as NavigationProp<ParamListBase>;
+const PageInMalaysia = ({ children }: { children: ReactNode }) => (
+  <NavigationContext value={navigation}>
+    <CountryContext value={{ code: 'MY' } as CountryContextValue}>{children}</CountryContext>
+  </NavigationContext>
 );
 
-test('a guest who deletes the address of both services, and chooses another for one, has to choose for the other', async () => {
-  const hours = { operationalHourFrom: '00:00', operationalHourTo: '23:59' };
-  const data = ['car-drop-off', 'car-pick-up'].map((type) => ({ type, ...hours }));
-  jest
-    .mocked(api.getAddonsSetting)
-    .mockResolvedValue({ ok: true, status: 200, data, problem: null } as never);
+const ALL_DAY = { operationalHourFrom: '00:00', operationalHourTo: '23:59' };
+const data = ['car-drop-off', 'car-pick-up'].map((type) => ({ type, ...ALL_DAY }));
+const HOURS = { ok: true, status: 200, data, problem: null } as never;
+const LOST = { ok: false, status: null, data: null, problem: 'NETWORK_ERROR' } as never;
+const read = jest.mocked(api.getAddonsSetting);
+
+async function openServices() {
   const trip = { requestStartAt: '2026-03-05T12:00:00+08:00', requestEndAt: '2026-03-06T12:00:00+08:00' };
-  const { result } = renderHook(() => useCarServices(true, trip), { wrapper: Malaysia });
+  const { result } = renderHook(() => useCarServices(true, trip), { wrapper: PageInMalaysia });
   await act(async () => {});
+  return result;
+}
+
+test('a guest who deletes the address of both services, and chooses another for one, has to choose for the other', async () => {
+  read.mockResolvedValue(HOURS);
+  const result = await openServices();
   act(() => result.current.setAddress('delivery', { id: 5 }));
   // The page with the addresses keeps the function that it was opened with.
   const { setAddress } = result.current;
@@ -28,4 +42,12 @@ test('a guest who deletes the address of both services, and chooses another for 
     delivery: { selected: true },
     pickup: { selected: true, data: { id: 6 } },
   });
+});
+
+test('a guest without a line for a moment can have the car delivered all the same', async () => {
+  read.mockResolvedValueOnce(LOST).mockResolvedValue(HOURS);
+  const result = await openServices();
+  expect(result.current.hours.dropoff).toBe(false);
+  await act(async () => window.dispatchEvent(new Event('online')));
+  expect(result.current.hours).toMatchObject({ dropoff: true, pickup: true });
 });

@@ -4,6 +4,7 @@ import { usePrice } from 'App/domain/payment/usePrice';
 import { getDays, type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
 import { warnIfBegun } from 'App/domain/period/warnIfBegun';
 import { openRoute } from 'App/navigation/openRoute';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { Address, InsurancePackage } from 'App/services/records';
@@ -26,6 +27,8 @@ import { completeAddOn, missingFor } from './nextStep';
 export function useCarServices(allowDelivery: boolean, instants: Instants) {
   const { code } = useCountry();
   const settings = useLoaded(() => api.getAddonsSetting(), code);
+  // Without the hours no service can be chosen: after a failure they are read again when the line or the guest is back.
+  useKeepFresh(settings.refresh);
   const [chosen, setChosen] = useState<CarServices>();
   const hours = settings.data ? serviceHoursOf(settings.data, instants) : NO_HOURS;
   const services = chosen ?? initialServices(hours, allowDelivery && code === 'MY');
@@ -34,6 +37,7 @@ export function useCarServices(allowDelivery: boolean, instants: Instants) {
     setChosen((latest) => changed(latest ?? services));
   return {
     hours,
+    areHoursLoading: settings.isLoading,
     services,
     toggle: (kind: ServiceKind) => change((latest) => toggleService(latest, kind)),
     setAddress: (kind: ServiceKind, address: Address | undefined) =>
