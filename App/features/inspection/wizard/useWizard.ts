@@ -143,7 +143,8 @@ export function useWizard(options: WizardOptions) {
     },
     setPosition: (found: Position) => {
       position.current = found;
-      setGuided(true);
+      // In a garage the position may come only when the guest hands in. The guidelines would cover what they wait for.
+      if (!isConfirming) setGuided(true);
     },
     isConfirming,
     stopConfirming: () => setConfirming(false),
