@@ -148,20 +148,26 @@ function Owner() {
   );
 }
 
-test('photos that arrive late join the list of that moment', async () => {
-  let arrive = (_: object) => {};
-  service.uploadMedia?.mockReturnValue(new Promise((done) => (arrive = done)));
-  jest.mocked(pickPhotos).mockResolvedValue([photo('new')]);
-  jest.mocked(chooseAction).mockImplementation(async (choices) => choices.indexOf('Choose from Gallery'));
-  render(<Owner />);
-  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'add_photo_label' })));
-  fireEvent.click(screen.getAllByRole('button', { name: 'photo_label' })[0] as HTMLElement);
-  fireEvent.click(screen.getByText('REMOVE'));
-  await agree();
-  await act(async () => arrive({ ok: true, data: media('3') }));
-  const shown = screen.getAllByRole('button', { name: 'photo_label' });
-  expect(shown.map((tile) => tile.querySelector('img')?.src)).toEqual(media('2', '3').map(({ url }) => url));
-});
+test.each(['before', 'after'])(
+  'a photo stays that arrives %s somebody agrees to remove another',
+  async (when) => {
+    let arrive = (_: object) => {};
+    service.uploadMedia?.mockReturnValue(new Promise((done) => (arrive = done)));
+    jest.mocked(pickPhotos).mockResolvedValue([photo('new')]);
+    jest.mocked(chooseAction).mockImplementation(async (choices) => choices.indexOf('Choose from Gallery'));
+    render(<Owner />);
+    await act(async () => fireEvent.click(screen.getByRole('button', { name: 'add_photo_label' })));
+    fireEvent.click(screen.getAllByRole('button', { name: 'photo_label' })[0] as HTMLElement);
+    fireEvent.click(screen.getByText('REMOVE'));
+    if (when === 'after') await agree();
+    await act(async () => arrive({ ok: true, data: media('3') }));
+    if (when === 'before') await agree();
+    const shown = screen.getAllByRole('button', { name: 'photo_label' });
+    expect(shown.map((tile) => tile.querySelector('img')?.src)).toEqual(
+      media('2', '3').map(({ url }) => url),
+    );
+  },
+);
 
 test('REMOVE asks, and hands over what is left', async () => {
   const items = ['1', '2', '3'].map((id) => ({ id, url: `https://cdn.test/${id}.jpg` }));

@@ -50,8 +50,10 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
 
   const close = () => setViewed(undefined);
   const remove = (index: number) => {
-    const left = items.filter((_, position) => position !== index);
-    props.updateItems?.(name, left, 'remove');
+    // The list of this moment: another photo may have arrived while the person was asked.
+    const { items: held = [], updateItems } = owner.current;
+    const left = held.filter((_, position) => position !== index);
+    updateItems?.(name, left, 'remove');
     close();
   };
   const makeCover = (item: Item | undefined) => {
