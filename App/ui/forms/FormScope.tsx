@@ -32,3 +32,9 @@ export function FormScope({ form, children }: { form?: SentForm; children: React
     : NO_FORM;
   return <ScopeContext.Provider value={scope}>{children}</ScopeContext.Provider>;
 }
+
+/** For a window that opens over a form: the Enter key in a search there must not send the form below. */
+export function WindowScope({ children }: { children: ReactNode }) {
+  const { isSending } = useFormScope();
+  return <ScopeContext.Provider value={{ ...NO_FORM, isSending }}>{children}</ScopeContext.Provider>;
+}

@@ -2,6 +2,7 @@ import { ModalWindow } from 'App/platform/modal';
 import { unlessQuick } from 'App/platform/taps';
 import type { ReactNode } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WindowScope } from '../forms/FormScope';
 import { useArrival } from '../pages/useArrival';
 import { useIsInView } from '../pages/useIsInView';
 import { COLUMN_WIDTH } from '../theme/scale';
@@ -36,7 +37,9 @@ export function Modal(props: ModalProps) {
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.area, areaStyle]}>
-        <RisingPanel style={panelStyle}>{children}</RisingPanel>
+        <RisingPanel style={panelStyle}>
+          <WindowScope>{children}</WindowScope>
+        </RisingPanel>
       </View>
       {/* Shows messages that would otherwise appear behind this window. */}
       <FlashMessage />
