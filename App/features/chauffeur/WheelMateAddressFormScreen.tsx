@@ -3,12 +3,11 @@ import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Place } from 'App/services/records';
-import { FormButton } from 'App/ui/forms/FormButton';
 import { FormHeader } from 'App/ui/forms/FormHeader';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { ListField } from 'App/ui/forms/ListField';
-import { SendingPlace } from 'App/ui/forms/SubmitButton';
+import { SubmitButton } from 'App/ui/forms/SubmitButton';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -55,14 +54,12 @@ export default function WheelMateAddressFormScreen({ route: { params } }: Screen
       <FormPage
         form={form}
         button={
-          <SendingPlace isSending={form.isSubmitting}>
-            <FormButton
-              title="wm_save_address_btn"
-              type="secondary"
-              isValid={place.addressLine1 !== '' && form.values.name !== ''}
-              onPress={form.handleSubmit}
-            />
-          </SendingPlace>
+          <SubmitButton
+            form={form}
+            title="wm_save_address_btn"
+            type="secondary"
+            isValid={place.addressLine1 !== '' && form.values.name !== ''}
+          />
         }
       >
         <FormHeader title="wm_add_place_title" subtitle="wm_add_place_text" />

@@ -3,11 +3,12 @@ import { useScreenView } from 'App/context/useScreenView';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { logEvent as reportEvent } from 'App/services/analytics';
 import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
+import { FormButton } from 'App/ui/forms/FormButton';
 import { FormHeader } from 'App/ui/forms/FormHeader';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { PasswordInput } from 'App/ui/forms/PasswordInput';
-import { SubmitButton } from 'App/ui/forms/SubmitButton';
+import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet } from 'react-native';
@@ -36,7 +37,14 @@ export default function RegistrationScreen({ route }: ScreenProps<RegistrationPa
     <FormPage
       form={form}
       button={
-        <SubmitButton form={form} title="submit_btn" isValid={checked && email !== '' && password !== ''} />
+        // No `SubmitButton`, which would stop the Enter key: that tells whoever has forgotten to agree to the terms.
+        <SendingPlace isSending={form.isSubmitting}>
+          <FormButton
+            title="submit_btn"
+            isValid={checked && email !== '' && password !== ''}
+            onPress={form.handleSubmit}
+          />
+        </SendingPlace>
       }
     >
       <SignUpSteps step={1} />

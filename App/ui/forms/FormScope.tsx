@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
 /** What is needed of a form; formik's forms have it all. */
 export interface SentForm {
@@ -11,11 +11,13 @@ export interface SentForm {
 interface Scope {
   /** Fields and buttons can't be used meanwhile. */
   isSending: boolean;
-  /** Called by the Enter key, and by "Go" on a phone's keyboard. */
+  /** Called by the Enter key, and by "Go" on a phone's keyboard. Missing as long as the form can't be sent. */
   send?: () => void;
+  /** The form's button says whether it can be pressed: as long as it can't, the Enter key sends nothing either. */
+  setReady: (isReady: boolean) => void;
 }
 
-const NO_FORM: Scope = { isSending: false };
+const NO_FORM: Scope = { isSending: false, setReady: () => undefined };
 
 const ScopeContext = createContext(NO_FORM);
 
@@ -27,8 +29,10 @@ const hasUntouchedErrors = ({ errors = {}, touched = {} }: SentForm) =>
 
 /** Fields and buttons inside can't be used while the form is being sent. Without a form, they always can be. */
 export function FormScope({ form, children }: { form?: SentForm; children: ReactNode }) {
+  const [isReady, setReady] = useState(true);
+  const canSend = form && isReady && !hasUntouchedErrors(form);
   const scope = form
-    ? { isSending: form.isSubmitting, send: hasUntouchedErrors(form) ? undefined : () => form.handleSubmit() }
+    ? { isSending: form.isSubmitting, send: canSend ? () => form.handleSubmit() : undefined, setReady }
     : NO_FORM;
   return <ScopeContext.Provider value={scope}>{children}</ScopeContext.Provider>;
 }

@@ -1,21 +1,27 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { LoadingIndicator } from '../pages/LoadingIndicator';
 import { FormButton } from './FormButton';
-import type { SentForm } from './FormScope';
+import { type SentForm, useFormScope } from './FormScope';
 
 interface SubmitButtonProps {
   form: SentForm;
   /** Translation key, or the text itself. */
   title: string;
+  /** While this is false, the Enter key doesn't send the form either. */
   isValid?: boolean;
+  type?: 'secondary';
 }
 
-export const SubmitButton = ({ form, title, isValid }: SubmitButtonProps) => (
-  <SendingPlace isSending={form.isSubmitting}>
-    <FormButton title={title} isValid={isValid} onPress={form.handleSubmit} />
-  </SendingPlace>
-);
+export function SubmitButton({ form, title, isValid = true, type }: SubmitButtonProps) {
+  const { setReady } = useFormScope();
+  useLayoutEffect(() => setReady(isValid), [isValid, setReady]);
+  return (
+    <SendingPlace isSending={form.isSubmitting}>
+      <FormButton title={title} type={type} isValid={isValid} onPress={form.handleSubmit} />
+    </SendingPlace>
+  );
+}
 
 interface SendingPlaceProps {
   isSending: boolean;
