@@ -62,6 +62,23 @@ test('a choice from the list reaches the screen as it stands there', async () =>
   expect(screen.queryByText('AmericanSamoa')).toBeNull();
 });
 
+test.each([
+  ['+65 9123 4567', false, '+65', '91234567'],
+  ['006591234567', false, '+65', '91234567'],
+  ['+1 684 733 1234', false, '+1 684', '7331234'],
+  ['+60 12-345 6789', false, '+60', '123456789'],
+  ['+6591234567', true, '+60', '6591234567'],
+])(
+  '"%s" filled in by the phone, with the code locked: %s, is %s and %s',
+  async (text, isLocked, code, kept) => {
+    await open('MY', isLocked);
+    fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
+    expect(screen.getByText(code)).toBeTruthy();
+    expect(setPhoneCode.mock.lastCall?.[0].dial_code).toBe(code);
+    expect(screen.getByRole('status').textContent).toBe(kept);
+  },
+);
+
 test('a locked code opens no list', async () => {
   await open('ID', true);
   fireEvent.click(screen.getByRole('button', { name: /\+6/ }));

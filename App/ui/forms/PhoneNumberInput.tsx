@@ -10,7 +10,7 @@ import type { FormHandle, FormKey } from './formHandle';
 import { InputWrapper } from './InputWrapper';
 import { ListField } from './ListField';
 import { ListSheet } from './ListSheet';
-import { readPhoneNumber } from './phoneNumber';
+import { findOtherCode, readPhoneNumber } from './phoneNumber';
 import { useFieldBorder } from './useFieldBorder';
 
 interface PhoneNumberInputProps<Form> {
@@ -49,6 +49,15 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
     );
   }, []);
 
+  const shown = String(formikProps.values[formikKey] ?? '');
+  const type = (text: string) => {
+    // Phones fill in and paste a number with its own country's code. A "+" typed before the number there changes no code.
+    const isNew = text.replace(/\D/g, '') !== shown;
+    const other = isNew && !countryDisabled ? findOtherCode(text, selectedCode) : undefined;
+    if (other) choose(other);
+    void formikProps.setFieldValue(formikKey, readPhoneNumber(text, (other ?? selectedCode).dial_code));
+  };
+
   const leave = (event: BlurEvent) => {
     formikProps.handleBlur(formikKey)(event);
     // The browser's text boxes don't know `onEndEditing`.
@@ -77,10 +86,8 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
               autoComplete="tel-national"
               // Room for the longest number, pasted with its code and gaps.
               maxLength={24}
-              value={String(formikProps.values[formikKey] ?? '')}
-              onChangeText={(text) =>
-                formikProps.setFieldValue(formikKey, readPhoneNumber(text, selectedCode.dial_code))
-              }
+              value={shown}
+              onChangeText={type}
               onFocus={highlight}
               onBlur={leave}
             />
