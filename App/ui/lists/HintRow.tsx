@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
 import { PictureView } from '../photos/Picture';
 import { AppText } from '../text/AppText';
@@ -11,16 +11,23 @@ interface HintRowProps {
   icon?: Picture;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
+  /** Without it, the row is a plain title, which screen readers don't take for a button. */
   onHintPress?: () => void;
 }
 
 export function HintRow({ title, icon, titleStyle, style, onHintPress }: HintRowProps) {
-  return (
-    <Tappable reach={12} onPress={onHintPress} style={[styles.row, style]}>
+  const content = (
+    <>
       <AppText tKey={title} fwBold primaryColor style={[styles.title, titleStyle]}>
         {title}
       </AppText>
       {icon && <PictureView picture={icon} style={styles.icon} />}
+    </>
+  );
+  if (!onHintPress) return <View style={[styles.row, style]}>{content}</View>;
+  return (
+    <Tappable reach={12} onPress={onHintPress} style={[styles.row, style]}>
+      {content}
     </Tappable>
   );
 }
