@@ -109,6 +109,7 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
                 aria-describedby={message ? id : undefined}
                 placeholder={BOXES[part].placeholder}
                 keyboardType="phone-pad"
+                maxFontSizeMultiplier={2}
                 autoComplete="off"
                 value={parts[part]}
                 onChangeText={(text) => readText(part, text)}
@@ -133,7 +134,8 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
 const styles = StyleSheet.create({
   frame: { justifyContent: 'flex-start' },
   part: { flexDirection: 'row', alignItems: 'center', width: 68 },
-  box: { textAlign: 'center' },
+  // All of the width: with large system text a year would be cut off.
+  box: { textAlign: 'center', paddingHorizontal: 0 },
   // As close to its field as the messages of other fields.
   message: { marginTop: -Metrics.baseMargin, marginBottom: Metrics.baseMargin },
 });
