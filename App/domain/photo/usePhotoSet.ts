@@ -93,7 +93,7 @@ let lostUploads = 0;
 
 const NOT_SENT = { ok: false, status: null, data: null, problem: 'UNKNOWN_ERROR' } as const;
 
-/** From whatever stands before the service, which gives no reason. */
+/** The status by which a server in front of the service refuses a photo. It comes without a text for the member. */
 const TOO_LARGE = 413;
 
 type Answer = HttpResponse<Media | null, ErrorBody>;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
-/** Milliseconds. Browsers look only after the finger has gone which row it has tapped. */
+/** Milliseconds that rows stay in place after a touch: browsers only then find out which row was tapped. */
 const TAP_TIME = 400;
 
 /** Answers with the newest rows or, while a finger touches the list, with those that it came down on. */

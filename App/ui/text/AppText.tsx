@@ -3,7 +3,10 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 
-/** Styles that a property switches on. Of two that clash the later counts, over both tables; `color` stands between. */
+/**
+ * Each property switches on the style of its name. Where two styles set the same thing, the later row wins; those of the
+ * second table also win over `color`.
+ */
 const sizesAndGreys = StyleSheet.create({
   small: { fontSize: Fonts.size.small },
   caption: { fontSize: Fonts.size.caption },
