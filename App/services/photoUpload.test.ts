@@ -31,7 +31,7 @@ test.each([
     return answers.get(name) ?? { ok: true, data: [{ id: name, url: name }] };
   };
   const api = { uploadMedia } as unknown as Api;
-  const { items, failed } = await uploadFiles(api, await prepareAll(photos));
+  const { items, failed } = await uploadFiles(api, await prepareAll(photos, jest.fn()));
   expect(sent.join('')).toBe(tried);
   expect(items.map(({ id }) => id).join('')).toBe(arrived);
   expect(failed).toBe(photos.length - arrived.length);

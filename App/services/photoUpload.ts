@@ -73,11 +73,18 @@ export const largeLast = (photos: readonly PickedPhoto[]): PickedPhoto[] => [
 
 /**
  * Makes photos ready to be sent, one after the other: phones have no room for many large pictures at once. To be called once
- * for all attempts, as the original of a photo that was made smaller is deleted.
+ * for all attempts, as the original of a photo that was made smaller is deleted. What is no picture is left out, and told by
+ * `onUnreadable`.
  */
-export async function prepareAll(photos: readonly PickedPhoto[]): Promise<DeviceFile[]> {
+export async function prepareAll(
+  photos: readonly PickedPhoto[],
+  onUnreadable: (error: unknown) => void,
+): Promise<DeviceFile[]> {
   const files: DeviceFile[] = [];
-  for (const photo of photos) files.push(await preparePhoto(photo));
+  for (const photo of photos) {
+    const file = await preparePhoto(photo).catch(onUnreadable);
+    if (file) files.push(file);
+  }
   return files;
 }
 

@@ -10,7 +10,7 @@ jest.mock('App/platform/alert', () => ({ chooseAction: jest.fn(), showAlert: jes
 jest.mock('App/platform/files', () => ({
   // The form, as the list of its parts.
   buildForm: async (parts: unknown) => parts,
-  isPicture: async () => true,
+  isPicture: async (uri: string) => !uri.includes('odd'),
   releaseFile: jest.fn(),
   resizePhoto: async (uri: string) => ({ uri: `${uri}#small`, type: 'image/jpeg', name: 'small.jpg' }),
   pickPhotos: jest.fn(),
@@ -125,6 +125,16 @@ test('without a place for one photo none is sent, until there is one', async () 
   service.uploadMediaCommon?.mockResolvedValue({ kind: 'ok' });
   await agree();
   expect(updateItems.mock.lastCall?.[1]).toHaveLength(2);
+});
+
+test('a file that is no picture keeps none of the others from being sent', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const [record] = media('1');
+  service.uploadMedia?.mockResolvedValue({ ok: true, data: [record] });
+  jest.mocked(pickPhotos).mockResolvedValue([photo('a'), photo('odd'), photo('b')]);
+  await add('Choose from Gallery');
+  expect(updateItems.mock.calls).toEqual([['damage', [record, record]]]);
+  expect(logEvent).toHaveBeenCalledTimes(1);
 });
 
 test('documents go to the core service from everywhere', async () => {

@@ -55,6 +55,14 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
     ]);
   };
 
+  const reportFault = (error: unknown, again?: Delivery) => {
+    console.warn('Upload failed', error);
+    if (error instanceof UnreadablePhoto) showFlashMessage(t('unreadable_photo'), 'danger');
+    else tellFailure(again);
+    logEvent({ key: 'upload_fail', data: { component: COMPONENT } }, ['firebase']);
+    streamEvent({ data: { type: 'upload_fail', component: COMPONENT } });
+  };
+
   const send = async (deliver: Delivery) => {
     mark(true);
     try {
@@ -62,12 +70,8 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
       if (items.length > 0) onUploaded?.(items);
       if (failed > 0) tellFailure(again);
     } catch (error) {
-      console.warn('Upload failed', error);
-      if (error instanceof UnreadablePhoto) showFlashMessage(t('unreadable_photo'), 'danger');
-      // The owner has kept the photos that could be kept.
-      else tellFailure(onPicked ? undefined : deliver);
-      logEvent({ key: 'upload_fail', data: { component: COMPONENT } }, ['firebase']);
-      streamEvent({ data: { type: 'upload_fail', component: COMPONENT } });
+      // An owner with `onPicked` has kept the photos that could be kept.
+      reportFault(error, onPicked ? undefined : deliver);
     } finally {
       mark(false);
     }
@@ -77,7 +81,7 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
     if (photos.length === 0) return;
     if (onPicked) return send(() => onPicked(photos).then(() => ({ items: [], failed: 0 })));
     const isCommon = destination === 'common';
-    const files = prepareAll(isCommon ? photos : largeLast(photos));
+    const files = prepareAll(isCommon ? photos : largeLast(photos), (error) => reportFault(error));
     return send(async () =>
       isCommon ? uploadToStorage(api, await files, path) : uploadFiles(api, await files),
     );
