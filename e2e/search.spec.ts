@@ -63,6 +63,31 @@ test('a position that comes late does not replace the place chosen meanwhile', a
   expect(world.sent(EXPLORE).at(-1)?.query).toMatchObject({ lat: '5.4373' });
 });
 
+test('a position that comes late does not close the search in which somebody is typing', async ({
+  page,
+  signIn,
+}) => {
+  await signIn(AINA);
+  await page.goto('/');
+  await press(page, 'Search for a location');
+  const places = page.getByRole('dialog');
+  await places.getByRole('textbox').waitFor();
+  await page.evaluate(() => {
+    const find = (found: PositionCallback) =>
+      Object.assign(window, {
+        tellPosition: () => found({ coords: { latitude: 3.1, longitude: 101.7 } } as GeolocationPosition),
+      });
+    navigator.geolocation.getCurrentPosition = find;
+  });
+  await press(page, 'Use my current location');
+  await places.getByRole('textbox').fill('gurney');
+  await expect(button(page, /^Gurney Plaza/)).toBeVisible();
+  await page.evaluate(() => (window as unknown as { tellPosition: () => void }).tellPosition());
+  // The button comes back when the search for the position has ended.
+  await expect(button(page, 'Use my current location')).toBeVisible();
+  await expect(places.getByRole('textbox')).toHaveValue('gurney');
+});
+
 test('the dates of a search go once they have begun', async ({ page, signIn, world }) => {
   await signIn(AINA);
   await page.clock.install();

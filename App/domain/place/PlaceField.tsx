@@ -12,7 +12,7 @@ import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PictureView } from 'App/ui/photos/Picture';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** The name of the place where the device is. No search finds it. */
@@ -39,6 +39,8 @@ export function PlaceField({ text, onChange, onLocated }: PlaceFieldProps) {
   const [isLocating, setLocating] = useState(false);
   const isBusy = isFetching || isLocating;
   const isHere = useIsHere();
+  const newestText = useRef(text);
+  newestText.current = text;
 
   const locate = async () => {
     setLocating(true);
@@ -46,6 +48,8 @@ export function PlaceField({ text, onChange, onLocated }: PlaceFieldProps) {
     // The position may come after the person has closed the window or chosen another place.
     if (!isHere()) return;
     setLocating(false);
+    // Indoors a phone may search for long: whoever types a name meanwhile no longer waits for the position.
+    if (newestText.current !== text) return;
     if (typeof found === 'string') showAlert('', t(found));
     else onLocated?.(found);
   };
