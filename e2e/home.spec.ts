@@ -62,12 +62,14 @@ test('cars near the member are asked for even when the position comes late', asy
     .toEqual([{}, { lat: '5.4', lng: '100.3' }]);
 });
 
-test('a home page that did not load can be asked for again', async ({ page, world }) => {
-  world.next(HOME).fail(503);
-  await page.goto('/');
-  await press(page, 'Try again');
-  await expect(heading(page, 'Your favorites')).toBeVisible();
-});
+for (const status of [503, 404]) {
+  test(`a home page that was answered with ${status} can be asked for again`, async ({ page, world }) => {
+    world.next(HOME).fail(status);
+    await page.goto('/');
+    await press(page, 'Try again');
+    await expect(heading(page, 'Your favorites')).toBeVisible();
+  });
+}
 
 test('a section with too few cars is left out', async ({ page, world }) => {
   const feed = (await world.as(world.member(AINA))(HOME)) as HomeFeed;

@@ -66,7 +66,7 @@ export function useHomeFeeds() {
     country,
     feed: home.data ?? stored?.home ?? null,
     pending: pending.data ?? stored?.pending ?? null,
-    isFailed: home.isFailed,
+    isFailed: home.isFailed || home.refusal !== null,
     reload,
   };
 }
