@@ -63,11 +63,16 @@ test('cars near the member are asked for even when the position comes late', asy
 });
 
 for (const status of [503, 404]) {
-  test(`a home page that was answered with ${status} can be asked for again`, async ({ page, world }) => {
+  test(`a home page that was answered with ${status} can be asked for again, and the cities come with it`, async ({
+    page,
+    world,
+  }) => {
     world.next(HOME).fail(status);
+    world.next('GET /core/v1/app-settings').fail(503);
     await page.goto('/');
     await press(page, 'Try again');
     await expect(heading(page, 'Your favorites')).toBeVisible();
+    await expect(heading(page, 'Top cities')).toBeVisible();
   });
 }
 

@@ -3,7 +3,7 @@ import { useT } from 'App/base/translations/Translator';
 import { useUpdateRequired } from 'App/context/useUpdateRequired';
 import { openRoute } from 'App/navigation/openRoute';
 import { api } from 'App/services/api';
-import { useAppDispatch } from 'App/state';
+import { useAppDispatch, useAppSelector } from 'App/state';
 import SettingActions from 'App/state/setting';
 import UserActions from 'App/state/user';
 import { Notice } from 'App/ui/pages/Notice';
@@ -36,6 +36,12 @@ export default function HomeScreen() {
     dispatch(UserActions.userRequest());
     dispatch(SettingActions.settingRequest());
   }, []);
+  // At the very first start there are no stored settings: if the request fails, the app has no cities and brands to choose
+  // from. Once home itself has loaded, the line is back.
+  const lacksSettings = useAppSelector(({ setting }) => setting.list === null && setting.error === true);
+  useEffect(() => {
+    if (feed && lacksSettings) dispatch(SettingActions.settingRequest());
+  }, [feed]);
 
   const readTerms = () => {
     stopAsking();
