@@ -139,3 +139,26 @@ test('a new position leaves the member where they are in the list; another count
   unmount();
   expect(store.getState().listing).toMatchObject({ list: {}, paginationHash: null });
 });
+
+test('after a new position from which the cars could not be read, the list stays and can still be continued', async () => {
+  const { store, search, state, cars } = open();
+  await state(1, 'done');
+  act(() => search().more());
+  await state(2, 'done');
+
+  ends = ['fails'];
+  act(() => void store.dispatch(LocationActions.locationSet({ lat: 4, lng: 101 })));
+  await state(2, 'failed');
+  expect(cars()).toEqual(['car 1', 'car 2']);
+
+  act(() => search().more());
+  await times(5);
+  await state(2, 'done');
+  act(() => search().more());
+  await state(3, 'done');
+  expect(asked().map(({ page, lat }) => [page, lat])).toEqual([
+    ...[1, 2].map((page) => [page, 3]),
+    ...[1, 1, 2, 3].map((page) => [page, 4]),
+  ]);
+  expect(cars()).toEqual(['car 1', 'car 2', 'car 3']);
+});

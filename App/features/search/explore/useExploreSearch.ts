@@ -30,7 +30,10 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
   const [wanted, setWanted] = useState(() => inCity(city));
   const [country, setCountry] = useState(code);
   const [request, setRequest] = useState<PageRequest>({ page: 1, state: 'loading' });
-  /** What the member scrolls through while the same cars are read again, from where the phone is now. */
+  /**
+   * What the member scrolls through while the same cars are read again, because the phone has moved. It stays if that fails:
+   * the list then ends with the failure, and trying again reads all of its pages once more.
+   */
   const [kept, setKept] = useState<ListingPages | null>(null);
 
   if (code !== country) {
@@ -44,8 +47,8 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
     const { kind } = await dispatch(ListingActions.listingRequest({ page, ...search }));
     if (kind === 'cancelled') return;
     if (kind === 'done' && page < last) return load(page + 1, last);
-    setKept(null);
-    setRequest({ page, state: kind === 'done' ? 'done' : 'failed' });
+    if (kind === 'done') setKept(null);
+    setRequest({ page: last, state: kind === 'done' ? 'done' : 'failed' });
   };
 
   // Clears the list when the country changes or the screen closes: the next search would show these cars at first.
@@ -63,14 +66,14 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
 
   const loadMore = useRef(() => {});
   loadMore.current = () => {
-    const page = nextPage(found, request);
-    if (page) void load(page);
+    const page = nextPage(kept ?? found, request);
+    if (page) void (kept ? load(1, kept.currentPage) : load(page));
   };
 
   return {
     search,
     found: kept ?? found,
-    request: kept ? { ...request, state: 'done' as const } : request,
+    request: kept && request.state === 'loading' ? { ...request, state: 'done' as const } : request,
     change: (change: Search) => setWanted((now) => ({ ...now, ...change })),
     more: () => {
       clearTimeout(delay.current);
