@@ -157,6 +157,13 @@ test('a request that was running when the app was closed does not show a spinner
   });
 });
 
+test('an iPhone that would not tell its position can be used again after a restart', async () => {
+  const app = await launch();
+  app.dispatch(SettingActions.settingLocationModal({ forceShow: true }));
+  leave();
+  expect((await launch()).getState().setting.locationModal.forceShow).toBe(false);
+});
+
 test('what happens before the stored state is read is not undone by it', async () => {
   store('5', copy);
   const { setting, user } = (await launch(SettingActions.settingHmsAvailable(true))).getState();

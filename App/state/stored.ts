@@ -30,10 +30,13 @@ function withoutOldBookings(list: Booking[]): Booking[] {
 
 type StoredFields = { [Name in SliceName]?: (slice: RootState[Name]) => Partial<RootState[Name]> };
 
-/** What is stored of slices that hold tokens, passwords, forms or past bookings. */
+/** What is stored of slices that also hold tokens, passwords, forms, past bookings or open windows. */
 const FIELDS: StoredFields = {
   auth: ({ socialLogin }) => ({ socialLogin: socialLogin && 'earlier' }),
   registration: ({ lostEmail, draft }) => ({ lostEmail, draft }),
+  // Without `locationModal`: the window that it opens covers the whole app and can't be closed. Stored, it would come back
+  // at each start, though the member may only want to look at cars.
+  setting: ({ list, isHmsAvailable }) => ({ list, isHmsAvailable }),
   payment: ({ list, channels }) => ({ list, channels }),
   rent: ({ list, history }) => ({ list, history: withoutOldBookings(history) }),
   reservation: ({ list, pending }) => ({ list: list && withoutOldBookings(list), pending }),
