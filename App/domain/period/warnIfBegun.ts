@@ -5,7 +5,7 @@ import { type BookingPeriod, hasBegun } from './bookingPeriod';
 /** To be asked before anything is done with a period that was chosen earlier. Tells the person when its pick-up has passed. */
 export function warnIfBegun(period: Partial<BookingPeriod>): boolean {
   const isOver = hasBegun(period);
-  // Often asked while its page comes into view, which ends the messages of the page before.
+  // Pages call this when they come into view: an ordinary message would go at that moment, with those of the page before.
   if (isOver) tellNextScreen(t('period_begun'), 'warning');
   return isOver;
 }

@@ -9,7 +9,7 @@ import {
 
 /** Milliseconds for which each slide is shown. */
 const SLIDE_TIME = 5000;
-/** So many milliseconds after its last scroll event, the strip stands still. */
+/** Milliseconds without a scroll event after which the strip stands still. */
 const STOP_TIME = 150;
 
 function useReducedMotion(): boolean {

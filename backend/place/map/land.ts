@@ -19,7 +19,7 @@ export const islands: Spot[][] = lines.map((line) => {
   return ring[0] ? [...ring, ring[0]] : ring;
 });
 
-/** Whoever walks eastwards from a spot on the island crosses its coast an odd number of times. */
+/** Whether a spot lies on an island: a line from there to the east then crosses the coast an odd number of times. */
 const isInside = ([x, y]: Spot, ring: Spot[]) =>
   ring.filter(([ax, ay], index) => {
     const [bx, by] = ring[index + 1] ?? [ax, ay];

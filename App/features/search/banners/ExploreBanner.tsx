@@ -72,7 +72,7 @@ function PendingBanner({ otherwise }: { otherwise?: ReactNode }) {
   );
 }
 
-/** Offers a newer version of the app. Once closed, the banner comes back only for the version after that one. */
+/** Offers a newer version of the app. Once closed, the banner stays away until the search is opened anew. */
 function VersionBanner() {
   const latest = useAppSelector(({ setting }) => setting.list?.latestAppVersion);
   const [closedVersion, setClosedVersion] = useState<string>();

@@ -37,7 +37,7 @@ export function ExploreResults({ explore, onSearchPlaces }: ExploreResultsProps)
   const { found, request, search, filterCount, period, retry } = explore;
   const user = useAppSelector((state) => state.user);
   const { city, collections } = useCollections(explore.city?.slug);
-  /** Once true, it stays so until the screen is closed. */
+  /** Whether the heading has ever named the country's main city, as the member's own was not known. */
   const [isForcedCity, setForcedCity] = useState(false);
   const hasFailed = request.state === 'failed';
   const isOld = isOutdated(request);
