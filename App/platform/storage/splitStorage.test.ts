@@ -2,17 +2,18 @@ import { type SmallStore, splitStorage } from './splitStorage';
 
 /** As strict as the phones' secure store. */
 function smallStore(items: Map<string, string>): SmallStore {
-  const checked = (key: string) => {
+  const checked = (key: string, options: object = {}) => {
+    if (typeof options !== 'object') throw new Error('Options are an object');
     if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key ${key}`);
     return key;
   };
   return {
-    read: async (key) => items.get(checked(key)) ?? null,
+    read: async (...request) => items.get(checked(...request)) ?? null,
     write: async (key, value) => {
       if (Buffer.byteLength(value) > 2048) throw new Error('Too long');
       items.set(checked(key), value);
     },
-    erase: async (key) => void items.delete(checked(key)),
+    erase: async (...request) => void items.delete(checked(...request)),
   };
 }
 

@@ -37,10 +37,13 @@ export function splitStorage(store: SmallStore): KeyValueStorage {
     return start === undefined ? null : { set: Number(set), count: Number(count), start };
   }
 
+  const erasePieces = (key: string, entry: Entry) =>
+    Promise.all(pieceKeys(key, entry).map((name) => store.erase(name)));
+
   async function read(key: string): Promise<string | null> {
     const entry = await readEntry(key);
     if (!entry) return null;
-    const rest = await Promise.all(pieceKeys(key, entry).map(store.read));
+    const rest = await Promise.all(pieceKeys(key, entry).map((name) => store.read(name)));
     return rest.includes(null) ? null : entry.start + rest.join('');
   }
 
@@ -51,13 +54,13 @@ export function splitStorage(store: SmallStore): KeyValueStorage {
     const entry: Entry = { set: old?.set === 0 ? 1 : 0, count: rest.length, start };
     await Promise.all(pieceKeys(key, entry).map((name, index) => store.write(name, rest[index] ?? '')));
     await store.write(key, `${entry.set}.${entry.count}.${start}`);
-    if (old) await Promise.all(pieceKeys(key, old).map(store.erase));
+    if (old) await erasePieces(key, old);
   }
 
   async function erase(key: string): Promise<void> {
     const old = await readEntry(key);
     await store.erase(key);
-    if (old) await Promise.all(pieceKeys(key, old).map(store.erase));
+    if (old) await erasePieces(key, old);
   }
 
   return {

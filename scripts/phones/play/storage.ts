@@ -3,6 +3,11 @@ import type { Phone } from './phone';
 
 type Done = (error: null) => void;
 
+/** Expo's modules refuse options of any other type. */
+function checkOptions(options: unknown): void {
+  if (typeof options !== 'object') throw new Error('The options of the secure store are no object');
+}
+
 /** What the app keeps on the phone: most in plain storage, secrets in the system's safe. */
 export function playStorage({ later }: Phone): Record<string, NativeModule> {
   const plain = new Map<string, string>();
@@ -26,9 +31,18 @@ export function playStorage({ later }: Phone): Record<string, NativeModule> {
       },
     },
     ExpoSecureStore: {
-      getValueWithKeyAsync: async (key: string) => safe.get(key) ?? null,
-      setValueWithKeyAsync: async (value: string, key: string) => void safe.set(key, value),
-      deleteValueWithKeyAsync: async (key: string) => void safe.delete(key),
+      getValueWithKeyAsync: async (key: string, options: unknown) => {
+        checkOptions(options);
+        return safe.get(key) ?? null;
+      },
+      setValueWithKeyAsync: async (value: string, key: string, options: unknown) => {
+        checkOptions(options);
+        safe.set(key, value);
+      },
+      deleteValueWithKeyAsync: async (key: string, options: unknown) => {
+        checkOptions(options);
+        safe.delete(key);
+      },
     },
   };
 }
