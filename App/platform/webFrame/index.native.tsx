@@ -1,14 +1,18 @@
 import { openAddress } from 'App/platform/address';
 import { useImperativeHandle, useRef } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { outsideAddresses } from './outsideAddresses';
 import { readableHtml } from './readableHtml';
 import type { WebFramePort, WebFrameProps } from './types';
 
 const BRIDGE = 'window.postMessage = (text) => window.ReactNativeWebView.postMessage(String(text)); true;';
 
-/** A text's links open outside of the app, and only web addresses do: others could start any program, or this app. */
-function stayInText({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean {
+/**
+ * A text's links open outside of the app, and only web addresses do: others could start any program, or this app. Android
+ * asks for the top frame only, and leaves `isTopFrame` out.
+ */
+function stayInText({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }): boolean {
   if (!isTopFrame || url.startsWith('about:')) return true;
   if (/^https?:/i.test(url)) openAddress(url).catch(console.warn);
   return false;
@@ -35,8 +39,14 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
   /** Opens other apps' links outside. They are reported, too, as some pages end with a link into this app. */
   const stayOnPages = ({ url }: { url: string }) => {
     if (ON_A_PAGE.test(url)) return true;
-    reportAddress(url);
-    openAddress(url).catch(console.warn);
+    const [outside, fallback] = outsideAddresses(url);
+    reportAddress(outside);
+    openAddress(outside)
+      .catch((error) => {
+        if (!fallback) throw error;
+        return openAddress(fallback);
+      })
+      .catch(console.warn);
     return false;
   };
   return (
@@ -52,7 +62,7 @@ function Frame({ source, title, loadingView, ref, ...tell }: WebFrameProps) {
       cacheEnabled={Platform.OS !== 'ios'}
       thirdPartyCookiesEnabled
       startInLoadingState={Boolean(loadingView)}
-      renderLoading={() => <>{loadingView}</>}
+      renderLoading={() => <View style={StyleSheet.absoluteFill}>{loadingView}</View>}
       accessibilityLabel={title}
       onLoad={onLoad}
       onError={onError}
