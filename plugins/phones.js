@@ -76,6 +76,8 @@ const phonePlugins = (settings) => [
       clientToken: settings.FACEBOOK_CLIENT_TOKEN,
       displayName: 'Korvi',
       scheme: `fb${settings.FACEBOOK_APP_ID}`,
+      // Of Android only: nothing else there starts Facebook's library. iPhones start it by themselves.
+      isAutoInitEnabled: true,
     },
   ],
   'react-native-appsflyer',

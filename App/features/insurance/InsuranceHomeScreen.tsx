@@ -20,7 +20,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useColumnWidth } from 'App/ui/theme/scale';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InsuranceBenefitHighlights } from './InsuranceBenefitHighlights';
 import { InsurancePolicyList } from './InsurancePolicyList';
@@ -44,16 +44,15 @@ export default function InsuranceHomeScreen() {
   const { data, isLoading, load, refresh } = useLoaded(api.insuranceExplore);
   useKeepFresh(refresh);
   return (
-    <View style={styles.screen}>
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
         contentContainerStyle={[styles.page, { paddingBottom: bottom + Metrics.doubleSection }]}
       >
         <Banner />
         {data ? <Content {...data} /> : isLoading ? <LoadingIndicator /> : <LoadFailure onRetry={load} />}
       </ScrollView>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 
