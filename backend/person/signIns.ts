@@ -17,10 +17,13 @@ export interface Token {
 /** Who is signed in, and how many days a new sign-in lasts. */
 export const signIns = stateOf(() => ({ tokens: [] as Token[], days: 60 }));
 
+/** As long as those of real services: phones have to store long texts in pieces. */
+const longToken = () => Array.from({ length: 20 }, () => randomUUID()).join('-');
+
 export function giveToken(world: World, member: Member): Token {
   const { tokens, days } = signIns(world);
   const token = {
-    accessToken: randomUUID(),
+    accessToken: longToken(),
     refreshToken: randomUUID(),
     expiresIn: world.clock.in(days * DAY),
     member,

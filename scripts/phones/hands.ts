@@ -21,7 +21,8 @@ const isEnabled = ({ props }: View) =>
   (props.accessibilityState as { disabled?: boolean } | undefined)?.disabled !== true;
 
 /** The hands and eyes of who walks through the app. Each waits until it finds what it looks for, and fails if it doesn't. */
-export function createHands({ phone, views, windows, dialogs }: ReturnType<typeof startPhone>) {
+export function createHands(openApp: () => ReturnType<typeof startPhone>) {
+  let { phone, views, windows, dialogs, stop } = openApp();
   const read = () => readPage(views.tree(), dialogs.openDialog());
 
   async function waitFor<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
@@ -109,6 +110,13 @@ export function createHands({ phone, views, windows, dialogs }: ReturnType<typeo
         uri: null,
         params: { '+clicked_branch_link': true, ...params },
       }),
+    closeApp: () => stop(),
+    /** Closes the app, and opens it again. */
+    reopenApp: () => {
+      stop();
+      phone.note('close and open the app');
+      ({ phone, views, windows, dialogs, stop } = openApp());
+    },
     /** By Android's own button. iPhones have none. */
     goBack: async () => {
       if (phone.os === 'ios') return hands.press('Back');

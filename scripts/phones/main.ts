@@ -4,6 +4,7 @@ import { startServer } from '../../backend/server/server';
 import type { TestWorld } from '../../backend/server/world';
 import { createHands, type Hands } from './hands';
 import { startPhone } from './play/start';
+import { emptyMemory } from './play/storage';
 
 /** A way through the app, as a person goes it. `world` is the services' side, as in the browser tests. */
 export type Walk = (hands: Hands & { world: TestWorld }) => Promise<void>;
@@ -35,14 +36,11 @@ async function goWalk(os: 'android' | 'ios', bundle: string, name: string): Prom
   const fault = new Promise<never>((_, reject) => {
     fail = reject;
   });
-  const phone = startPhone({
-    os,
-    bundle,
-    manifest: writeManifest(address),
-    note,
-    report: (text) => fail(text),
-  });
-  const hands = createHands(phone);
+  const manifest = writeManifest(address);
+  const memory = emptyMemory();
+  const hands = createHands(() =>
+    startPhone({ os, bundle, manifest, memory, note, report: (text) => fail(text) }),
+  );
   try {
     await Promise.race([walk({ ...hands, world }), fault]);
     console.log(`✓ ${os}: ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
@@ -52,7 +50,7 @@ async function goWalk(os: 'android' | 'ios', bundle: string, name: string): Prom
     console.log(`✗ ${os}: ${name}\n${error}\n\nThe page:\n${hands.read()}\n\nBefore:\n${before}\n`);
     return false;
   } finally {
-    phone.stop();
+    hands.closeApp();
     await close();
   }
 }

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { SharedObject } from './expo';
 import type { NativeModule } from './modules';
 import { grantPermission } from './phone';
+import type { Memory } from './storage';
 import type { Windows } from './windows';
 
 const CACHE = 'file:///app/cache/';
@@ -14,8 +15,7 @@ const PICTURE = Buffer.from(
 const SLIDES_AWAY = 500;
 
 /** The camera, the gallery, and the photos that the app was given: copies in its cache. */
-export function playPhotos(windows: Windows) {
-  const files = new Set<string>();
+export function playPhotos(windows: Windows, { files }: Memory) {
   const addFile = () => {
     const uri = `${CACHE}${randomUUID()}.jpg`;
     files.add(uri);

@@ -10,7 +10,7 @@ import { hasText } from './page';
 import type { Phone } from './phone';
 import { playPhotos } from './photos';
 import { playReactions } from './reactions';
-import { playStorage } from './storage';
+import { type Memory, playStorage } from './storage';
 import { playSystem } from './system';
 import { playViews } from './views';
 import { playWindows } from './windows';
@@ -20,6 +20,7 @@ type Options = Pick<Phone, 'os' | 'report' | 'note'> & {
   bundle: string;
   /** What the app knows of itself: `app.config.js`. */
   manifest: object;
+  memory: Memory;
 };
 
 /** What nobody should ever read. */
@@ -28,7 +29,7 @@ const BROKEN_TEXTS = ['Invalid Date', controls.load_failure_title];
 type Methods = Record<string, (...values: unknown[]) => void>;
 
 /** A phone that opens the app. Nothing is drawn or laid out, but all that the app asks of a phone is there. */
-export function startPhone({ os, bundle, manifest, report, note }: Options) {
+export function startPhone({ os, bundle, manifest, memory, report, note }: Options) {
   let isOn = true;
   /** What the phone calls in the app. */
   const listeners = new Map<string, () => Methods>();
@@ -55,7 +56,7 @@ export function startPhone({ os, bundle, manifest, report, note }: Options) {
   const packages = readPackages(os);
   const dialogs = playDialogs(phone);
   const windows = playWindows(phone);
-  const photos = playPhotos(windows);
+  const photos = playPhotos(windows, memory);
   const views = playViews(phone, () => {
     react();
     for (const text of BROKEN_TEXTS) if (hasText(views.tree(), text)) report(`The page says "${text}".`);
@@ -70,7 +71,7 @@ export function startPhone({ os, bundle, manifest, report, note }: Options) {
   };
   const played: Record<string, NativeModule> = {
     ...playDevice(phone),
-    ...playStorage(phone),
+    ...playStorage(phone, memory),
     ...playExpoModules(phone, manifest),
     ...photos.modules,
   };

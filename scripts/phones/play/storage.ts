@@ -3,15 +3,22 @@ import type { Phone } from './phone';
 
 type Done = (error: null) => void;
 
+/** What stays on the phone while the app is closed. Most is in plain storage, secrets are in the system's safe. */
+export interface Memory {
+  plain: Map<string, string>;
+  safe: Map<string, string>;
+  /** Addresses of the app's own files. */
+  files: Set<string>;
+}
+
+export const emptyMemory = (): Memory => ({ plain: new Map(), safe: new Map(), files: new Set() });
+
 /** Expo's modules refuse options of any other type. */
 function checkOptions(options: unknown): void {
   if (typeof options !== 'object') throw new Error('The options of the secure store are no object');
 }
 
-/** What the app keeps on the phone: most in plain storage, secrets in the system's safe. */
-export function playStorage({ later }: Phone): Record<string, NativeModule> {
-  const plain = new Map<string, string>();
-  const safe = new Map<string, string>();
+export function playStorage({ later }: Phone, { plain, safe }: Memory): Record<string, NativeModule> {
   return {
     RNCAsyncStorage: {
       multiGet: (keys: string[], answer: (error: null, pairs: (string | null)[][]) => void) =>

@@ -1,7 +1,7 @@
 import type { Walk } from '../main';
 
-/** The pages that everybody opens first. */
-export const walk: Walk = async ({ logIn, press, wait, goBack }) => {
+/** The pages that everybody opens first. Whoever opens the app again is still signed in. */
+export const walk: Walk = async ({ logIn, press, wait, goBack, reopenApp }) => {
   await logIn('aina@korvi.test');
   await press(/^Toyota Yaris 2021/);
   await press('SELECT DATES');
@@ -10,4 +10,6 @@ export const walk: Walk = async ({ logIn, press, wait, goBack }) => {
   await goBack();
   await press(/Bookings/);
   await wait('START DRIVING');
+  reopenApp();
+  await wait('Popular cars');
 };
