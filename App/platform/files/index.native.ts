@@ -92,6 +92,9 @@ const port: FilesPort = {
       .resize(fitInside(original, box))
       .renderAsync();
     const saved = await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });
+    // Each takes up to 200 MB, and the next photo may come before the system frees them by itself.
+    original.release();
+    resized.release();
     return { uri: saved.uri, type: 'image/jpeg', name: saved.uri.split('/').at(-1) ?? 'photo.jpg' };
   },
   ...keptOnPhone,

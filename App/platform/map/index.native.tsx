@@ -96,10 +96,11 @@ function NativeMarker({ marker }: { marker: MapMarker }) {
       lngLat={[longitude, latitude]}
       anchor={anchor}
       offset={[0, -rise]}
-      // A press that went on would reach the map, and close what it has just opened.
       onPress={(event) => {
+        if (!onPress) return;
+        // A press that went on would reach the map, and close what it has just opened.
         event.stopPropagation();
-        onPress?.();
+        onPress();
       }}
     >
       {
