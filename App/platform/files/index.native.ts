@@ -6,13 +6,19 @@ import { fitInside } from './fitInside';
 import { keptOnPhone } from './keptOnPhone';
 import type { FilesPort, PickedPhoto } from './types';
 
-const photoOf = (asset: ImagePicker.ImagePickerAsset): PickedPhoto => ({
-  path: asset.uri,
-  filename: asset.fileName ?? undefined,
-  mime: asset.mimeType ?? 'image/jpeg',
-  // A photo of unknown size counts as large, so that it is made smaller before it is sent.
-  size: asset.fileSize ?? Number.MAX_SAFE_INTEGER,
-});
+/** Others, such as HEIC from an Android gallery, many browsers can't show. */
+const SHOWN_EVERYWHERE = /^image\/(jpe?g|png|gif|webp)$/;
+
+function photoOf({
+  uri,
+  fileName,
+  fileSize,
+  mimeType = 'image/jpeg',
+}: ImagePicker.ImagePickerAsset): PickedPhoto {
+  // What counts as large is made smaller before it is sent, and becomes a JPEG.
+  const size = SHOWN_EVERYWHERE.test(mimeType) && fileSize ? fileSize : Number.MAX_SAFE_INTEGER;
+  return { path: uri, filename: fileName ?? undefined, mime: mimeType, size };
+}
 
 /**
  * Milliseconds. iPhones answer while the camera or the gallery is still sliding away, and don't tell when it has
