@@ -46,10 +46,7 @@ module.exports = {
     usesAppleSignIn: true,
     googleServicesFile: process.env.GOOGLE_SERVICES_PLIST ?? './plugins/local/GoogleService-Info.plist',
     associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
-    infoPlist: {
-      ...purposes.ios,
-      LSApplicationQueriesSchemes: ['whatsapp', 'message', 'maps', 'comgooglemaps'],
-    },
+    infoPlist: purposes.ios,
   },
   android: {
     package: APP_ID,

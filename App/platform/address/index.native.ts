@@ -3,7 +3,6 @@ import type { AddressPort } from './types';
 
 const port: AddressPort = {
   openAddress: (address) => Linking.openURL(address),
-  canOpenAddress: (address) => Linking.canOpenURL(address),
   absoluteAddress: (address) => address,
   mapAddress: ({ latitude, longitude }) =>
     Platform.OS === 'ios'
@@ -14,4 +13,4 @@ const port: AddressPort = {
     `whatsapp://send?phone=${Platform.OS === 'ios' ? number.replace('+', '') : number}`,
 };
 
-export const { openAddress, canOpenAddress, absoluteAddress, mapAddress, whatsappAddress } = port;
+export const { openAddress, absoluteAddress, mapAddress, whatsappAddress } = port;

@@ -25,7 +25,6 @@ const port: AddressPort = {
     if (HANDED_OVER.includes(scheme)) return clickLink(address, '_self');
     if (!PHONES_ONLY.includes(scheme)) throw new Error(`Nothing here opens "${scheme}" addresses`);
   },
-  canOpenAddress: async (address) => [...PAGES, ...HANDED_OVER, ...PHONES_ONLY].includes(schemeOf(address)),
   absoluteAddress: (address) => (address.startsWith('/') ? `${location.origin}${address}` : address),
   // Few computers have a program for "geo:" addresses.
   mapAddress: ({ latitude, longitude }) =>
@@ -33,4 +32,4 @@ const port: AddressPort = {
   whatsappAddress: (number) => `whatsapp://send?phone=${number}`,
 };
 
-export const { openAddress, canOpenAddress, absoluteAddress, mapAddress, whatsappAddress } = port;
+export const { openAddress, absoluteAddress, mapAddress, whatsappAddress } = port;

@@ -7,7 +7,6 @@ interface MapPoint {
 export interface AddressPort {
   /** Opens a web page, a store page, a system setting, a mail or a call outside the app. Rejects if nothing can. */
   openAddress(address: string): Promise<void>;
-  canOpenAddress(address: string): Promise<boolean>;
   /** Completes a setting such as "/core/v1" with the server that the app came from. */
   absoluteAddress(address: string): string;
   /** The address that shows a point in the device's map program. */
