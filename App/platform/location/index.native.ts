@@ -11,6 +11,17 @@ const LAST_KNOWN = { maximumAge: 5000, timeout: 15_000, enableHighAccuracy: true
 /** Expo's positions come from the Google services on Android. */
 const needsOwnProvider = async () => Platform.OS === 'android' && !(await hasGms());
 
+async function expoPosition(accuracy: keyof typeof ACCURACY) {
+  const { networkAvailable } = await Location.getProviderStatusAsync();
+  return Location.getCurrentPositionAsync({
+    // On an Android that may not use Wi-Fi and cell towers to find itself, only a search with high accuracy asks the satellites.
+    accuracy: networkAvailable === false ? ACCURACY.high : ACCURACY[accuracy],
+    // Such a phone would ask the member to allow Wi-Fi and cell towers. To answer means leaving the app and coming back, which
+    // starts the next search: whoever said no would be asked again without end.
+    mayShowUserSettingsDialog: false,
+  });
+}
+
 const port: LocationPort = {
   isLocationGranted: async () => (await Location.getForegroundPermissionsAsync()).granted,
   requestLocation: async () => {
@@ -22,7 +33,7 @@ const port: LocationPort = {
   currentPosition: async (accuracy) =>
     (await needsOwnProvider())
       ? androidPosition({ enableHighAccuracy: accuracy === 'high', timeout: 15_000 })
-      : Location.getCurrentPositionAsync({ accuracy: ACCURACY[accuracy] }),
+      : expoPosition(accuracy),
   lastKnownPosition: async () =>
     (await needsOwnProvider())
       ? androidPosition(LAST_KNOWN)
