@@ -1,5 +1,10 @@
 import { isLocationGranted } from 'App/platform/location';
-import { androidPosition, stopWatching, watchPosition } from 'App/platform/location/androidProvider';
+import {
+  androidPosition,
+  freshPosition,
+  stopWatching,
+  watchPosition,
+} from 'App/platform/location/androidProvider';
 import { hasGms, hasHms } from 'react-native-device-info';
 import { locationError, NO_PERMISSION } from './locationError';
 import type { HuaweiPort, LatLng } from './types';
@@ -15,7 +20,9 @@ const port: HuaweiPort = {
   hasGoogleServices: hasGms,
   fusedLastLocation: async () => {
     if (!(await isLocationGranted())) throw locationError(NO_PERMISSION);
-    return (await androidPosition({ timeout: 15_000 })).coords;
+    // Where no new position is found, such as indoors, an old one is better than none.
+    const position = await freshPosition('balanced').catch(() => androidPosition({ timeout: 1000 }));
+    return position.coords;
   },
   requestFusedLocation: async () =>
     watchPosition(({ coords }) => {

@@ -2,7 +2,7 @@ import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import * as Location from 'expo-location';
 import { AppState, Platform } from 'react-native';
 import { hasGms } from 'react-native-device-info';
-import { androidPosition } from './androidProvider';
+import { androidPosition, freshPosition } from './androidProvider';
 import type { LocationPort } from './types';
 
 const ACCURACY = { balanced: Location.Accuracy.Balanced, high: Location.Accuracy.High };
@@ -31,9 +31,7 @@ const port: LocationPort = {
   },
   areLocationServicesOn: Location.hasServicesEnabledAsync,
   currentPosition: async (accuracy) =>
-    (await needsOwnProvider())
-      ? androidPosition({ enableHighAccuracy: accuracy === 'high', timeout: 15_000 })
-      : expoPosition(accuracy),
+    (await needsOwnProvider()) ? freshPosition(accuracy) : expoPosition(accuracy),
   lastKnownPosition: async () =>
     (await needsOwnProvider())
       ? androidPosition(LAST_KNOWN)
