@@ -14,6 +14,8 @@ import type { MapHandle, MapMarker, MapPort, MapViewProps } from './types';
 import { type View as MapArea, useClusters } from './useClusters';
 
 const ANIMATION = 500;
+/** Degrees, some 300 m. For points that lie closer together, the map would zoom in until no street is left to see. */
+const LEAST_SPAN = 0.003;
 const NONE: readonly MapMarker[] = [];
 
 function PhoneMap(props: MapViewProps) {
@@ -26,9 +28,16 @@ function PhoneMap(props: MapViewProps) {
     (): MapHandle => ({
       showRegion: (region, duration = ANIMATION) => camera.current?.fitBounds(boundsOf(region), { duration }),
       fitPoints: (points, margin, duration = ANIMATION) => {
-        const bounds = boundsAround(points);
+        const around = boundsAround(points);
+        if (!around) return;
+        const region = regionOf(around);
+        const bounds = boundsOf({
+          ...region,
+          latitudeDelta: Math.max(region.latitudeDelta, LEAST_SPAN),
+          longitudeDelta: Math.max(region.longitudeDelta, LEAST_SPAN),
+        });
         const padding = { top: margin, right: margin, bottom: margin, left: margin };
-        if (bounds) camera.current?.fitBounds(bounds, { duration, padding });
+        camera.current?.fitBounds(bounds, { duration, padding });
       },
     }),
   );
