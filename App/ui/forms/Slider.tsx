@@ -24,9 +24,15 @@ interface SliderProps extends Omit<SliderRange, 'step'> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Points that a finger moves sideways before it pulls the thumb. Phones begin to scroll after about 8. */
+const PULL = 4;
+
 interface Drag {
   thumb: number;
   pageX: number;
+  pageY: number;
+  /** The finger has moved sideways: it pulls the thumb, and does not scroll the page. */
+  isPull: boolean;
   /** The value where the drag began, not rounded to a step. */
   from: number;
   before: readonly number[];
@@ -44,7 +50,7 @@ export function Slider(props: SliderProps) {
   const share = (value: number) => (value - minimumValue) / Math.max(maximumValue - minimumValue, step);
   const valueAt = (x: number) => minimumValue + (x / length) * (maximumValue - minimumValue);
 
-  const startDrag = ({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) => {
+  const startDrag = ({ nativeEvent: { pageX, pageY, locationX } }: GestureResponderEvent) => {
     const touched = valueAt(locationX - thumbWidth / 2);
     const thumbIndex = nearestThumb(values, touched);
     const held = values[thumbIndex] ?? minimumValue;
@@ -53,11 +59,20 @@ export function Slider(props: SliderProps) {
     drag.current = {
       thumb: thumbIndex,
       pageX,
+      pageY,
+      isPull: false,
       from: isOnThumb ? held : touched,
       before: values,
       now: [...values],
     };
     props.onStart?.();
+  };
+  const isPull = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const current = drag.current;
+    if (!current) return false;
+    const sideways = Math.abs(pageX - current.pageX);
+    current.isPull = sideways > PULL && sideways > Math.abs(pageY - current.pageY);
+    return current.isPull;
   };
   const moveThumbAlong = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
     const current = drag.current;
@@ -92,13 +107,24 @@ export function Slider(props: SliderProps) {
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onStartShouldSetResponder={() => !disabled}
-      onResponderGrant={startDrag}
+      // Takes a pull over from the view below. While it lasts the page must not scroll when the finger drifts up or down:
+      // the thumb would spring back. Android obeys the answer of `onResponderGrant`, iPhones and browsers the next one.
+      onMoveShouldSetResponder={isPull}
+      onResponderGrant={() => true}
+      onResponderTerminationRequest={() => false}
       onResponderMove={moveThumbAlong}
       onResponderRelease={endDrag}
       onResponderTerminate={undoDrag}
       style={[styles.control, disabled && styles.disabled, props.style]}
     >
+      <View
+        onStartShouldSetResponder={() => !disabled}
+        onResponderGrant={startDrag}
+        onResponderMove={moveThumbAlong}
+        onResponderRelease={endDrag}
+        onResponderTerminate={() => !drag.current?.isPull && undoDrag()}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={[styles.track, { left: thumbWidth / 2, right: thumbWidth / 2 }]}>
         <View
           style={[
