@@ -14,6 +14,8 @@ const ROWS_AROUND = 2;
 /** Milliseconds without movement after which the wheel has stopped. */
 const STOPPED_AFTER = 120;
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
 interface WheelProps {
   label: string;
   rows: readonly string[];
@@ -29,6 +31,8 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
   const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Lists also scroll by themselves, when they are opened, closed or resized. Only a person may change the date. */
   const isTurnedByHand = useRef(false);
+  /** A finger drags the wheel. Only phones tell. */
+  const isHeld = useRef(false);
   const turnTo = (row: number, animated: boolean) => {
     shown.current = row;
     list.current?.scrollTo({ y: row * ROW, animated });
@@ -44,14 +48,22 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
     const row = chosen + by;
     if (row >= 0 && row < rows.length) onTurn(row);
   };
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const row = Math.max(0, Math.min(rows.length - 1, Math.round(nativeEvent.contentOffset.y / ROW)));
+  const rowAt = ({ nativeEvent }: ScrollEvent) =>
+    Math.max(0, Math.min(rows.length - 1, Math.round(nativeEvent.contentOffset.y / ROW)));
+  const waitForStop = (row: number) => {
     clearTimeout(stopTimer.current);
+    // The finger may rest for a moment and then turn the wheel on. Otherwise the wheel would jump back to the chosen row
+    // below the finger, and what it turns afterwards would not count on Android.
+    if (isHeld.current) return;
     // The wheel may have stopped between two rows, or on a row that is outside of the allowed dates.
     stopTimer.current = setTimeout(() => {
       isTurnedByHand.current = false;
       turnTo(latestChosen.current, row === latestChosen.current);
     }, STOPPED_AFTER);
+  };
+  const onScroll = (event: ScrollEvent) => {
+    const row = rowAt(event);
+    waitForStop(row);
     if (!isTurnedByHand.current || row === shown.current) return;
     shown.current = row;
     onTurn(row);
@@ -82,7 +94,15 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        onScrollBeginDrag={markTurnedByHand}
+        onScrollBeginDrag={() => {
+          isHeld.current = true;
+          clearTimeout(stopTimer.current);
+          markTurnedByHand();
+        }}
+        onScrollEndDrag={(event) => {
+          isHeld.current = false;
+          waitForStop(rowAt(event));
+        }}
         {...byHandInBrowsers(markTurnedByHand)}
       >
         <View style={styles.space} />

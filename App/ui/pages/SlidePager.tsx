@@ -84,6 +84,13 @@ export function SlidePager({ index, onIndexChanged, style, children }: SlidePage
       onTouchCancel={() => {
         isHeld.current = false;
       }}
+      // On Android the touch counts as cancelled as soon as it drags the strip, though the finger is still there.
+      onScrollBeginDrag={() => {
+        isHeld.current = true;
+      }}
+      onScrollEndDrag={() => {
+        isHeld.current = false;
+      }}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       style={[{ width }, style]}
