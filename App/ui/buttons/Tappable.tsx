@@ -10,10 +10,13 @@ import {
 } from 'react-native';
 import { useFormScope } from '../forms/FormScope';
 
-interface TappableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> {
+interface TappableProps
+  extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress' | 'accessibilityState'> {
   onPress?: () => void;
   /** How far the touch area reaches beyond the view, on every side. */
   reach?: number;
+  /** For a button that switches something on and off, or chooses a day: whether it is on. */
+  'aria-pressed'?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -40,6 +43,8 @@ export function Tappable({ reach = 0, style, children, onPress, ...pressable }: 
       {...pressable}
       {...(accessibilityRole === 'button' || disabled ? null : pressBySpaceBar(onPress))}
       accessibilityRole={accessibilityRole}
+      // Screen readers of phones get no `aria-pressed`: they say "selected".
+      accessibilityState={{ selected: pressable['aria-pressed'] }}
       disabled={disabled}
       onPress={onPress && unlessQuick(() => onPress())}
       hitSlop={reach}

@@ -18,7 +18,7 @@ interface MapButtonProps {
 export const MapButton = ({ icon, label, onPress, isBusy = false, reach, style }: MapButtonProps) => (
   <Tappable
     accessibilityLabel={label}
-    accessibilityState={{ busy: isBusy }}
+    aria-busy={isBusy}
     disabled={isBusy}
     reach={reach}
     onPress={onPress}
