@@ -35,6 +35,8 @@ export const backHeader: NativeStackNavigationOptions = {
   // The navigator would draw an empty heading.
   headerTitle: () => null,
   headerLeft: () => <BackButton />,
+  // iPhones would draw a bubble of glass around the arrow and the room on its left.
+  headerLeftBackgroundVisible: false,
   headerStyle: HeaderStyles.headerStyle,
   headerShadowVisible: false,
 };
