@@ -12,8 +12,13 @@ import { useEffect, useLayoutEffect } from 'react';
 
 const Stack = createNativeStackNavigator();
 
-/** Gives Android the slide that iPhones have. */
-const screenOptions = { animation: 'ios_from_right', headerTintColor: Colors.darkGreyDark } as const;
+const screenOptions = {
+  /** Gives Android the slide that iPhones have. */
+  animation: 'ios_from_right',
+  /** From iOS 26 on, a swipe anywhere would go back: whoever pulls a slider to the right would leave the page. */
+  fullScreenGestureEnabled: false,
+  headerTintColor: Colors.darkGreyDark,
+} as const;
 
 /** On each change of screen: ignores the second tap of a double tap, and hides the last screen's message. */
 function cleanUpBetweenScreens(): () => void {
