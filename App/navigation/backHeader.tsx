@@ -1,4 +1,3 @@
-import { platformKind } from 'App/platform/device';
 import { BackButton } from 'App/ui/buttons/BackButton';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -10,7 +9,7 @@ import { StyleSheet } from 'react-native';
 import { emptyHeader } from './lazyScreen';
 
 /** The flat header that the navigator draws. */
-export const HeaderStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   headerStyle: {
     height: Metrics.header,
     backgroundColor: Colors.background,
@@ -18,7 +17,6 @@ export const HeaderStyles = StyleSheet.create({
     boxShadow: Shadows.none,
   },
   title: {
-    width: platformKind === 'android' ? '80%' : undefined,
     marginVertical: 3,
     fontFamily: Fonts.type.bold,
     fontWeight: '500',
@@ -26,7 +24,6 @@ export const HeaderStyles = StyleSheet.create({
     color: Colors.text,
     textAlign: 'center',
   },
-  titleText: { textTransform: 'capitalize' },
 });
 
 /** A back arrow without a title. The navigator draws it, so people can go back while the screen's code still loads. */
@@ -37,7 +34,7 @@ export const backHeader: NativeStackNavigationOptions = {
   headerLeft: () => <BackButton />,
   // iPhones would draw a bubble of glass around the arrow and the room on its left.
   headerLeftBackgroundVisible: false,
-  headerStyle: HeaderStyles.headerStyle,
+  headerStyle: styles.headerStyle,
   headerShadowVisible: false,
 };
 
@@ -45,12 +42,5 @@ export const backHeader: NativeStackNavigationOptions = {
 export const titledHeader = (title: string): NativeStackNavigationOptions => ({
   ...backHeader,
   headerTitleAlign: 'center',
-  headerTitle: () => (
-    <AppText
-      tKey={title}
-      accessibilityRole="header"
-      subheader
-      style={[HeaderStyles.title, { width: 'auto' }]}
-    />
-  ),
+  headerTitle: () => <AppText tKey={title} accessibilityRole="header" subheader style={styles.title} />,
 });
