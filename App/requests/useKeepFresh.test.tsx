@@ -1,23 +1,9 @@
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { PageInView, pageListeners } from './testing/PageInView';
 import { useKeepFresh } from './useKeepFresh';
 
-/** What the hook listens to: "blur" when another page covers this one, "focus" when that page has gone. */
-const listeners: Record<string, () => void> = {};
-const navigation = {
-  isFocused: () => true,
-  addListener: (event: string, listener: () => void) => {
-    listeners[event] = listener;
-    return () => delete listeners[event];
-  },
-} as unknown as NavigationProp<ParamListBase>;
-const Page = ({ children }: { children: ReactNode }) => (
-  <NavigationContext value={navigation}>{children}</NavigationContext>
-);
-
-const cover = () => act(() => listeners.blur?.());
-const uncover = () => act(() => listeners.focus?.());
+const cover = () => act(() => pageListeners.blur?.());
+const uncover = () => act(() => pageListeners.focus?.());
 const showApp = (visibility: 'visible' | 'hidden') => {
   Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibility });
   document.dispatchEvent(new Event('visibilitychange'));
@@ -33,7 +19,10 @@ function openPage(options: Parameters<typeof useKeepFresh>[1] = {}) {
     readings.push((Date.now() - begin) / 1000);
     return new Promise((resolve) => setTimeout(resolve, 3000));
   };
-  const { rerender } = renderHook((now) => useKeepFresh(read, now), { initialProps: options, wrapper: Page });
+  const { rerender } = renderHook((now) => useKeepFresh(read, now), {
+    initialProps: options,
+    wrapper: PageInView,
+  });
   return { readings, rerender };
 }
 

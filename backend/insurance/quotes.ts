@@ -131,7 +131,7 @@ export function requestQuote(call: MemberCall): InsuranceQuote {
 
   const quote: InsuranceQuote = {
     ...{ id: 5001 + rows(world).length, searchId: search.search_id },
-    // The insurer answers at once where it prices online, and by hand for all other covers.
+    // The insurer prices some covers online, at once. For all others its staff need a day.
     status: coverage.type === 'api' ? 'active' : 'processing',
     ...{ expireAt: world.clock.in(14 * DAY), ncdAmount: Number(car.ncdPercentage) || 0 },
     ...{ sumInsured: Number(variant.SumInsured), coverage, product, addons: [], withRoadtax: false },

@@ -6,7 +6,7 @@ import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { OtpCodeInput } from './OtpCodeInput';
 import { type PhoneCodeParams, usePhoneChange } from './usePhoneChange';
 
-/** The last step to a new phone number: the code that was sent there. */
+/** Asks for the code that was sent to the member's new phone number. */
 export default function AccountOtpScreen({ route: { params } }: ScreenProps<PhoneCodeParams>) {
   const change = usePhoneChange(params);
   const { isChecking, isAccepted, retry } = change;

@@ -34,7 +34,7 @@ export default function SettingsScreen() {
       />
       {hasFailed && <LoadFailure onRetry={load} />}
       {settings
-        // The app has a page of its own for the language.
+        // The language is chosen on another page.
         .filter(({ key }) => key !== 'language')
         .map(({ key, title, isOn }) => (
           <Row key={key}>

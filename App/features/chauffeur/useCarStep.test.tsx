@@ -1,38 +1,25 @@
 import { openRoute } from 'App/navigation/openRoute';
+import { PageInView, pageListeners } from 'App/requests/testing/PageInView';
 import { api } from 'App/services/api';
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import type { TripParams } from './params';
 import { useCarStep } from './useCarStep';
 
 jest.mock('App/services/api', () => ({ api: { getMyCars: jest.fn(), getWMCar: jest.fn() } }));
 jest.mock('App/navigation/openRoute');
 
-const listeners: Record<string, () => void> = {};
-const navigation = {
-  isFocused: () => true,
-  addListener: (event: string, listener: () => void) => {
-    listeners[event] = listener;
-    return () => delete listeners[event];
-  },
-} as unknown as NavigationProp<ParamListBase>;
-const Page = ({ children }: { children: ReactNode }) => (
-  <NavigationContext value={navigation}>{children}</NavigationContext>
-);
-
 test('a member without a car adds one, and chooses it when they come back and go on again', async () => {
   const answer = (data: unknown) => ({ ok: true, status: 200, data, problem: null }) as never;
   jest.mocked(api.getMyCars).mockResolvedValue(answer([]));
   jest.mocked(api.getWMCar).mockResolvedValueOnce(answer({ rows: [] }));
   jest.mocked(api.getWMCar).mockResolvedValue(answer({ rows: [{ id: 1 }] }));
-  const { result } = renderHook(useCarStep, { wrapper: Page });
+  const { result } = renderHook(useCarStep, { wrapper: PageInView });
   await act(async () => {});
   const trip = {} as TripParams;
   act(() => result.current.goOn(trip));
   await act(async () => {
-    listeners.blur?.();
-    listeners.focus?.();
+    pageListeners.blur?.();
+    pageListeners.focus?.();
   });
   act(() => result.current.goOn(trip));
   expect(jest.mocked(openRoute).mock.calls.map(([name]) => name)).toEqual([

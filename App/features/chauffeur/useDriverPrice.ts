@@ -6,7 +6,7 @@ import type { WheelMateHours } from 'App/services/records/chauffeur';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef } from 'react';
 
-/** What a driver costs. `onRefused` hears that the service does not take what the price was asked for. */
+/** What a driver costs. Calls `onRefused` when the service refuses the hours, the car or the promo. */
 export function useDriverPrice(onRefused?: () => void) {
   const t = useT();
   const asked = useRef<WheelMateHours>(undefined);

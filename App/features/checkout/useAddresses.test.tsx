@@ -1,19 +1,11 @@
+import { PageInView } from 'App/requests/testing/PageInView';
 import { api } from 'App/services/api';
 import type { Address } from 'App/services/records';
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { useAddresses } from './useAddresses';
 
 jest.mock('App/services/api', () => ({ api: { getAddress: jest.fn(), deleteUserAddress: jest.fn() } }));
 
-const navigation = {
-  isFocused: () => true,
-  addListener: () => () => {},
-} as unknown as NavigationProp<ParamListBase>;
-const Page = ({ children }: { children: ReactNode }) => (
-  <NavigationContext value={navigation}>{children}</NavigationContext>
-);
 const answerWith = (data: unknown) => ({ ok: true, status: 200, data, problem: null }) as never;
 
 const [home, hotel]: Address[] = [{ id: 5 }, { id: 6 }];
@@ -31,7 +23,7 @@ test.each([
   );
   const setDelivery = jest.fn();
   const { result } = renderHook(() => useAddresses({ selectedAddress: home, setDelivery }), {
-    wrapper: Page,
+    wrapper: PageInView,
   });
   await act(async () => {});
   act(() => void result.current.remove(home as Address));

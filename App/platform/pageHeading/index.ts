@@ -13,7 +13,7 @@ const findHeading = () =>
     (heading) => isVisible(heading) && nameOf(heading) && !heading.closest('[aria-modal="true"]'),
   );
 
-/** Where the focus was on each page, by its heading: whoever comes back goes on from there. */
+/** What had the focus on each page, by the page's heading. It gets the focus again when somebody comes back. */
 const lastFocus = new WeakMap<HTMLElement, HTMLElement>();
 
 /** Without a focus, screen readers would go on from the top. A field that the page has focused itself keeps the focus. */

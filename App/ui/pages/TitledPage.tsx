@@ -10,6 +10,8 @@ import { useGoBack } from './useGoBack';
 interface TitledPageProps {
   /** Translation key. */
   title: string;
+  /** The text itself, such as a number plate. */
+  subtitle?: string;
   /** By default the arrow goes back one screen. */
   onBack?: () => void;
   /** Stays at the bottom of the screen, however long the page is. */
@@ -17,13 +19,13 @@ interface TitledPageProps {
   children: ReactNode;
 }
 
-export function TitledPage({ title, onBack, button, children }: TitledPageProps) {
+export function TitledPage({ title, subtitle, onBack, button, children }: TitledPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
   const leave = onBack ?? goBack;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <HeaderBar leftIcon={leave && Images.leftArrow} leftAction={leave} title={title} />
+      <HeaderBar leftIcon={leave && Images.leftArrow} leftAction={leave} title={title} subtitle={subtitle} />
       {children}
       {button && <View style={[styles.bar, { paddingBottom: bottom + Metrics.section }]}>{button}</View>}
     </View>

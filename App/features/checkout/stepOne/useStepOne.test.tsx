@@ -1,20 +1,16 @@
 import { CountryContext, type CountryContextValue } from 'App/context/country';
+import { PageInView } from 'App/requests/testing/PageInView';
 import { api } from 'App/services/api';
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useCarServices } from './useStepOne';
 
 jest.mock('App/services/api', () => ({ api: { getAddonsSetting: jest.fn() } }));
 
-const navigation = {
-  isFocused: () => true,
-  addListener: () => () => {},
-} as unknown as NavigationProp<ParamListBase>;
 const PageInMalaysia = ({ children }: { children: ReactNode }) => (
-  <NavigationContext value={navigation}>
+  <PageInView>
     <CountryContext value={{ code: 'MY' } as CountryContextValue}>{children}</CountryContext>
-  </NavigationContext>
+  </PageInView>
 );
 
 const ALL_DAY = { operationalHourFrom: '00:00', operationalHourTo: '23:59' };

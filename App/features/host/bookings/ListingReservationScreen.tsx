@@ -11,18 +11,14 @@ import ListingReservationActions from 'App/state/listingReservation';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { Card } from 'App/ui/lists/Card';
 import { SteadyList } from 'App/ui/lists/SteadyList';
-import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { TabbedPages } from 'App/ui/pages/TabbedPages';
-import { useGoBack } from 'App/ui/pages/useGoBack';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { AppText } from 'App/ui/text/AppText';
-import { Colors } from 'App/ui/theme/Colors';
-import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OwnListingParams } from '../params';
 import { useOwnListing } from '../useOwnListing';
 import { BookingRequestCard } from './BookingRequestCard';
@@ -76,19 +72,11 @@ export default function ListingReservationScreen({ route: { params } }: ScreenPr
   const { uuid } = params;
   const car = useOwnListing(uuid);
   const { list, hasFailed, read, retry } = useCarBookings(uuid);
-  const { top } = useSafeAreaInsets();
-  const goBack = useGoBack();
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <HeaderBar
-        leftIcon={goBack && Images.leftArrow}
-        leftAction={goBack}
-        title="bookings_menu"
-        subtitle={car?.registrationNo}
-      />
+    <TitledPage title="bookings_menu" subtitle={car?.registrationNo}>
       {list && <BookingTabs uuid={uuid} bookings={list} read={read} />}
       {!list && (hasFailed ? <LoadFailure onRetry={retry} /> : <LoadingIndicator />)}
-    </View>
+    </TitledPage>
   );
 }
 
@@ -150,7 +138,6 @@ function ReservationSummaryCard({ item, history }: { item: Reservation; history:
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.background },
   list: { flexGrow: 1, paddingHorizontal: Metrics.section, paddingBottom: Metrics.section },
   card: { flexDirection: 'row', gap: Metrics.halfSection, marginVertical: 5, padding: 15 },
   about: { flex: 1, gap: 10 },

@@ -32,7 +32,7 @@ export function HostAvailabilityCalendar({ days, selection, onDayPress }: HostAv
   );
 }
 
-/** A dot as below the days; days without one can't be booked. */
+/** Explains one colour of the dots below the days. Days that can't be booked have no dot. */
 const Sample = ({ color, tKey }: { color?: string; tKey: string }) => (
   <View style={styles.sample}>
     {color ? <View style={[styles.dot, { backgroundColor: color }]} /> : <AppText aria-hidden>00</AppText>}

@@ -12,8 +12,7 @@ import { FormSwitchRow } from 'App/ui/forms/FormikSwitchRow';
 import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
 import { Divider } from 'App/ui/lists/Divider';
 import { HintRow } from 'App/ui/lists/HintRow';
-import { HeaderBar } from 'App/ui/pages/HeaderBar';
-import { useGoBack } from 'App/ui/pages/useGoBack';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -24,7 +23,6 @@ import { Modal } from 'App/ui/windows/Modal';
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OwnListingParams } from '../params';
 import { useChangeListing, useOwnListing } from '../useOwnListing';
 import { HostAvailabilityCalendar } from './HostAvailabilityCalendar';
@@ -37,21 +35,13 @@ export function rangeLabel({ startDate, endDate }: Pick<AvailabilityRange, 'star
   return first === last ? `${first}` : `${first} - ${last}`;
 }
 
-/** The days of a car as ranges, which the host adds and takes away one by one. */
+/** Lists the periods in which a car can be booked. The host adds and removes them. */
 export default function ManageListingScreen({ route: { params } }: ScreenProps<OwnListingParams>) {
   const car = useOwnListing(params.uuid);
-  const { top } = useSafeAreaInsets();
-  const goBack = useGoBack();
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <HeaderBar
-        leftIcon={goBack && Images.leftArrow}
-        leftAction={goBack}
-        title="preferences_header"
-        subtitle={car?.registrationNo}
-      />
+    <TitledPage title="preferences_header" subtitle={car?.registrationNo}>
       {car && <Ranges car={car} />}
-    </View>
+    </TitledPage>
   );
 }
 
@@ -159,7 +149,6 @@ function OutsideAvailability({ car }: { car: HostListing }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.background },
   content: { gap: Metrics.section, padding: Metrics.section },
   ranges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   range: {

@@ -1,14 +1,11 @@
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { FormButton } from 'App/ui/forms/FormButton';
-import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { TabbedPages } from 'App/ui/pages/TabbedPages';
-import { useGoBack } from 'App/ui/pages/useGoBack';
-import { Colors } from 'App/ui/theme/Colors';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { OwnListingParams } from '../params';
 import { useOwnListing } from '../useOwnListing';
 import { PricingTab } from './EditPricingScreen';
@@ -19,16 +16,8 @@ import { SettingsTab } from './SettingsTab';
 export default function ManagePreferencesScreen({ route: { params } }: ScreenProps<OwnListingParams>) {
   const { uuid } = params;
   const car = useOwnListing(uuid);
-  const { top } = useSafeAreaInsets();
-  const goBack = useGoBack();
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <HeaderBar
-        leftIcon={goBack && Images.leftArrow}
-        leftAction={goBack}
-        title="preferences_header"
-        subtitle={car?.registrationNo}
-      />
+    <TitledPage title="preferences_header" subtitle={car?.registrationNo}>
       <TabbedPages
         hideCount
         tabs={[
@@ -41,7 +30,7 @@ export default function ManagePreferencesScreen({ route: { params } }: ScreenPro
           { key: 'settings', name: 'settings_header', page: <SettingsTab key="settings" uuid={uuid} /> },
         ]}
       />
-    </View>
+    </TitledPage>
   );
 }
 
@@ -64,7 +53,6 @@ function AvailabilityTab({ uuid }: OwnListingParams) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.background },
   pencil: { top: 8 },
   days: { flexGrow: 1, justifyContent: 'space-between', padding: Metrics.section },
 });

@@ -1,19 +1,8 @@
+import { PageInView } from 'App/requests/testing/PageInView';
 import type { Booking } from 'App/services/records';
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import type { Inspection } from './useInspection';
 import { useWizard } from './useWizard';
-
-const navigation = {
-  isFocused: () => true,
-  addListener: () => () => {},
-  getState: () => ({ type: 'stack' }),
-  canGoBack: () => true,
-} as unknown as NavigationProp<ParamListBase>;
-const Page = ({ children }: { children: ReactNode }) => (
-  <NavigationContext value={navigation}>{children}</NavigationContext>
-);
 
 test('a position that is found late shows the guidelines again, but not to a guest who is handing in', () => {
   const inspection = { change: () => {} } as unknown as Inspection;
@@ -24,7 +13,7 @@ test('a position that is found late shows the guidelines again, but not to a gue
         ...{ item: { id: 7 } as Booking, type: 'start', inspection },
         ...{ failure: '', onHandedIn: ignore, goOn: ignore },
       }),
-    { wrapper: Page },
+    { wrapper: PageInView },
   );
   const isGuidedAfterFix = () => {
     act(() => result.current.begin());
