@@ -53,5 +53,5 @@ test('month names follow the language', () => {
   dateLanguage.set('id');
   expect(local('2024-05-05T00:00:00Z').format('MMMM')).toBe('Mei');
   dateLanguage.set('ms');
-  expect(local('2024-05-05T00:00:00Z').format('MMMM')).toBe('May');
+  expect(local('2024-05-05T00:00:00Z').format('MMMM')).toBe('Mei');
 });

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import 'dayjs/locale/id';
+import 'dayjs/locale/ms';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
@@ -17,7 +18,7 @@ dayjs.extend(localizedFormat);
  */
 export { setZoneOf } from './timeZone';
 
-const writeIn = (locale: string) => dayjs.locale(locale === 'id' ? 'id' : 'en');
+const writeIn = (locale: string) => dayjs.locale(['id', 'ms'].includes(locale) ? locale : 'en');
 writeIn(dateLanguage.get());
 dateLanguage.subscribe(writeIn);
 

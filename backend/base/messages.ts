@@ -44,7 +44,7 @@ const wordings = {
     'Pesanan tidak bisa dibatalkan dalam 3 jam terakhir sebelum dimulai',
   ],
   'This trip has not ended yet': ['Perjalanan ini belum tamat', 'Perjalanan ini belum selesai'],
-  'Rental fee': ['Yuran sewa', 'Biaya sewa'],
+  'Rental fee': ['Bayaran sewa', 'Biaya sewa'],
   'Special price': ['Harga istimewa', 'Harga spesial'],
   '12-hour': ['12 jam', '12 jam'],
   Weekly: ['Mingguan', 'Mingguan'],
@@ -97,7 +97,7 @@ const wordings = {
 
   // host
   'This request no longer stands': [
-    'Permohonan ini tidak berlaku lagi',
+    'Permintaan ini tidak berlaku lagi',
     'Permintaan ini sudah tidak berlaku',
   ],
   'This request was answered already': [
@@ -106,8 +106,8 @@ const wordings = {
   ],
   'This car has a tracker already': ['Kereta ini sudah mempunyai penjejak', 'Mobil ini sudah punya pelacak'],
   'Another guest has the car on these dates': [
-    'Tetamu lain menggunakan kereta ini pada tarikh tersebut',
-    'Tamu lain memakai mobil ini di tanggal tersebut',
+    'Penyewa lain menggunakan kereta ini pada tarikh tersebut',
+    'Penyewa lain memakai mobil ini di tanggal tersebut',
   ],
   'This car has bookings': ['Kereta ini mempunyai tempahan', 'Mobil ini masih punya pesanan'],
   'There are bookings on these dates': [
@@ -124,21 +124,18 @@ const wordings = {
   ],
 
   // inspection
-  'This inspection is not due': [
-    'Pemeriksaan ini belum boleh dibuat',
-    'Pemeriksaan ini belum bisa dilakukan',
-  ],
+  'This inspection is not due': ['Pemeriksaan ini belum boleh dibuat', 'Inspeksi ini belum bisa dilakukan'],
   'The mileage must be between 0 and 999,999 km': [
     'Perbatuan mesti antara 0 hingga 999,999 km',
     'Jarak tempuh harus antara 0 dan 999.999 km',
   ],
   'This is too much for one inspection': [
     'Ini terlalu banyak untuk satu pemeriksaan',
-    'Ini terlalu banyak untuk satu pemeriksaan',
+    'Ini terlalu banyak untuk satu inspeksi',
   ],
   'This inspection was answered already': [
     'Pemeriksaan ini sudah dijawab',
-    'Pemeriksaan ini sudah dijawab sebelumnya',
+    'Inspeksi ini sudah dijawab sebelumnya',
   ],
 
   // insurance
@@ -154,12 +151,12 @@ const wordings = {
   ],
 
   // payment, wallet
-  'This way to pay does not exist': ['Cara pembayaran ini tidak wujud', 'Cara pembayaran ini tidak ada'],
+  'This way to pay does not exist': ['Kaedah bayaran ini tidak wujud', 'Cara pembayaran ini tidak ada'],
   'Card declined': ['Kad ditolak', 'Kartu ditolak'],
   'The payment was not made in time': ['Masa pembayaran sudah tamat', 'Waktu pembayaran sudah habis'],
   'The primary payment method stays': [
-    'Kaedah pembayaran utama tidak boleh dibuang',
-    'Metode pembayaran utama tidak bisa dilepas',
+    'Kaedah bayaran utama tidak boleh dibuang',
+    'Metode pembayaran utama tidak bisa dihapus',
   ],
   'This amount cannot be topped up': [
     'Jumlah ini tidak boleh ditambah ke dompet',
@@ -212,13 +209,13 @@ const wordings = {
   ],
 
   // uploads, verification
-  'The photo is missing': ['Foto tidak disertakan', 'Fotonya belum ada'],
+  'The photo is missing': ['Gambar tidak disertakan', 'Fotonya belum ada'],
   'The file is empty': ['Fail ini kosong', 'File ini kosong'],
   'This file is not a picture': ['Fail ini bukan gambar', 'File ini bukan gambar'],
   'No file came': ['Tiada fail diterima', 'Tidak ada file yang diterima'],
   'The file has no name or type': ['Fail tiada nama atau jenis', 'File tanpa nama atau jenis'],
   'A photo was not found: please take it again': [
-    'Ada foto yang tidak dijumpai: sila ambil semula',
+    'Ada gambar yang tidak dijumpai: sila ambil semula',
     'Ada foto yang tidak ditemukan: silakan ambil lagi',
   ],
   'Unknown document': ['Dokumen tidak dikenali', 'Dokumen tidak dikenal'],
@@ -234,11 +231,11 @@ const wordings = {
   'Collection not found': ['Koleksi tidak dijumpai', 'Koleksi tidak ditemukan'],
   'Deal not found': ['Tawaran tidak dijumpai', 'Penawaran tidak ditemukan'],
   'File not found': ['Fail tidak dijumpai', 'File tidak ditemukan'],
-  'Inspection not found': ['Pemeriksaan tidak dijumpai', 'Pemeriksaan tidak ditemukan'],
+  'Inspection not found': ['Pemeriksaan tidak dijumpai', 'Inspeksi tidak ditemukan'],
   'Member not found': ['Ahli tidak dijumpai', 'Anggota tidak ditemukan'],
   'Notification not found': ['Pemberitahuan tidak dijumpai', 'Notifikasi tidak ditemukan'],
   'Page not found': ['Halaman tidak dijumpai', 'Halaman tidak ditemukan'],
-  'Payment method not found': ['Kaedah pembayaran tidak dijumpai', 'Metode pembayaran tidak ditemukan'],
+  'Payment method not found': ['Kaedah bayaran tidak dijumpai', 'Metode pembayaran tidak ditemukan'],
   'Payment not found': ['Pembayaran tidak dijumpai', 'Pembayaran tidak ditemukan'],
   'Picture not found': ['Gambar tidak dijumpai', 'Gambar tidak ditemukan'],
   'Place not found': ['Tempat tidak dijumpai', 'Tempat tidak ditemukan'],

@@ -25,15 +25,12 @@ describe.each(Object.keys(tables))('%s', (locale) => {
   });
 });
 
-it.each([
-  ['id', []],
-  ['ms', ['checkout_ewallet_security_deposit']],
-])('%s keeps the placeholders and the product name', (locale, withoutValue) => {
+it.each(['id', 'ms'])('%s keeps the placeholders and the product name', (locale) => {
   const marks = (text = '') => (text.match(/%\{\w+\}|KORVI/g) ?? []).sort().join();
   const differing = Object.entries(tables[locale] ?? {}).filter(
     ([key, text]) => marks(text) !== marks(english[key]),
   );
-  expect(differing.map(([key]) => key).sort()).toEqual(withoutValue);
+  expect(differing.map(([key]) => key)).toEqual([]);
 });
 
 const months = Array.from({ length: 12 }, (_, month) =>

@@ -24,7 +24,7 @@ const LOOKS: Readonly<Record<string, Look>> = {
   return_car: { label: 'inspection_confirming_status_tag', color: AMBER },
   rejected: { label: 'rejected_status_tag', color: RED },
   set_availability: { label: 'set_availability_status_tag', color: RED },
-  incomplete_profile: { label: 'Incomplete profile', color: RED },
+  incomplete_profile: { label: 'profile_deadline_label', color: RED },
   accepted: { label: 'accepted_status_tag', color: TEAL },
   start_driving: { label: 'active_status_tag', color: TEAL },
   active: { label: 'active_status_tag', color: TEAL },

@@ -1,3 +1,4 @@
+import { type Translate, useT } from 'App/base/translations/Translator';
 import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Listing, PublicProfile } from 'App/services/records';
@@ -26,14 +27,14 @@ export interface UserProfileProps {
 
 /** A member's record as a host, and as a guest. */
 const SIDES = {
-  host: (profile: PublicProfile) => ({
-    trips: `Hosted ${profile.bookingsHosted} trips`,
+  host: (profile: PublicProfile, t: Translate) => ({
+    trips: t('profile_hosted_trip_plural', { tripCount: profile.bookingsHosted }),
     ratings: profile.renterRatings,
     reviews: profile.renterReviews,
     cars: profile.listings,
   }),
-  guest: (profile: PublicProfile) => ({
-    trips: `${profile.bookings} bookings`,
+  guest: (profile: PublicProfile, t: Translate) => ({
+    trips: t('profile_booking_title_plural', { bookingCount: profile.bookings }),
     ratings: profile.hostRatings,
     reviews: profile.hostReviews,
     cars: [],
@@ -43,7 +44,7 @@ const SIDES = {
 export function ProfileContent(props: UserProfileProps & { profile: PublicProfile }) {
   const { type, user, profile, activeCarUUID } = props;
   const name = { value: fullName(user) };
-  const { trips, ratings, reviews, cars } = SIDES[type](profile);
+  const { trips, ratings, reviews, cars } = SIDES[type](profile, useT());
   const others = cars.filter(({ uuid }) => uuid !== activeCarUUID);
   return (
     <View style={styles.content}>

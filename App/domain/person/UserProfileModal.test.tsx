@@ -1,4 +1,6 @@
 import { readAs } from 'App/base/shape';
+import { addShippedTexts } from 'App/base/translations/catalogue';
+import { en } from 'App/base/translations/en';
 import { openRoute } from 'App/navigation/openRoute';
 import { api } from 'App/services/api';
 import { PublicProfile } from 'App/services/records/profile';
@@ -27,6 +29,7 @@ const answer = readAs(PublicProfile, {
   listings: [car('City'), car('Jazz')],
 });
 
+beforeAll(() => addShippedTexts({ en }));
 beforeEach(() => jest.clearAllMocks());
 
 async function open(props: Partial<ComponentProps<typeof UserProfileModal>> = {}) {

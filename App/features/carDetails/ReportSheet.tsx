@@ -46,9 +46,7 @@ export function ReportSheet({ uuid, visible, hideModal }: ReportSheetProps) {
       <BottomModal centered visible={isThanked} hideModal={() => setThanked(false)}>
         <View style={styles.thanks}>
           <PictureView picture={Images.tickCircle} size={80} />
-          <AppText centered bold>
-            Your request has been submitted
-          </AppText>
+          <AppText tKey="booking_ended" centered bold />
         </View>
       </BottomModal>
     </>

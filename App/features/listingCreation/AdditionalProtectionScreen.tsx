@@ -111,7 +111,7 @@ export default function AdditionalProtectionScreen({ route }: ScreenProps<Additi
         subtitle="not_opt_out_korvi_popup_title"
         noBtn
         noBtnText="NO"
-        btnText="YES"
+        btnText="yes_btn"
         onConfirmation={goOn}
         hideModal={() => setAsked(false)}
       />

@@ -62,7 +62,7 @@ export default function PreviewScreen() {
         subtitle="confirmation_dialog"
         noBtn
         noBtnText="cancel_btn"
-        btnText="YES"
+        btnText="yes_btn"
         onConfirmation={() => {
           hideQuestion();
           void submit();

@@ -9,7 +9,7 @@ const suffixOf = (day: number) => (day > 10 && day < 14 ? 'th' : (SUFFIXES[day %
 export function formatMoment(instant: Instant): string {
   const moment = local(instant);
   if (!moment.isValid()) return '';
-  const suffix = moment.locale() === 'id' ? '' : suffixOf(moment.date());
+  const suffix = moment.locale() === 'en' ? suffixOf(moment.date()) : '';
   return `${moment.date()}${suffix} ${moment.format('MMM YYYY, HH:mm')}`;
 }
 

@@ -7,7 +7,7 @@ export const carCard = {
   car_card_for_hours: 'untuk %{value} jam',
   car_card_per_day: 'per hari',
   long_term_tag: 'Jangka panjang',
-  fire_deal_tag: 'Promo panas',
+  fire_deal_tag: 'Promo spesial',
   reviewed_tag: 'Sudah diulas',
   twelve_hour_tag: 'Sewa 12 jam',
   instant_tag: 'Instan',

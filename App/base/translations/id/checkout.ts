@@ -25,7 +25,7 @@ export const checkout = {
   insurance_package_title: 'Paket asuransi',
   basic_protection_title: 'Perlindungan Dasar',
   basic_protection_details:
-    'Risiko sendiri : Mulai dari RM2,500 hingga maksimal RM6,000 saat kerusakan dilaporkan. Besarnya 2.5% dari nilai kendaraan yang diasuransikan.',
+    'Risiko sendiri (yang kamu bayar) : Mulai dari RM2,500 hingga maksimal RM6,000 saat kerusakan dilaporkan. Besarnya 2.5% dari nilai kendaraan yang diasuransikan.',
   scdw_title: 'SCDW',
   third_party_liability_protection: 'Perlindungan Tanggung Jawab Pihak Ketiga',
   windows_mirros_coverage: 'Perlindungan kaca, spion, sasis, dan ban',
@@ -33,7 +33,7 @@ export const checkout = {
   reduced_excess:
     'Risiko sendiri lebih rendah - Mulai dari RM250 hingga RM600. Besarnya 0.25% dari nilai kendaraan yang diasuransikan.',
   basic_protection_scdw_alert:
-    'Paket dasar memberi perlindungan minimal sesuai jenis perlindungan mobil host, risiko sendiri bisa mencapai %{value}',
+    'Paket dasar memberi perlindungan minimal sesuai jenis perlindungan mobil host. Kalau ada kerusakan, risiko sendiri yang kamu bayar bisa mencapai %{value}',
   scdw_chosen_alert: 'Pilihan tepat! Dengan SCDW kamu bisa tenang menjelajah bersama KORVI.',
   not_scdw_alert:
     'Mobil ini tidak dilindungi KORVI Shield, jadi kamu tidak bisa memilih SCDW untuk pesanan ini.',
@@ -100,7 +100,7 @@ export const checkout = {
   promo_code_title: 'KODE PROMO',
   select_promo_code: 'Pilih kode promo',
   booking_fee_details_title: 'Rincian biaya sewa',
-  addtional_day_rate_charge: 'Tarif hari tambahan berlaku kalau waktu kembali melewati waktu ambil',
+  addtional_day_rate_charge: 'Kalau mobil kembali lewat dari jam ambil, dikenakan tarif satu hari tambahan',
   checkout_price_service_fee: 'Biaya layanan',
   checkout_price_delivery_fee: 'Biaya antar',
   deposit_description: 'Akan dikembalikan 7 hari setelah perjalanan selesai',
@@ -144,11 +144,11 @@ export const checkout = {
     'Deposit tetap sebesar %{value} ditagih saat checkout dan dikembalikan penuh dalam 7 hari setelah pesanan selesai, ditolak, atau dibatalkan',
   checkout_ewallet_payment_made_time: 'Pembayaran harus dilakukan dalam 30 menit setelah mengetuk Lanjut',
   checkout_wallet_note_line_one:
-    'Bayar dengan KORVI Wallet adalah cara tercepat dan teraman. Pastikan saldonya cukup',
+    'Bayar dengan Dompet KORVI adalah cara tercepat dan teraman. Pastikan saldonya cukup',
   checkout_wallet_note_line_two:
-    'Dana dari pesanan batal yang dibayar dengan KORVI Wallet langsung bisa dipakai untuk pesanan berikutnya',
+    'Dana dari pesanan batal yang dibayar dengan Dompet KORVI langsung bisa dipakai untuk pesanan berikutnya',
   checkout_notes_pre_auth_note:
-    'Dana tetap sebesar *%{value}* ditahan di kartu kredit atau debitmu sebagai jaminan untuk denda dan kerusakan. Pastikan *dana di kartu mencukupi*',
+    'Dana sebesar *%{value}* ditahan sementara di kartu kredit atau debitmu sebagai jaminan untuk denda dan kerusakan. Pastikan *dana di kartu mencukupi*',
   checkout_notes_return_amount_notes:
     'Dana dikembalikan penuh *7 hari* setelah perjalanan selesai kalau tidak ada laporan insiden',
   checkout_notes_additional_bank_notes:

@@ -62,12 +62,11 @@ export const common = {
   location_popup_subtitle:
     'Korvi mengumpulkan data lokasi demi keamanan pengguna dan kendaraan, juga saat aplikasi ditutup atau tidak digunakan. Lokasimu kami gunakan untuk:',
   location_popup_show_curated_list: '• Menampilkan pilihan mobil yang sesuai untukmu',
-  location_popup_booking_made_out:
-    '• Memberi tahu pengguna dengan jelas kalau pemesanan dibuat di luar kota.',
+  location_popup_booking_made_out: '• Memberi tahu pengguna dengan jelas kalau pesanan dibuat di luar kota.',
   location_popup_inspection: '• Memastikan inspeksi sebelum/sesudah perjalanan sesuai ketentuan.',
   location_popup_identify_asset: '• Menemukan lokasi kendaraan dalam keadaan darurat.',
   'ENABLE LOCATION ACCESS': 'AKTIFKAN AKSES LOKASI',
-  location_services_question: 'Galat: Apakah layanan lokasi aktif?',
+  location_services_question: 'Kesalahan: Apakah layanan lokasi aktif?',
   map_failure: 'Peta tidak bisa dimuat.',
   tab_place: '%{name}, tab %{place} dari %{count}',
   later_btn: 'NANTI',

@@ -27,7 +27,7 @@ export const guest = {
   guest_host_customer_support: 'Layanan pelanggan',
   guest_host_customer_support_details: 'Tim khusus yang siap menjawab semua pertanyaanmu.',
   guest_host_reviews_title: 'Kata para host kami',
-  guest_host_share_car_btn: 'sewakan mobilku',
+  guest_host_share_car_btn: 'sewakan mobil saya',
   guest_car_detail_hidden_title: 'Tertarik dengan mobil ini?',
   guest_car_detail_hidden_details: 'Daftar jadi Korviler dan pesan hari ini!',
   guest_map_popup_title: 'Siap untuk KORVI?',

@@ -9,7 +9,7 @@ export const host = {
   has_requested_to_book: 'ingin memesan mobilmu pada',
   requires_delivery: 'Perlu diantar',
   out_of_availability_alert:
-    'Pesanan diajukan untuk tanggal di luar ketersediaanmu. Terima kalau kamu bisa memenuhinya',
+    'Penyewa meminta tanggal yang belum kamu buka. Terima hanya kalau kamu bisa memenuhinya',
   accept_btn: 'TERIMA',
   decline_btn: 'TOLAK',
   confirm_accept_booking: 'Silakan konfirmasi kalau kamu ingin menerima pesanan ini',
@@ -95,7 +95,7 @@ export const host = {
   add_btn: 'TAMBAH',
   allow_booking_outside_availability: 'Izinkan pesanan di luar tanggal tersedia',
   allow_booking_outside_availability_details:
-    'Biarkan penyewa mengajukan tanggal yang belum kamu buka. Pengajuan baru menjadi pesanan kalau kamu menerimanya.',
+    'Biarkan penyewa mengajukan tanggal yang belum kamu buka. Permintaan itu menjadi pesanan hanya kalau kamu menerimanya.',
   allow_request_without_driver: 'Izinkan sewa tanpa sopir',
   allow_request_without_driver_details: 'Beri tahu penyewa bahwa mereka bisa menyewa mobil tanpa sopir',
   allow_request_for_delivery: 'Izinkan permintaan antar mobil',
@@ -118,8 +118,8 @@ export const host = {
   pricing_title: 'Tentukan tarif harian. Kamu memilih %{package}, kamu mendapat %{value} dari total harga.',
   pricing_policy: 'Kebijakan Harga',
   korvi_pricing_policy: 'Kebijakan harga KORVI',
-  basic_protection_chosen: 'Proteksi Dasar.',
-  shield_protection_chosen: 'Proteksi Korvi Shield.',
+  basic_protection_chosen: 'Perlindungan Dasar',
+  shield_protection_chosen: 'Perlindungan Korvi Shield',
   set_daily_rate: 'Tentukan tarif harian',
   enable_long_term_bookings: 'Aktifkan sewa jangka panjang',
   enable_long_term_bookings_sub:

@@ -6,7 +6,7 @@ export const insuranceSurvey = {
   insurance_survey_ready_btn: 'SAYA SIAP',
   insurance_survey_title: 'Survei ini selesai dalam kurang dari 5 menit',
   insurance_survey_number: 'Pertanyaan %{value}',
-  insurance_survey_ic: 'Berapa nomor IC kamu (opsional)',
+  insurance_survey_ic: 'Berapa nomor KTP kamu (opsional)',
   insurance_survey_age: 'Berapa umur mobilmu?',
   insurance_survey_age_1: '1 - 5 tahun',
   insurance_survey_age_6: '6 - 10 tahun',

@@ -11,7 +11,7 @@ export const policy = {
 
   // Its benefits
   benefits_title: 'Pilih manfaatmu',
-  benefits_subtitle: 'Nikmati keuntungan dan manfaat KORVI yang termasuk dalam paket asuransimu',
+  benefits_subtitle: 'Nikmati manfaat KORVI yang termasuk dalam paket asuransimu',
   benefit_wheelmate: 'Layanan Wheelmate',
   benefit_rebate: 'Cashback',
   benefit_car: 'Mobil Pengganti Sementara',

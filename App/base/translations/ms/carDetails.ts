@@ -8,7 +8,7 @@ export const carDetails = {
   acceptance_rate: 'Kadar penerimaan',
   response_rate: 'Kadar respons',
   response_time: 'Biasanya menjawab dalam',
-  not_enough_booking_showcase: 'Hos ini memerlukan bilangan tempahan minimum untuk memaparkan nilai ini.',
+  not_enough_booking_showcase: 'Tempahan hos ini belum mencukupi untuk memaparkan angka ini.',
   account_reviews_count: '%{value} ulasan',
   kyc_provided: 'Maklumat daripada %{value}',
   more_cars_from_host: 'Lagi kereta daripada %{value}',

@@ -3,7 +3,7 @@ import type { Malay } from 'App/base/translations/wording';
 
 export const chauffeur = {
   wheel_mate_home_menu_title: 'Wheelmate',
-  wm_tab_overview: 'Gambaran',
+  wm_tab_overview: 'Ringkasan',
   wm_tab_activities: 'Aktiviti',
   wm_tab_history: 'Sejarah',
   wm_intro:
@@ -92,7 +92,7 @@ export const chauffeur = {
   wm_places_details: 'Butiran ambil / turun',
   wm_pickup: 'Ambil',
   wm_dropoff: 'Turun',
-  wm_driver_fee: 'Yuran Pemandu',
+  wm_driver_fee: 'Caj Pemandu',
   wm_promo: 'Promo',
   wm_tax_included: 'Termasuk SST 6%',
   wm_agree: 'Saya telah membaca dan bersetuju dengan',
@@ -113,7 +113,7 @@ export const chauffeur = {
   wm_track: 'Jejaki status semasa Wheelie',
   wm_help_title: 'Perlukan bantuan?',
   wm_help_text: 'Wakil khidmat pelanggan kami sedia membantu jika anda ada masalah dengan tempahan anda',
-  wm_chat_btn: 'BERBUAL DENGAN KAMI',
+  wm_chat_btn: 'SEMBANG DENGAN KAMI',
   wm_cancel_btn: 'Batalkan Tempahan',
   wm_cancel_title: 'Batalkan tempahan',
   wm_reason_late: 'Terlalu lama untuk mendapatkan Wheelmate',
@@ -123,7 +123,7 @@ export const chauffeur = {
   wm_reason_car: 'Kereta salah',
   wm_reason_other: 'Lain-lain',
   wm_cancel_fee:
-    'Pembatalan dalam masa 3 jam sebelum tempahan bermula dikenakan 10%-50% daripada jumlah yuran tempahan.',
+    'Pembatalan dalam masa 3 jam sebelum tempahan bermula dikenakan 10%-50% daripada jumlah harga tempahan.',
   wm_cancel_policy: 'Dasar Pembatalan',
   wm_cancel_sent: 'Permintaan anda telah dihantar',
   wm_driver_here: 'Wheelmate anda',

@@ -26,21 +26,21 @@ export const checkout = {
   insurance_package_title: 'Pakej insurans',
   basic_protection_title: 'Perlindungan Asas',
   basic_protection_details:
-    'Lebihan : Antara minimum RM2,500 hingga maksimum RM6,000 apabila kerosakan dilaporkan. Jumlah lebihan adalah berdasarkan 2.5% daripada nilai kenderaan yang diinsuranskan.',
+    'Ekses (anda bayar sendiri) : Antara minimum RM2,500 hingga maksimum RM6,000 apabila kerosakan dilaporkan. Jumlah ekses ialah 2.5% daripada nilai kenderaan yang diinsuranskan.',
   scdw_title: 'SCDW',
   third_party_liability_protection: 'Perlindungan Liabiliti Pihak Ketiga',
   windows_mirros_coverage: 'Perlindungan tingkap, cermin, casis dan tayar',
-  towing_roadside_assistance: 'Tunda & bantuan tepi jalan',
+  towing_roadside_assistance: 'Kereta tunda & bantuan tepi jalan',
   reduced_excess:
-    'Lebihan dikurangkan - Antara RM250 hingga RM600. Jumlah lebihan adalah berdasarkan 0.25% daripada nilai kenderaan yang diinsuranskan.',
+    'Ekses dikurangkan - Antara RM250 hingga RM600. Jumlah ekses ialah 0.25% daripada nilai kenderaan yang diinsuranskan.',
   basic_protection_scdw_alert:
-    'Pakej asas memberi perlindungan minimum tertakluk kepada jenis perlindungan kenderaan hos, jumlah lebihan boleh mencapai %{value}',
+    'Pakej asas memberi perlindungan minimum mengikut jenis perlindungan kenderaan hos. Jika berlaku kerosakan, anda mungkin perlu membayar ekses sehingga %{value}',
   scdw_chosen_alert: 'Pilihan yang bijak! SCDW memberi anda ketenangan ketika meneroka bersama KORVI.',
   not_scdw_alert:
     'Kereta ini tidak dilindungi oleh KORVI Shield, jadi anda tidak boleh memilih SCDW untuk tempahan ini.',
   what_is_scdw: 'Apakah itu SCDW?',
   scdw_details:
-    'SCDW (Super Collision Damage Waiver) mengehadkan jumlah yang anda bayar untuk pembaikan kerosakan, iaitu lebihan. SCDW hanya tersedia untuk kereta yang dilindungi oleh KORVI Shield.',
+    'SCDW (Super Collision Damage Waiver) mengehadkan jumlah yang anda bayar untuk pembaikan kerosakan, iaitu ekses. SCDW hanya tersedia untuk kereta yang dilindungi oleh KORVI Shield.',
   additional_services: 'Perkhidmatan Tambahan',
   addon_option_warning: 'Pilihan anda tidak boleh diubah selepas pembayaran',
   checkout_with_driver_title: 'Dengan Pemandu [Termasuk penghantaran]',
@@ -101,9 +101,10 @@ export const checkout = {
   checkout_not_included_petrol: 'Pulangkan kereta dengan petrol sebanyak semasa diambil',
   promo_code_title: 'KOD PROMO',
   select_promo_code: 'Pilih kod promo',
-  booking_fee_details_title: 'Butiran yuran tempahan',
-  addtional_day_rate_charge: 'Kadar hari tambahan akan dikenakan jika masa pulang melebihi masa ambil',
-  checkout_price_service_fee: 'Yuran perkhidmatan',
+  booking_fee_details_title: 'Butiran harga tempahan',
+  addtional_day_rate_charge:
+    'Jika kereta dipulangkan lebih lewat daripada waktu ambil, satu hari tambahan dikenakan',
+  checkout_price_service_fee: 'Caj perkhidmatan',
   checkout_price_delivery_fee: 'Caj penghantaran',
   deposit_description: 'Akan dipulangkan 7 hari selepas perjalanan tamat',
   checkout_inclusive: 'Termasuk 6%',
@@ -122,7 +123,7 @@ export const checkout = {
   checkout_no_card: 'tiada kad ditambah',
   checkout_add_card: '+ Tambah kad',
   checkout_choose_card: 'Pilih kad',
-  checkout_method_missing: 'Sila tambah kaedah pembayaran dahulu.',
+  checkout_method_missing: 'Sila tambah kaedah bayaran dahulu.',
   wallet_balance_failed: 'Baki dompet anda tidak dapat dimuatkan',
   checkout_price_updated: 'Jumlahnya kini %{value}. Sila semak, kemudian teruskan.',
   checkout_sending: 'Kami sedang mengesahkan tempahan anda. Sila tunggu sebentar.',
@@ -143,12 +144,12 @@ export const checkout = {
   checkout_va_return_payment:
     'Deposit dipulangkan sepenuhnya *7 hari* selepas perjalanan tamat jika tiada insiden dilaporkan',
   checkout_ewallet_security_deposit:
-    'Deposit tetap dikutip semasa pembayaran dan dipulangkan sepenuhnya dalam masa 7 hari selepas tempahan selesai, ditolak atau dibatalkan',
+    'Deposit tetap sebanyak %{value} dikutip semasa pembayaran dan dipulangkan sepenuhnya dalam masa 7 hari selepas tempahan selesai, ditolak atau dibatalkan',
   checkout_ewallet_payment_made_time: 'Bayaran mesti dibuat dalam masa 30 minit selepas menekan Seterusnya',
   checkout_wallet_note_line_one:
-    'Membayar dengan KORVI Wallet ialah cara terpantas dan paling selamat. Pastikan bakinya mencukupi',
+    'Membayar dengan Dompet KORVI ialah cara terpantas dan paling selamat. Pastikan bakinya mencukupi',
   checkout_wallet_note_line_two:
-    'Bayaran balik tempahan yang dibatalkan melalui KORVI Wallet boleh terus digunakan untuk tempahan seterusnya',
+    'Bayaran balik bagi tempahan batal yang dibayar dengan Dompet KORVI boleh terus digunakan untuk tempahan seterusnya',
   checkout_notes_pre_auth_note:
     'Jumlah tetap sebanyak *%{value}* ditahan sementara pada kad kredit atau debit anda sebagai jaminan untuk saman dan kerosakan. Pastikan kad anda mempunyai *dana yang mencukupi*',
   checkout_notes_return_amount_notes:

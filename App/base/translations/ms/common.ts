@@ -24,7 +24,7 @@ export const common = {
   change_not_saved: 'Perubahan anda tidak disimpan',
   others: 'Lain-lain',
   location: 'Lokasi',
-  pending: 'Belum selesai',
+  pending: 'Menunggu',
   total_title: 'Jumlah',
   deposit: 'Deposit',
   delivery_fee: 'Caj penghantaran:',
@@ -63,7 +63,8 @@ export const common = {
   location_popup_subtitle:
     'Korvi mengumpul data lokasi demi keselamatan pengguna dan kenderaan, walaupun aplikasi ditutup atau tidak digunakan. Lokasi anda digunakan untuk:',
   location_popup_show_curated_list: '• Memaparkan pilihan kereta yang sesuai untuk anda',
-  location_popup_booking_made_out: '• Memaklumkan pengguna dengan jelas jika tempahan dibuat di luar bandar.',
+  location_popup_booking_made_out:
+    '• Memaklumkan pengguna dengan jelas jika tempahan dibuat di luar kawasan bandar.',
   location_popup_inspection: '• Memastikan pemeriksaan sebelum/selepas perjalanan mematuhi terma.',
   location_popup_identify_asset: '• Mengesan lokasi kenderaan semasa kecemasan.',
   'ENABLE LOCATION ACCESS': 'BENARKAN AKSES LOKASI',

@@ -6,7 +6,7 @@ export const controls = {
   back_label: 'Kembali',
   close_label: 'Tutup',
   add_label: 'Tambah',
-  edit_label: 'Sunting',
+  edit_label: 'Edit',
   delete_label: 'Padam',
   share_label: 'Kongsi',
   search_label: 'Cari',

@@ -56,9 +56,9 @@ export const listingCreation = {
   thirdparty_coverage: 'Perlindungan pihak ketiga',
   form_label_insured_amount: 'Jumlah diinsuranskan *',
   insurance_my_car_has_insurance: 'Kereta saya dilindungi insurans',
-  insured_amount_too_low: 'Jumlah insurans mesti melebihi 10000',
-  insured_amount_too_low_id: 'Jumlah insurans mesti melebihi Rp150,000,000.',
-  number_plate_exists: 'Nombor pendaftaran kereta ini sudah wujud!',
+  insured_amount_too_low: 'Jumlah diinsuranskan mesti melebihi 10000',
+  insured_amount_too_low_id: 'Jumlah diinsuranskan mesti melebihi Rp150,000,000.',
+  number_plate_exists: 'Nombor pendaftaran kereta ini sudah didaftarkan!',
   number_plate_required: 'Sila isi nombor plat kereta',
   more_details_title: 'Butiran Lanjut',
   form_label_number_plate: 'Nombor plat kereta',
@@ -99,7 +99,7 @@ export const listingCreation = {
   photo_tips_text:
     'Pastikan gambar jelas dan berkualiti. Ikut contoh di bawah supaya kelulusan lebih lancar.',
   updated_successfully: 'Berjaya dikemas kini',
-  confirm_submission: 'Sahkan penghantaran',
+  confirm_submission: 'Hantar untuk kelulusan',
   confirmation_dialog: 'Anda pasti mahu menghantar?',
   your_listing_is_submitted: 'Penyenaraian anda telah dihantar',
   listing_request_received:
@@ -108,11 +108,11 @@ export const listingCreation = {
   additional_protection_title: 'Perlindungan Tambahan',
   basic_protection: 'Perlindungan asas',
   you_will_earn: 'Anda memperoleh',
-  of_your_booking_fee: 'daripada yuran tempahan anda',
+  of_your_booking_fee: 'daripada harga sewa kereta anda',
   car_is_covered_own_insurance: 'Kereta anda dilindungi oleh insurans anda sendiri.',
   korvi_shield_insurance_item: 'KORVI Shield',
   personal_accident_insurance: 'Insurans kemalangan diri',
-  towing_roadside_cost: 'Kos tunda & bantuan tepi jalan',
+  towing_roadside_cost: 'Kos kereta tunda & bantuan tepi jalan',
   cost_coverage: 'Perlindungan sehingga RM1,000,000',
   insurance_handle_text:
     'Pilihan ini memerlukan sehingga 20 hari untuk menukar pakej insurans semasa anda. Kereta anda masih di bawah perlindungan asas sehingga penukaran selesai.',
@@ -122,7 +122,7 @@ export const listingCreation = {
   safeguard_your_car: 'Lindungi kereta anda',
   your_car_can_be_located:
     'Kereta anda boleh dikesan dan dijejaki dengan KORVI Track kami yang sangat tepat.',
-  refundable_deposit_applicable: 'Deposit boleh dipulangkan sebanyak %{value} dikenakan',
+  refundable_deposit_applicable: 'Deposit sebanyak %{value} dikenakan dan boleh dipulangkan',
   how_it_works: 'CARA IA BERFUNGSI',
   how_tracking_works:
     'Korvi Track menjejak lokasi dengan sangat tepat.\n\nKorvi Track membantu mencari lokasi sebenar kereta.\n\nKorvi hanya akan mengakses sistem penjejakan lokasi kereta apabila:\n\n- hos melaporkan kereta lewat dipulangkan\n- penyewa melaporkan kemalangan\n\nHos boleh melaporkan perkara di atas dalam aplikasi melalui Akaun > Bantuan > Hantar mesej',

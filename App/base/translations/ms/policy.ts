@@ -7,7 +7,7 @@ export const policy = {
     'Polisi insurans ini belum aktif. Butiran polisi akan dihantar dalam masa 2 hari bekerja.',
   policy_insurer: 'Maklumat syarikat insurans',
   policy_insurer_contact: 'Hubungan umum',
-  policy_breakdown: 'Bantuan kerosakan (24/7)',
+  policy_breakdown: 'Bantuan kereta rosak (24/7)',
   policy_contact_now: 'Hubungi',
 
   // Its benefits
@@ -25,7 +25,7 @@ export const policy = {
   benefit_request_btn: 'mohon sekarang',
   benefit_copy_code: 'Salin kod',
   benefit_code_copied: 'Kod telah disalin',
-  benefit_code_hint: 'Salin kod ini dan gunakannya semasa membayar perkhidmatan wheel mate kami.',
+  benefit_code_hint: 'Salin kod ini dan gunakan semasa membayar perkhidmatan wheel mate kami.',
   benefit_not_claimed: 'Tuntutan anda tidak dapat dihantar. Buka manfaat itu untuk cuba lagi.',
   benefit_no_claims: 'Anda belum menuntut manfaat ini.',
   benefit_get: 'Apa Yang Anda Dapat',
@@ -49,13 +49,13 @@ export const policy = {
   benefit_car_duration: 'Bergantung pada nilai kredit yang dituntut',
   benefit_car_eligibility:
     'Anda boleh menuntut manfaat ini jika anda telah memperbaharui polisi dengan kami dan merupakan hos di KORVI',
-  benefit_car_documents: '• Foto kereta yang sedang dibaiki di bengkel\n• Salinan laporan polis',
+  benefit_car_documents: '• Gambar kereta yang sedang dibaiki di bengkel\n• Salinan laporan polis',
   benefit_car_how:
     'Tekan butang “MOHON SEKARANG” di bawah dan isi maklumat yang diperlukan untuk menuntut manfaat ini',
 
   // A replacement car
   replacement_title: 'Permohonan manfaat',
-  replacement_workshop: 'Foto kereta anda di bengkel',
+  replacement_workshop: 'Gambar kereta anda di bengkel',
   replacement_police: 'Salinan laporan polis',
   replacement_police_caption: 'Muat naik dokumen sokongan',
   replacement_credit: 'Nilai kredit',

@@ -24,11 +24,11 @@ export const rentals = {
   refund_wallet_when: 'Bayaran balik segera',
   refund_wallet_note: 'Bayaran anda akan dikembalikan ke dompet anda',
   refund_wallet_done: 'Kami telah memulangkan jumlah itu ke dompet anda.',
-  refund_payment: 'Kaedah pembayaran anda',
+  refund_payment: 'Kaedah bayaran anda',
   refund_payment_when: 'Biasanya mengambil masa 14-28 hari',
   refund_payment_note: 'Dibayar dengan',
   refund_payment_done:
-    'Kami telah memulangkan jumlah itu ke akaun pembayaran anda. Biasanya ia mengambil masa 14-28 hari untuk dipaparkan dalam akaun anda.',
+    'Kami telah memulangkan jumlah itu ke kaedah bayaran anda. Biasanya ia mengambil masa 14-28 hari untuk dipaparkan dalam akaun anda.',
   refund_first_done:
     'Bayaran balik anda telah dipohon. Jika anda memilih lebih daripada sekali, pilihan pertama yang kami terima akan digunakan.',
   refund_cancels: 'Tempahan anda dibatalkan apabila anda menekan DAPATKAN BAYARAN BALIK.',
@@ -41,7 +41,7 @@ export const rentals = {
   refund_info_prompt:
     'Selepas anda mengetik butang tarik balik/batalkan tempahan, aplikasi akan meminta anda memilih kaedah bayaran balik.',
   refund_info_card:
-    'Jika anda membayar dengan kad debit/kredit, anda mempunyai dua (2) pilihan: Dompet atau kaedah pembayaran asal.',
+    'Jika anda membayar dengan kad debit/kredit, anda mempunyai dua (2) pilihan: Dompet atau kaedah bayaran asal.',
   refund_info_wallet:
     'Namun, jika anda membayar dengan Dompet, jumlah itu hanya boleh dikembalikan ke dompet anda.',
   rent_accepted_status_label: 'Tempahan Diterima',
@@ -59,7 +59,7 @@ export const rentals = {
   self_collect_dropoff: 'Butiran ambil/pulangkan sendiri',
   delivery_details: 'Butiran penghantaran',
   deliver_to: 'Hantar ke',
-  pickup_at: 'Ambil di',
+  pickup_at: 'Diambil semula di',
   pickup_drop_off_details: 'Butiran pengambilan / penghantaran',
   contact_to_change_delivery: 'Sila hubungi Korvi jika anda perlu menukar butiran penghantaran.',
   booking_inspection_notes: 'Sila lengkapkan pemeriksaan sebelum mula memandu',
@@ -110,7 +110,7 @@ export const rentals = {
   booking_ended: 'Permintaan anda telah dihantar',
   payment_not_found: 'Bayaran ini tidak dapat diteruskan di sini. Sila hubungi Korvi.',
   profile_deadline_label: 'Profil belum lengkap',
-  profile_deadline_text: 'Lengkapkan profil anda untuk mengesahkan tempahan sebelum %{value}',
+  profile_deadline_text: 'Lengkapkan profil anda sebelum %{value} supaya tempahan anda terjamin',
   price_a_day: '%{value}/hari',
   delivery_to: 'Dihantar ke',
   request_refund_btn: 'Minta bayaran balik',
@@ -118,6 +118,6 @@ export const rentals = {
   review_your_experience: 'Ulas pengalaman anda',
   review_thanks: 'Terima kasih atas ulasan anda!',
   booking_not_ended: 'Tempahan anda tidak dapat dibatalkan. Ia masih sah.',
-  rent_withdrawn_sublabel: 'Permohonan ini tidak menjadi tempahan',
+  rent_withdrawn_sublabel: 'Permintaan ini tidak menjadi tempahan',
   request_was_declined: 'Hos telah menolak permintaan ini. Sila pilih ke mana wang anda dipulangkan.',
 } satisfies Malay<typeof english>;

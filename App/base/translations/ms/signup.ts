@@ -67,10 +67,10 @@ export const signup = {
   dob_select: 'Pilih tarikh',
   phone_invalid: 'Nombor tidak sah',
   phone_required: 'Nombor telefon wajib diisi',
-  phone_taken: 'Nombor telefon ini sudah wujud!',
+  phone_taken: 'Nombor telefon ini sudah berdaftar!',
   phone_not_xl:
     'Pastikan anda memasukkan nombor telefon XL yang sah untuk menikmati manfaat pengguna daripada XL Axiata',
-  otp_resent: 'Kod baharu telah dijana',
+  otp_resent: 'Kod baharu telah dihantar',
   otp_expired: 'Kod pengesahan telah tamat tempoh. Sila minta kod baharu.',
   otp_wrong: 'Kod tidak sah, sila cuba lagi',
   otp_not_sent: 'Kod tidak dapat dihantar ke %{value}. Sila tekan "Hantar semula kod".',

@@ -57,7 +57,7 @@ export default function EditListingScreen({ route: { params } }: ScreenProps<Own
           title="delete_car_question"
           noBtn
           noBtnText="cancel_btn"
-          btnText="YES"
+          btnText="yes_btn"
           btnStyle={styles.red}
           btnTextStyle={styles.redText}
           onConfirmation={confirm}

@@ -25,7 +25,8 @@ export function HostCarCard({ car, onPress, onDelete }: HostCarCardProps) {
   const { status, registrationNo, pricing, model, location } = car;
   const name = [model?.brand.name, model?.name].filter(Boolean).join(' ');
   const hasOffers = car.korviShield || car.isInstant || car.allowDelivery || car.allowDriver;
-  const price = pricing?.basePrice && `${formatPrice(pricing.basePrice, pricing.currency)}/d`;
+  const price =
+    pricing?.basePrice && t('price_a_day', { value: formatPrice(pricing.basePrice, pricing.currency) });
   return (
     <View style={styles.cell}>
       <Tappable

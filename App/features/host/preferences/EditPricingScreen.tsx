@@ -63,7 +63,7 @@ function Pricing({ car }: { car: HostListing }) {
       <View style={styles.protection}>
         <AppText
           tKey="car_has_protection"
-          value={{ value: car.korviShield ? 'Korvi Shield' : 'Basic' }}
+          value={{ value: car.korviShield ? 'Korvi Shield' : t('basic_cover') }}
           caption
           lh={18}
         />
