@@ -8,10 +8,17 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts = [...new Set([...config.resolver.assetExts, 'svg', 'woff2'])];
 config.resolver.sourceExts = config.resolver.sourceExts.filter((ext) => ext !== 'svg');
 
-// Every animated view brings these two along, and with them 16 KB of list code. Long lists have `LongList`.
-const ANIMATED_LISTS = /^\.\/components\/Animated(Flat|Section)List$/;
+/** What packages bring along for the browser although it never runs there: 45 KB of the first page. */
+const UNUSED_IN_BROWSERS = [
+  // Lists that scroll with an animated view. Long lists have `LongList`.
+  /^\.\/components\/Animated(Flat|Section)List$/,
+  // The phones' own screens: for browsers the tab bar draws plain views.
+  /^react-native-screens$/,
+  // The search field of a header that no page shows.
+  /^\.\/HeaderSearchBar(\.js)?$/,
+];
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && ANIMATED_LISTS.test(name)
+  platform === 'web' && UNUSED_IN_BROWSERS.some((unused) => unused.test(name))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

@@ -1,3 +1,4 @@
+import { local } from 'App/base/time';
 import type { Page } from '@playwright/test';
 import { carNamed } from 'backend/car/seed';
 import { hostListingRecord } from 'backend/host/listings';
@@ -33,8 +34,7 @@ test('a day that the host takes away is gone, and one with a booking stays', asy
   await expect(page.getByText('Your change has not been saved')).toBeVisible();
   await press(page, 'SAVE');
   await expect(button(page, 'Edit Availability')).toBeVisible();
-  const now = world.clock.now();
-  const removed = new Date(Date.UTC(now.getFullYear(), now.getMonth() + 1, 15)).toISOString().slice(0, 10);
+  const removed = local(world.clock.now()).date(15).add(1, 'month').format('YYYY-MM-DD');
   expect(hostListingRecord(world, car).availableDates).not.toContain(removed);
 });
 

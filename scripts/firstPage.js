@@ -52,7 +52,8 @@ function checkFirstPage(chunks, sizeOf) {
   throw new Error(`The visitors' first page has grown too large: ${size} KB of code, and ${LIMIT} are allowed.
 Most often a new import brings along what this page doesn't show, such as all pictures (App/ui/theme/images) or
 the date package (App/base/time). Find it in this list, where "a < b" means that b imports a, and import it only in files that
-other pages need. If the page itself has grown and is worth the wait, raise LIMIT in scripts/firstPage.js.
+other pages need. An operation with its record weighs up to 0.5 KB: once nothing in the list is there by mistake, and
+only many such small things have added up, raise LIMIT in scripts/firstPage.js.
 ${describe(modules, sizeOf).join('\n')}`);
 }
 
