@@ -5,6 +5,7 @@ import { api } from 'App/services/api';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { CustomImagePicker } from './CustomImagePicker';
+import { changePhotos } from './changePhotos';
 
 jest.mock('App/platform/alert', () => ({ chooseAction: jest.fn(), showAlert: jest.fn() }));
 jest.mock('App/platform/files', () => ({
@@ -153,7 +154,7 @@ function Owner() {
   return (
     <CustomImagePicker
       items={items}
-      updateItems={(_, next, mode) => setItems(mode === 'remove' ? next : [...items, ...next])}
+      updateItems={(_, next, mode) => setItems(changePhotos(items, next, mode))}
     />
   );
 }

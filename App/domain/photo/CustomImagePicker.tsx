@@ -5,13 +5,13 @@ import { RemoveButton } from 'App/ui/buttons/RemoveButton';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
-import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PhotoViewer } from 'App/ui/photos/PhotoViewer';
 import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AddPhotoButton } from './AddPhotoButton';
 import { type PhotoPickerOptions, usePhotoPicker } from './usePhotoPicker';
 
 interface CustomImagePickerProps<Item extends MediaItem> extends Omit<PhotoPickerOptions, 'onUploaded'> {
@@ -82,23 +82,7 @@ export function CustomImagePicker<Item extends MediaItem = Media>(props: CustomI
         );
       })}
       <View style={[InputBoxStyles.wrapper, styles.tileFrame]}>
-        {(props.isUploading ?? picker.isUploading) ? (
-          <View
-            style={styles.tile}
-            accessibilityLabel={t('uploading_label')}
-            accessibilityLiveRegion="polite"
-          >
-            <LoadingIndicator type="small" />
-          </View>
-        ) : (
-          <Tappable
-            onPress={picker.selectImages}
-            accessibilityLabel={t('add_photo_label')}
-            style={styles.tile}
-          >
-            <PictureView picture={Images.plus} />
-          </Tappable>
-        )}
+        <AddPhotoButton isUploading={props.isUploading ?? picker.isUploading} onPress={picker.selectImages} />
       </View>
       <PhotoViewer
         photos={items.map(addressOf)}
@@ -124,5 +108,4 @@ const styles = StyleSheet.create({
   thumbnail: { margin: 4, borderRadius: 4 },
   cover: { borderWidth: 2, borderColor: Colors.primary },
   tileFrame: { margin: 4 },
-  tile: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

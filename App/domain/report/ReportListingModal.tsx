@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { CustomImagePicker } from 'App/domain/photo/CustomImagePicker';
+import { changePhotos } from 'App/domain/photo/changePhotos';
 import { showAlert } from 'App/platform/alert';
 import type { OpenDraft } from 'App/requests/drafts';
 import type { Position, Report } from 'App/services/records';
@@ -102,7 +103,7 @@ function ReportForm(props: ReportFormProps) {
           onUploading={setUploading}
           containerStyle={styles.photos}
           updateItems={(_, items, mode) =>
-            write(({ media = [] }) => ({ media: mode === 'remove' ? items : [...media, ...items] }))
+            write(({ media }) => ({ media: changePhotos(media, items, mode) }))
           }
         />
       </View>

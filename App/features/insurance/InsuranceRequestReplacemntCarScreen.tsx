@@ -1,4 +1,5 @@
 import { CustomImagePicker } from 'App/domain/photo/CustomImagePicker';
+import { changePhotos } from 'App/domain/photo/changePhotos';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
 import { useFreshlyLoaded } from 'App/requests/useLoaded';
@@ -17,7 +18,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CreditSlider } from './policy/CreditSlider';
-import { changePhotos } from './policy/claimPhotos';
 import { useClaim } from './policy/useClaim';
 
 const NOTHING = { amount: 0, workshopCarPhotos: [] as Media[], policeReportPhotos: [] as Media[] };

@@ -4,6 +4,7 @@ import { insuranceOf } from 'App/domain/car/hostListing';
 import { InsuranceFields, type InsuranceForm } from 'App/domain/car/InsuranceFields';
 import { amountOf, insuranceTypes, LEAST_INSURED } from 'App/domain/car/insurance';
 import { PaperField } from 'App/domain/car/PaperField';
+import { changePhotos } from 'App/domain/photo/changePhotos';
 import { openRoute } from 'App/navigation/openRoute';
 import type { ListingInsurance, Media } from 'App/services/records';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
@@ -99,8 +100,8 @@ function useInsuranceForm() {
     policy: insurance?.media,
     addPolicy: (photos: Media[], mode?: 'remove') => {
       // The host may have removed another photo since the upload began: the new one joins those that are left.
-      const held = mode ? [] : (insuranceOf(store.getState().car.activeData ?? {})?.media ?? []);
-      change({ media: [...held, ...photos] });
+      const held = insuranceOf(store.getState().car.activeData ?? {})?.media;
+      change({ media: changePhotos(held, photos, mode) });
     },
   };
 }

@@ -1,4 +1,5 @@
 import { hasEnoughPhotos, PhotoUploads } from 'App/domain/car/PhotoUploads';
+import { changePhotos } from 'App/domain/photo/changePhotos';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
 import { FormButton } from 'App/ui/forms/FormButton';
@@ -31,8 +32,8 @@ export default function UploadPhotoScreen() {
         onChange={(kind, photos, mode) => {
           const field = FIELDS[kind];
           // The host may have removed another photo since the upload began: the new ones join those that are left.
-          const held = mode ? [] : (store.getState().car.activeData?.[field] ?? []);
-          dispatch(CarActions.carSet({ [field]: [...held, ...photos] }));
+          const held = store.getState().car.activeData?.[field];
+          dispatch(CarActions.carSet({ [field]: changePhotos(held, photos, mode) }));
         }}
       />
     </FormPage>

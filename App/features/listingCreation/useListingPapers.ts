@@ -1,3 +1,4 @@
+import { changePhotos } from 'App/domain/photo/changePhotos';
 import type { Media } from 'App/services/records';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
@@ -12,8 +13,8 @@ export function useListingPapers(name: PaperKind) {
   const papers = useAppSelector(({ car }) => car.activeData?.[name]);
   const onChange = (changed: Media[], mode?: 'remove') => {
     // The host may have removed another paper since the upload began: the new one joins those that are left.
-    const held = mode === 'remove' ? [] : (store.getState().car.activeData?.[name] ?? []);
-    dispatch(CarActions.carSet({ [name]: [...held, ...changed] }));
+    const held = store.getState().car.activeData?.[name];
+    dispatch(CarActions.carSet({ [name]: changePhotos(held, changed, mode) }));
   };
   return { papers, onChange };
 }

@@ -1,4 +1,5 @@
 import { CustomImagePicker } from 'App/domain/photo/CustomImagePicker';
+import { changePhotos } from 'App/domain/photo/changePhotos';
 import { useSubmit } from 'App/requests/useSubmit';
 import type { Media } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
@@ -87,7 +88,7 @@ function PhotoForm() {
   const form = useFormik({ initialValues: PHOTOS, onSubmit: submit });
   const update = (name: string | undefined, items: Media[], mode?: 'remove') => {
     const key = name as keyof typeof PHOTOS;
-    form.setFieldValue(key, mode ? items : [...form.values[key], ...items]);
+    form.setFieldValue(key, changePhotos(form.values[key], items, mode));
   };
   return (
     <Section name="A form: photos of a car">

@@ -1,4 +1,5 @@
 import { type CarPhoto, PhotoUploads } from 'App/domain/car/PhotoUploads';
+import { changePhotos } from 'App/domain/photo/changePhotos';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import type { HostListing } from 'App/services/records';
 import type { RootState } from 'App/state';
@@ -50,7 +51,7 @@ function usePhotoEdit(car: HostListing) {
   return {
     photos: changed ?? photosOf(car),
     change: (kind: keyof Photos, photos: CarPhoto[], mode?: 'remove') =>
-      void save({ ...present(), [kind]: mode ? photos : [...present()[kind], ...photos] }),
+      void save({ ...present(), [kind]: changePhotos(present()[kind], photos, mode) }),
     chooseCover: (cover: CarPhoto) => {
       const photos = present();
       void save(photos, { ...photos, exterior: withCover(photos.exterior, cover) });

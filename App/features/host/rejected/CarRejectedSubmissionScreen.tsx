@@ -2,6 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { InsuranceFields } from 'App/domain/car/InsuranceFields';
 import { PaperField } from 'App/domain/car/PaperField';
 import { PhotoUploads } from 'App/domain/car/PhotoUploads';
+import { changePhotos } from 'App/domain/photo/changePhotos';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
@@ -73,7 +74,7 @@ function useMending({ uuid, listingApprovalFieldsStatus }: HostListing, country:
   const changeFiles = (name: keyof Files, files: Media[], mode?: 'remove') =>
     void form.setValues((values) => ({
       ...values,
-      files: { ...values.files, [name]: mode ? files : [...values.files[name], ...files] },
+      files: { ...values.files, [name]: changePhotos(values.files[name], files, mode) },
     }));
   const commentOn = (part: string) => rejected.find(({ slug }) => slug === part)?.comment;
   return { slugs, form, changeFiles, commentOn };

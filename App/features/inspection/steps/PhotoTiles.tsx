@@ -1,11 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
+import { AddPhotoButton } from 'App/domain/photo/AddPhotoButton';
 import { usePhotoPicker } from 'App/domain/photo/usePhotoPicker';
 import type { TakenPhoto } from 'App/domain/photo/usePhotoSet';
 import type { InspectionMediaKind } from 'App/services/records';
 import { RemoveButton } from 'App/ui/buttons/RemoveButton';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
-import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PhotoViewer } from 'App/ui/photos/PhotoViewer';
 import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
@@ -22,7 +22,6 @@ interface PhotoTilesProps {
 
 /** The photos of one kind, each with what became of it, and a "+" that takes more. */
 export function PhotoTiles({ kind, inspection: { photos } }: PhotoTilesProps) {
-  const t = useT();
   const shown = photos.ofKind(kind);
   const [viewed, setViewed] = useState<number>();
   const { isUploading: isPreparing, selectImages } = usePhotoPicker({
@@ -40,15 +39,7 @@ export function PhotoTiles({ kind, inspection: { photos } }: PhotoTilesProps) {
           <PhotoTile key={photo.name} photo={photo} number={index + 1} onPress={() => setViewed(index)} />
         ))}
         <View style={InputBoxStyles.wrapper}>
-          {isPreparing ? (
-            <View style={styles.add} accessibilityLabel={t('uploading_label')}>
-              <LoadingIndicator type="small" />
-            </View>
-          ) : (
-            <Tappable onPress={selectImages} accessibilityLabel={t('add_photo_label')} style={styles.add}>
-              <PictureView picture={Images.plus} />
-            </Tappable>
-          )}
+          <AddPhotoButton isUploading={isPreparing} onPress={selectImages} size={TILE - 2} />
         </View>
       </View>
       <UnsentNotice shown={shown} photos={photos} />
@@ -92,7 +83,6 @@ const TILE = 58;
 const styles = StyleSheet.create({
   area: { gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  add: { width: TILE - 2, height: TILE - 2, alignItems: 'center', justifyContent: 'center' },
   photo: { borderRadius: 4, backgroundColor: Colors.lightGreyLight },
   unsent: { opacity: 0.6 },
 });
