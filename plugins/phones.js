@@ -43,8 +43,16 @@ const phonePlugins = (settings) => [
     {
       ios: {
         useFrameworks: 'static',
-        // Their headers include React Native's, which is an error in a framework.
-        forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'react-native-appsflyer', 'RNFreshchatSDK'],
+        forceStaticLinking: [
+          // Their headers include React Native's, which is an error in a framework.
+          'RNFBApp',
+          'RNFBAnalytics',
+          'react-native-appsflyer',
+          'RNFreshchatSDK',
+          // Leanplum needs this pod, but Expo empties it, because expo-image ships the same library ready-made.
+          // As a framework, the emptied pod would be what the linker finds first.
+          'SDWebImage',
+        ],
       },
     },
   ],

@@ -24,6 +24,11 @@ const EXPECTED = [
     'AppsFlyer and Freshchat do not compile: as frameworks they may not use the headers of React Native.',
   ],
   [
+    'ios/Podfile.properties.json',
+    /"ios.forceStaticLinking": ".*\\"SDWebImage\\"/,
+    'Linking ends with "Undefined symbols: SDImageCache": the engagement service finds an emptied library.',
+  ],
+  [
     'ios/Korvi/Korvi-Bridging-Header.h',
     /^#import <RNAppsFlyer.h>$/m,
     'AppDelegate.swift does not compile: the import of AppsFlyer is missing or part of a comment.',
