@@ -7,6 +7,7 @@ const {
   withDangerousMod,
   withMainApplication,
   withPlugins,
+  withStringsXml,
 } = require('expo/config-plugins');
 
 function replaceOnce(file, from, to) {
@@ -59,14 +60,42 @@ const CHAT_SERVICE = {
   'intent-filter': [{ action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }] }],
 };
 
-/** Firebase hands pushes to one service of the app. OneSignal needs none: it has a broadcast receiver. */
-const receiveChatPushes = (config) =>
+const addToManifest = (config, kind, entry) =>
   withAndroidManifest(config, (file) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
-    const others = (application.service ?? []).filter(
-      ({ $ }) => $['android:name'] !== CHAT_SERVICE.$['android:name'],
-    );
-    application.service = [...others, CHAT_SERVICE];
+    const others = (application[kind] ?? []).filter(({ $ }) => $['android:name'] !== entry.$['android:name']);
+    application[kind] = [...others, entry];
+    return file;
+  });
+
+/** Firebase hands pushes to one service of the app. OneSignal needs none: it has a broadcast receiver. */
+const receiveChatPushes = (config) => addToManifest(config, 'service', CHAT_SERVICE);
+
+const CHAT_PHOTOS = 'app.korvi.mobile.chatphotos';
+
+const CHAT_PHOTO_PROVIDER = {
+  $: {
+    'android:name': 'androidx.core.content.FileProvider',
+    'android:authorities': CHAT_PHOTOS,
+    'android:exported': 'false',
+    'android:grantUriPermissions': 'true',
+  },
+  'meta-data': [
+    {
+      $: {
+        'android:name': 'android.support.FILE_PROVIDER_PATHS',
+        // Freshchat's library brings this file.
+        'android:resource': '@xml/freshchat_file_provider_paths',
+      },
+    },
+  ],
+};
+
+/** The camera app writes its photo through this provider. Freshchat reads the provider's name from the text. */
+const takeChatPhotos = (config) =>
+  withStringsXml(addToManifest(config, 'provider', CHAT_PHOTO_PROVIDER), (file) => {
+    const name = { $: { name: 'freshchat_file_provider_authority', translatable: 'false' }, _: CHAT_PHOTOS };
+    file.modResults = AndroidConfig.Strings.setStringItem([name], file.modResults);
     return file;
   });
 
@@ -126,6 +155,7 @@ module.exports = (config) =>
     addAndroidFiles,
     chooseBackupRules,
     receiveChatPushes,
+    takeChatPhotos,
     startEngagement,
     chooseLibraries,
   ]);

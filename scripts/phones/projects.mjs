@@ -66,6 +66,16 @@ const EXPECTED = [
     /"app\.korvi\.mobile\.ChatPushService".*MESSAGING_EVENT/s,
     "Support's answers never show as pushes.",
   ],
+  [
+    `${ANDROID}/AndroidManifest.xml`,
+    /"androidx\.core\.content\.FileProvider" android:authorities="app\.korvi\.mobile\.chatphotos".*"@xml\/freshchat_file_provider_paths"/s,
+    'Nobody can take a photo in the support chat: the camera has nowhere to write.',
+  ],
+  [
+    `${ANDROID}/res/values/strings.xml`,
+    /"freshchat_file_provider_authority"[^>]*>app\.korvi\.mobile\.chatphotos</,
+    'Nobody can take a photo in the support chat: the chat does not know where the camera may write.',
+  ],
   [`${ANDROID}/AndroidManifest.xml`, /autoVerify="true"/, 'Links open the browser in place of the app.'],
   ...['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'READ_PHONE_STATE'].map((permission) => [
     `${ANDROID}/AndroidManifest.xml`,
