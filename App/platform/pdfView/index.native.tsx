@@ -1,5 +1,5 @@
 import { openAddress } from 'App/platform/address';
-import { Platform, Pressable, StyleSheet, Text } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { PdfViewPort, PdfViewProps } from './types';
 
@@ -7,13 +7,15 @@ import type { PdfViewPort, PdfViewProps } from './types';
 function Document({ uri, title, openText }: PdfViewProps) {
   if (Platform.OS === 'ios') return <WebView source={{ uri }} accessibilityLabel={title} />;
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => openAddress(uri).catch(console.warn)}
-      style={styles.button}
-    >
-      <Text style={styles.text}>{openText}</Text>
-    </Pressable>
+    <View style={styles.page}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => openAddress(uri).catch(console.warn)}
+        style={styles.button}
+      >
+        <Text style={styles.text}>{openText}</Text>
+      </Pressable>
+    </View>
   );
 }
 
@@ -22,6 +24,8 @@ const port: PdfViewPort = { PdfView: Document };
 export const { PdfView } = port;
 
 const styles = StyleSheet.create({
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { color: 'white', fontSize: 16, textDecorationLine: 'underline' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // The photo viewer is black, the page of a cover note white: purple shows on both.
+  button: { paddingVertical: 14, paddingHorizontal: 24, borderRadius: 8, backgroundColor: '#8552F2' },
+  text: { color: 'white', fontFamily: 'QuattrocentoSans-Bold', fontSize: 14, textTransform: 'uppercase' },
 });
