@@ -8,11 +8,11 @@ import { type TransContextValue, TransModuleProvider, useTransModule } from './T
 import { TransText } from './TransText';
 
 const shipped = {
-  en: { hello: 'Hello', part: 'Left headlamp', cars: '%{count} cars%{constructor}' },
-  ms: { hello: 'Helo' },
-  id: { hello: 'Halo' },
+  en: { hi: 'Hello', headlamp_left: 'Left headlamp', cars: '%{count} cars%{constructor}' },
+  ms: { hi: 'Helo' },
+  id: { hi: 'Halo' },
 };
-const newer = { en: { hello: 'Hi' } };
+const newer = { en: { hi: 'Hi' } };
 
 let server: TestServer;
 let texts: TransContextValue;
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 function Greeting() {
-  return `${useT()('hello')}, ${local('2024-05-05T00:00:00Z').format('MMMM')}`;
+  return `${useT()('hi')}, ${local('2024-05-05T00:00:00Z').format('MMMM')}`;
 }
 
 function Page() {
@@ -38,8 +38,8 @@ function Page() {
   });
   return (
     <>
-      <TransText tKey="hello">Unused</TransText>
-      <TransText tKey="part">Lamp</TransText>
+      <TransText tKey="hi">Unused</TransText>
+      <TransText tKey="headlamp_left">Lamp</TransText>
       <p>
         <Greeting />
       </p>
@@ -88,13 +88,13 @@ test('a new language reaches open screens, and lacks no text that English has', 
   expect(screen.getByText('Helo')).toBeTruthy();
   expect(screen.getByText('Left headlamp')).toBeTruthy();
   expect(mounts).toBe(before);
-  expect([t('hello'), t('cars', { count: 3 }), t('new', {}, 'New'), t('server_error')]).toEqual([
+  expect([t('hi'), t('cars', { count: 3 }), t('next', {}, 'New'), t('server_error')]).toEqual([
     'Helo',
     '3 cars',
     'New',
     'server_error',
   ]);
-  expect(t('Rejected: "%{reason}"')).toBe('Rejected: "%{reason}"');
+  expect(t<string>('Rejected: "%{reason}"')).toBe('Rejected: "%{reason}"');
   expect(server.seen).toEqual([]);
 });
 
@@ -127,8 +127,8 @@ test('newer tables replace all texts at once, and at the next start', async () =
 test.each([
   ['a failed download', { translatable: newer }, 500],
   ['a file without tables', {}, 200],
-  ['tables without English', { translatable: { ms: { hello: 'Hei' } } }, 200],
-  ['tables that hold no texts', { translatable: { en: { hello: { a: 1 } } } }, 200],
+  ['tables without English', { translatable: { ms: { hi: 'Hei' } } }, 200],
+  ['tables that hold no texts', { translatable: { en: { hi: { a: 1 } } } }, 200],
 ])('%s changes nothing and is tried again', async (_, file, status) => {
   await storage.set('version', '69');
   offer(70, file, status);

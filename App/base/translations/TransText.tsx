@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { lookup, type Values } from './catalogue';
+import type { KnownKey } from './en';
 import { useTransModule } from './TransModule';
 
-export interface TransTextProps extends TextProps {
-  tKey?: string;
+export interface TransTextProps<Key extends string = string> extends TextProps {
+  tKey?: KnownKey<Key>;
   value?: Values;
 }
 
@@ -14,7 +15,7 @@ const asText = (children: ReactNode): string =>
     .join('');
 
 /** Draws the text with this key in the present language or, where no table has the key, `children`. */
-export function TransText({ tKey = '', value, children, ...text }: TransTextProps) {
+export function TransText<Key extends string>({ tKey, value, children, ...text }: TransTextProps<Key>) {
   const { locale } = useTransModule().localeState;
   if (!tKey && !children && children !== 0) return null;
   return (

@@ -1,9 +1,14 @@
 import { setPageLanguage } from 'App/platform/locale';
 import { type Ref, useCallback, useEffect, useImperativeHandle } from 'react';
 import { lookup, type Values } from './catalogue';
+import type { KnownKey } from './en';
 import { useTransModule } from './TransModule';
 
-export type Translate = (key: string, values?: Values, fallback?: string) => string;
+export type Translate = <Key extends string>(
+  key: KnownKey<Key>,
+  values?: Values,
+  fallback?: string,
+) => string;
 
 export interface TranslatorInstance {
   locale: string;

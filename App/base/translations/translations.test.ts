@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Table, Tables } from './catalogue';
 import { shipped } from './shipped';
@@ -71,4 +71,20 @@ it.each([
   ],
 ])('has English texts for the keys that code puts together: %s', (_family, keys) => {
   expect(keys.filter((key) => !english[key])).toEqual([]);
+});
+
+/** Where controls and tables take texts: `title="…"`, `label: isNew ? '…' : '…'`. */
+const PLACES =
+  /(?:title|label|text|button|name|heading|section|placeholder|content|note|tKey)(?:=\{?| = |: )(?:[^'"{},;()]*(?:'[^']*'|"[^"]*"))+/gi;
+/** These places also take finished texts, but no finished text has an underscore. */
+const KEY = /(?<!== )['"]([a-z]\w*_\w+)['"]/g;
+
+test('no control shows a text key because it is misspelt', () => {
+  const app = join(__dirname, '../..');
+  const keys = readdirSync(app, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap((file) => readFileSync(join(app, file), 'utf8').match(PLACES) ?? [])
+    .flatMap((place) => [...place.matchAll(KEY)].map(([, key = '']) => key));
+  expect(keys.length).toBeGreaterThan(500);
+  expect(keys.filter((key) => !Object.hasOwn(english, key))).toEqual([]);
 });

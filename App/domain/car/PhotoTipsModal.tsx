@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -10,8 +11,8 @@ import { Modal } from 'App/ui/windows/Modal';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Translation keys of what to show, and of how. */
-type Shot = readonly [label: string, description: string, picture: Picture];
+/** What to show, and how. */
+type Shot = readonly [label: TextKey, description: TextKey, picture: Picture];
 
 const EXTERIOR: readonly Shot[] = [
   ['shot_front_left_quarter', 'shot_left_quarter', Images.one],

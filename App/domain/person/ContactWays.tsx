@@ -23,7 +23,7 @@ export function ContactWays({ contact }: { contact?: ContactActions }) {
           reach={8}
           disabled={!contact}
           onPress={contact?.[way]}
-          accessibilityLabel={t(label)}
+          accessibilityLabel={t<string>(label)}
         >
           <PictureView picture={contact ? on : off} size={28} />
         </Tappable>

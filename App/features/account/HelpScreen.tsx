@@ -1,4 +1,5 @@
 import { settings } from 'App/base/settings';
+import type { TextKey } from 'App/base/translations/en';
 import { useCountry, WEB_LINKS } from 'App/context/country';
 import { useScreenView } from 'App/context/useScreenView';
 import { openRoute } from 'App/navigation/openRoute';
@@ -15,13 +16,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 interface HelpMenuItem {
   /** How analytics names the row. */
   key: string;
-  /** Translation key. */
-  label: string;
+  label: TextKey;
   icon: ImageKey;
   link: string;
 }
 
-const helpRow = (key: string, label: string, icon: ImageKey, link: string): HelpMenuItem => ({
+const helpRow = (key: string, label: TextKey, icon: ImageKey, link: string): HelpMenuItem => ({
   ...{ key, label, icon, link },
 });
 

@@ -1,10 +1,10 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { RouteName } from 'App/navigation/openRoute';
 import type { KycStatus } from 'App/services/records';
 import type { ImageKey } from 'App/ui/theme/images';
 
 export interface AccountMenuRow {
-  /** Translation key. */
-  label: string;
+  label: TextKey;
   /** Shown when no translation table has the key. */
   menuLabel: string;
   icon: ImageKey;
@@ -13,7 +13,7 @@ export interface AccountMenuRow {
 }
 
 const menuRow = (
-  label: string,
+  label: TextKey,
   menuLabel: string,
   icon: ImageKey,
   goTo: AccountMenuRow['goTo'],

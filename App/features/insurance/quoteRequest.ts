@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { Translate } from 'App/base/translations/Translator';
 import type { QuoteChange } from 'App/services/records/insurance';
 import type { QuoteRequest, VehicleSearch } from 'App/services/records/insuranceVehicles';
@@ -28,7 +29,7 @@ export type WholeInfo = { [Field in keyof InfoForm]: NonNullable<InfoForm[Field]
 export const isWhole = (form: InfoForm): form is WholeInfo => Object.values(form).every(Boolean);
 
 const choices =
-  (rows: readonly (readonly [key: string, sent: string, code?: string])[]) =>
+  (rows: readonly (readonly [key: TextKey, sent: string, code?: string])[]) =>
   (t: Translate): Choice[] =>
     rows.map(([key, sent, code]) => ({ name: t(key), sent, code }));
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { KycDocumentType, KycUpdateMessage } from './types';
 
 /** The state of one capture step. The machine's result can come before the answer to the upload. */
@@ -65,8 +66,8 @@ export function updateCheck(check: LiveCheck, event: LiveCheckEvent): LiveCheck 
   }
 }
 
-/** Translation keys of a title and, for some, of what to do about it. */
-const REASONS: Record<KycDocumentType, Record<string, readonly [title: string, hint?: string]>> = {
+/** A title and, for some, what to do about it. */
+const REASONS: Record<KycDocumentType, Record<string, readonly [title: TextKey, hint?: TextKey]>> = {
   'selfie-ic-passport': {
     invalid_selfie: ['kyc_invalid_selfie', 'kyc_invalid_selfie_hint'],
     faces_mismatch: ['kyc_faces_mismatch'],

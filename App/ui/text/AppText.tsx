@@ -48,8 +48,8 @@ const { base } = StyleSheet.create({
 });
 
 type Flags = Partial<Record<keyof typeof sizesAndGreys | keyof typeof accentsAndFaces, boolean>>;
-type PassedOn = Pick<
-  TransTextProps,
+type PassedOn<Key extends string> = Pick<
+  TransTextProps<Key>,
   | 'tKey'
   | 'value'
   | 'children'
@@ -62,7 +62,7 @@ type PassedOn = Pick<
   | 'accessibilityLiveRegion'
 >;
 
-export interface AppTextProps extends Flags, PassedOn {
+export interface AppTextProps<Key extends string = string> extends Flags, PassedOn<Key> {
   /** A font size in points. Any size flag wins over it. */
   fs?: number;
   color?: string;
@@ -74,7 +74,7 @@ export interface AppTextProps extends Flags, PassedOn {
 const chosen = (table: Record<string, TextStyle>, props: object): TextStyle[] =>
   Object.keys(table).flatMap((flag) => ((props as Record<string, unknown>)[flag] ? (table[flag] ?? []) : []));
 
-export function AppText(props: AppTextProps) {
+export function AppText<Key extends string>(props: AppTextProps<Key>) {
   const { fs, color, lh, style, onPress } = props;
   return (
     <TransText

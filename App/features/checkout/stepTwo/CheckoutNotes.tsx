@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { PAYMENT_TYPE, type PaymentType } from 'App/domain/payment/paymentTypes';
 import type { CountryCode } from 'App/services/records';
 import { AppText } from 'App/ui/text/AppText';
@@ -8,7 +9,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
 interface Notes {
-  lines: readonly string[];
+  lines: readonly TextKey[];
   /** The deposit that the first line names; 0 where it is left out. */
   sum?: Partial<Record<CountryCode, number>>;
 }

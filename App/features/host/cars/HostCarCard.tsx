@@ -32,7 +32,13 @@ export function HostCarCard({ car, onPress, onDelete }: HostCarCardProps) {
       <Tappable
         disabled={status === 'processing'}
         onPress={onPress}
-        accessibilityLabel={[carName({ model }), registrationNo, t(`${status}_status_tag`)].join(', ')}
+        accessibilityLabel={[
+          carName({ model }),
+          registrationNo,
+          status !== 'approved' && t(`${status}_status_tag`),
+        ]
+          .filter(Boolean)
+          .join(', ')}
       >
         <Card style={styles.card}>
           <View style={styles.photo}>

@@ -4,7 +4,10 @@ import { Payout, PayoutAccount } from 'App/services/records';
 import { payoutLines } from './payoutLines';
 
 const t: Translate = (key, values) =>
-  ({ driver_fee: 'Driver Fee:', checkout_driver_duration: `${values?.value} hour(s)` })[key] ?? key;
+  new Map<string, string>([
+    ['driver_fee', 'Driver Fee:'],
+    ['checkout_driver_duration', `${values?.value} hour(s)`],
+  ]).get(key) ?? key;
 
 const payout = (booking: object): Payout => {
   const reading = readAs(Payout, { amount: 540, currency: 'myr', status: 'pending', booking });

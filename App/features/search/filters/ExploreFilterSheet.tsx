@@ -37,23 +37,24 @@ type Flag = {
 
 interface FilterSwitch {
   flag: Flag;
-  text: string;
+  /** How the keys of its title and subtitle begin. */
+  texts: string;
   icon: Picture;
   /** Shown in this country only. */
   only?: 'MY' | 'ID';
 }
 
 const SWITCHES: readonly FilterSwitch[] = [
-  { flag: 'withDriver', text: 'filter_korvi_with_driver', icon: Images.withDriver, only: 'ID' },
+  { flag: 'withDriver', texts: 'filter_korvi_with_driver', icon: Images.withDriver, only: 'ID' },
   {
     flag: 'allowBookingWithoutDriver',
-    text: 'filter_korvi_without_driver',
+    texts: 'filter_korvi_without_driver',
     icon: Images.withDriver,
     only: 'ID',
   },
-  { flag: 'korviShield', text: 'filter_korvi_shield', icon: Images.superProtection, only: 'MY' },
-  { flag: 'instantBooking', text: 'filter_instant', icon: Images.instant },
-  { flag: 'allowDelivery', text: 'filter_delivery', icon: Images.delivery },
+  { flag: 'korviShield', texts: 'filter_korvi_shield', icon: Images.superProtection, only: 'MY' },
+  { flag: 'instantBooking', texts: 'filter_instant', icon: Images.instant },
+  { flag: 'allowDelivery', texts: 'filter_delivery', icon: Images.delivery },
 ];
 
 /** Switches that change others as well when they are pressed. */
@@ -106,11 +107,11 @@ export function ExploreFilterSheet(props: ExploreFilterSheetProps) {
         rightAction={() => setChoice(noFilter(countryCode))}
       />
       <ScrollView contentContainerStyle={styles.rows}>
-        {SWITCHES.filter(({ only }) => !only || only === countryCode).map(({ flag, text, icon }) => (
+        {SWITCHES.filter(({ only }) => !only || only === countryCode).map(({ flag, texts, icon }) => (
           <FormikSwitchRow
             key={flag}
-            title={`${text}_title`}
-            subtitle={`${text}_subtitle`}
+            title={`${texts}_title`}
+            subtitle={`${texts}_subtitle`}
             icon={icon}
             formikProps={{ values: choice, setFieldValue: async (_, isOn) => setFlag(flag, Boolean(isOn)) }}
             formikKey={flag}

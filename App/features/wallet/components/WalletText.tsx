@@ -6,7 +6,7 @@ type Family = 'regular' | 'semiBold' | 'bold';
 
 const FAMILIES = { '400': 'regular', '600': 'semiBold', '700': 'bold' } as const;
 
-interface WalletTextProps extends TransTextProps {
+interface WalletTextProps<Key extends string> extends TransTextProps<Key> {
   preset: Preset;
   /** By default the family that fits the preset's weight. */
   family?: Family;
@@ -14,7 +14,13 @@ interface WalletTextProps extends TransTextProps {
 }
 
 /** A text of the wallet, in a font of its configuration. */
-export function WalletText({ preset, family, color, style, ...text }: WalletTextProps) {
+export function WalletText<Key extends string>({
+  preset,
+  family,
+  color,
+  style,
+  ...text
+}: WalletTextProps<Key>) {
   const { fontFamily } = useWallet();
   const look = presets[preset];
   return (

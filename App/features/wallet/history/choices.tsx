@@ -50,7 +50,7 @@ export function Chips({ title, options, chosen, onChoose }: ChoiceProps) {
   return (
     <RadioGroup accessibilityLabel={t(title)} style={styles.chips}>
       {options.map(({ value, title: name }) => (
-        <Chip key={name} text={t(name)} isChosen={value === chosen} onPress={() => onChoose(value)} />
+        <Chip key={name} text={t<string>(name)} isChosen={value === chosen} onPress={() => onChoose(value)} />
       ))}
     </RadioGroup>
   );
@@ -70,7 +70,7 @@ export function ChoiceRows({ title, options, chosen, onChoose }: ChoiceProps) {
           onPress={() => onChoose(value)}
           style={styles.row}
         >
-          <WalletText tKey={name} preset="Rbody" color={fontColors.primary} />
+          <WalletText<string> tKey={name} preset="Rbody" color={fontColors.primary} />
           <Mark isChosen={value === chosen} color={buttonPrimaryColor} />
         </Tappable>
       ))}

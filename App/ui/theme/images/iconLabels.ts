@@ -1,8 +1,9 @@
+import type { TextKey } from 'App/base/translations/en';
 import { Images } from './';
 import type { Picture } from './picture';
 
-/** What screen readers say of buttons that show nothing but one of these icons: translation keys. */
-const labels = new Map<Picture, string>([
+/** What screen readers say of buttons that show nothing but one of these icons. */
+const labels = new Map<Picture, TextKey>([
   [Images.leftArrow, 'back_label'],
   [Images.leftArrowWhite, 'back_label'],
   [Images.leftAngle, 'back_label'],
