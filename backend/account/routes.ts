@@ -1,6 +1,6 @@
 import type { Consent, Id } from 'App/services/records';
 import { decipher } from 'backend/base/cipher';
-import type { Kind } from 'backend/base/messages';
+import { type Kind, say } from 'backend/base/messages';
 import { found, refuse, text } from 'backend/base/refusal';
 import { setting } from 'backend/base/settings';
 import { listedCars, listingFor } from 'backend/car/cars';
@@ -50,10 +50,11 @@ const VERIFIED = {
   'selfie-ic-passport': 'Selfie',
   'ic-passport': 'IC / Passport',
   'driver-license': 'Driving license',
-};
+} as const;
 
-function profileOf({ world, me, country }: MemberCall, about: Member) {
+function profileOf({ world, me, country, headers }: MemberCall, about: Member) {
   const approved = kycRecord(about, country).kyc.filter(({ status }) => status === 'approved');
+  const verified = [...approved.map(({ type }) => VERIFIED[type]), 'Phone number'] as const;
   const completed = bookings(world).filter(({ status }) => status === 'completed');
   return {
     createdAt: about.user.createdAt,
@@ -62,7 +63,7 @@ function profileOf({ world, me, country }: MemberCall, about: Member) {
       .map(listingFor(me)),
     bookings: completed.filter(({ guest }) => guest === about).length,
     bookingsHosted: completed.filter(({ car }) => car.host === about).length,
-    verifiedInfo: [...approved.map(({ type }) => VERIFIED[type]), 'Phone number'].map((name) => ({ name })),
+    verifiedInfo: verified.map((name) => ({ name: say(name, headers['accept-language']) })),
     ...reputation(world, about),
   };
 }

@@ -23,6 +23,10 @@ const wordings = {
   ],
   'Somebody else uses this already': ['Sudah digunakan oleh orang lain', 'Sudah dipakai orang lain'],
   'A phone number has digits only': ['Nombor telefon hanya mengandungi digit', 'Nomor HP hanya berisi angka'],
+  Selfie: ['Swafoto', 'Selfie'],
+  'IC / Passport': ['IC / Pasport', 'Kartu identitas / paspor'],
+  'Driving license': ['Lesen memandu', 'SIM'],
+  'Phone number': ['Nombor telefon', 'Nomor HP'],
   'Nothing was agreed to': ['Tiada apa-apa yang dipersetujui', 'Belum ada yang disetujui'],
   'The report cannot be opened': ['Laporan tidak dapat dibuka', 'Laporan tidak bisa dibuka'],
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
@@ -8,8 +9,7 @@ const RED = '#EF0024';
 const TEAL = '#109999';
 
 interface Look {
-  /** Translation key, or the text itself. */
-  label: string;
+  label: TextKey;
   color?: string;
 }
 
@@ -28,13 +28,13 @@ const LOOKS: Readonly<Record<string, Look>> = {
   accepted: { label: 'accepted_status_tag', color: TEAL },
   start_driving: { label: 'active_status_tag', color: TEAL },
   active: { label: 'active_status_tag', color: TEAL },
-  claimed: { label: 'Claimed', color: TEAL },
+  claimed: { label: 'claimed_status_tag', color: TEAL },
   cancelled: { label: 'cancelled_status_tag', color: '#CCCC' },
   withdrawn: { label: 'withdrawn_status_tag', color: '#CCCC' },
   completed: { label: 'completed_status_tag', color: Colors.primary },
-  booking_promo: { label: 'Booking Promo', color: Colors.darkGrey },
-  insurance_promo: { label: 'Insurance Promo', color: Colors.darkGrey },
-  wheelie_promo: { label: 'Wheelie Promo', color: Colors.darkGrey },
+  booking_promo: { label: 'booking_promo_tag', color: Colors.darkGrey },
+  insurance_promo: { label: 'insurance_promo_tag', color: Colors.darkGrey },
+  wheelie_promo: { label: 'wheelie_promo_tag', color: Colors.darkGrey },
   payment_failed: { label: 'payment_failed_status_tag' },
 };
 
@@ -44,9 +44,7 @@ export function BookingStatusTag({ status }: { status?: string }) {
   return (
     <View style={styles.chip}>
       <View style={[styles.bar, { backgroundColor: look?.color }]} />
-      <AppText tKey={look?.label} small style={styles.label}>
-        {look?.label}
-      </AppText>
+      <AppText tKey={look?.label} small style={styles.label} />
     </View>
   );
 }

@@ -15,7 +15,8 @@ import { FeatureChips } from './FeatureChips';
 
 async function shareCar({ model, url }: SharedCar): Promise<void> {
   ignoreQuickTap();
-  const message = `Drive a ${model.brand.name} ${model.name} from Korvi ${url ?? ''}`.trim();
+  const car = `${model.brand.name} ${model.name}`;
+  const message = `${t('share_car_message', { car })} ${url ?? ''}`.trim();
   const result = await share({ url, message, title: message });
   if (result === 'copied') showFlashMessage(t('link_copied'), 'success');
 }

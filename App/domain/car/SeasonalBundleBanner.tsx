@@ -25,13 +25,8 @@ export function SeasonalBundleBanner({ pricing, countryCode }: SeasonalBundleBan
     <View style={styles.box}>
       <PictureView picture={Images.clockGreen} />
       <View style={styles.texts}>
-        <AppText caption bold>
-          Limited time offer!
-        </AppText>
-        <AppText caption>
-          Make a booking of more than RM450 and get a FREE 1-night stay in a 5-star hotel. Promo code:
-          KORVIGIVES
-        </AppText>
+        <AppText tKey="christmas_bundle_title" caption bold />
+        <AppText tKey="christmas_bundle_text" caption />
       </View>
     </View>
   );

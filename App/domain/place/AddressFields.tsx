@@ -1,10 +1,11 @@
+import { useT } from 'App/base/translations/Translator';
 import type { BookedPlace } from 'App/services/records';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import type { FormHandle } from 'App/ui/forms/formHandle';
 
 /** People can correct these lines of the place that they have found. */
 const FIELDS = [
-  { key: 'addressLine1', label: 'form_label_address_line_one', placeholder: 'Floor/ Unit/ Building Name' },
+  { key: 'addressLine1', label: 'form_label_address_line_one', placeholder: 'address_line_one_example' },
   { key: 'addressLine2', label: 'form_label_address_line_two', placeholder: 'Damansara Heights' },
   { key: 'stateRegionProvince', label: 'form_label_state', placeholder: 'Kuala Lumpur' },
   { key: 'postalCode', label: 'form_label_postcode', placeholder: '50490' },
@@ -19,13 +20,15 @@ export const addressLinesOf = (place: BookedPlace | null | undefined): AddressLi
   postalCode: place?.postalCode ?? '',
 });
 
-export const AddressFields = ({ form }: { form: FormHandle<AddressLines> }) =>
-  FIELDS.map((field) => (
+export function AddressFields({ form }: { form: FormHandle<AddressLines> }) {
+  const t = useT();
+  return FIELDS.map((field) => (
     <FormTextInput
       key={field.key}
       formikProps={form}
       formikKey={field.key}
       label={field.label}
-      placeholder={field.placeholder}
+      placeholder={t<string>(field.placeholder)}
     />
   ));
+}

@@ -61,7 +61,7 @@ export function PlaceField({ text, onChange, onLocated }: PlaceFieldProps) {
         <BoxInput
           autoFocus
           accessibilityLabel={t('search_label')}
-          placeholder={code === 'MY' ? 'Try Damansara' : 'Contoh: Setiabudi'}
+          placeholder={code === 'MY' ? t('place_search_example') : 'Contoh: Setiabudi'}
           autoCorrect={false}
           value={text}
           onChangeText={onChange}

@@ -24,7 +24,7 @@ export function AvailabilityNotice({ offer, period, otherCars }: AvailabilityNot
   return (
     <View style={styles.area}>
       {offer.kind === 'refused' ? (
-        <ErrorAlert section={offer.refusal.message || 'went wrong'} />
+        <ErrorAlert section={offer.refusal.message || 'something_went_wrong'} />
       ) : (
         <WarningAlert section="car_details_host_hasnt_made_dates_available" />
       )}
@@ -65,9 +65,7 @@ function RecommendedCars({ list, dateTime, origin }: RecommendedCarsProps) {
     openRoute('SuggestedCarDetailsScreen', { ...dateTime, id: car.uuid, data: car, origin });
   return (
     <View style={styles.cars}>
-      <AppText accessibilityRole="header" bold>
-        Recommended Cars
-      </AppText>
+      <AppText tKey="recommended_cars" accessibilityRole="header" bold />
       <CarTiles cars={list} open={open} />
     </View>
   );

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
 import { KycCallToAction } from 'App/domain/car/KycCallToAction';
 import { openRoute, type RouteName } from 'App/navigation/openRoute';
@@ -29,11 +30,11 @@ export function useVerification() {
   return { isRunning, isVerified, isLocked: status !== undefined && !isVerified };
 }
 
-const LABELS: Partial<Record<string, string>> = {
+const LABELS: Partial<Record<string, TextKey>> = {
   'selfie-ic-passport': 'Selfie',
-  'ic-passport': 'Ic/Passport',
+  'ic-passport': 'IC/Passport',
   'driver-license': 'Driver License',
-} satisfies Record<KycDocumentType, string>;
+} satisfies Record<KycDocumentType, TextKey>;
 
 /** Takes the place of the car's details: which documents the member has sent, and the button to send the rest. */
 export function VerificationGate() {
@@ -65,7 +66,7 @@ export function VerificationGate() {
               <IconTextRow
                 key={type}
                 icon={status === 'rejected' ? Images.crossbox : Images.tickbox}
-                text={LABELS[type] ?? ''}
+                text={LABELS[type]}
                 textStyle={styles.document}
               />
             ))}
@@ -82,15 +83,14 @@ export function VerificationGate() {
 
 interface IconTextRowProps {
   icon: Picture;
-  /** The text itself, not a translation key. */
-  text: string;
+  text?: TextKey;
   textStyle?: StyleProp<TextStyle>;
 }
 
 const IconTextRow = ({ icon, text, textStyle }: IconTextRowProps) => (
   <View style={styles.row}>
     <PictureView picture={icon} size={24} />
-    <AppText style={[styles.text, textStyle]}>{text}</AppText>
+    <AppText tKey={text} style={[styles.text, textStyle]} />
   </View>
 );
 

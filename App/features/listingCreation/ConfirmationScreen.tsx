@@ -121,7 +121,7 @@ function PaymentPart({ payment, balance }: { payment: PaymentMethod; balance: nu
   if (payment.type === 'wallet') {
     return (
       <Part title="Wallet">
-        <AppText>{`Balance: RM ${balance.toFixed(2)}`}</AppText>
+        <AppText tKey="checkout_balance" value={{ value: `RM ${balance.toFixed(2)}` }} />
       </Part>
     );
   }

@@ -62,6 +62,11 @@ export const carDetails = {
   car_detail_report_menu: 'Report an issue',
   booking_exists_title: 'Error',
   booking_exists_text: 'You already have bookings on the same date',
+  recommended_cars: 'Recommended Cars',
+  christmas_bundle_title: 'Limited time offer!',
+  christmas_bundle_text:
+    'Make a booking of more than RM450 and get a FREE 1-night stay in a 5-star hotel. Promo code: KORVIGIVES',
+  share_car_message: 'Drive a %{car} from Korvi',
   before_checkout_warning: 'Please double check your order before checkout',
   car_detail_booking_details_menu: 'Booking Details',
   booking_duration: 'Booking Duration',

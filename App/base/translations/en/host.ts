@@ -76,6 +76,7 @@ export const host = {
   customise_car_korvi_track_menu: 'KORVI track',
   car_details_title: 'Car details',
   help_guest_know_car: 'Help the guest know more about your car',
+  car_description_placeholder: 'Let the guest know about your car etc',
   availability_header: 'Availability',
   availability_calendar_title: 'Availability calendar',
   host_edit_availability: 'Edit Availability ',

@@ -14,6 +14,7 @@ export const insuranceSurvey = {
   insurance_survey_age_10: '> 10 years',
   insurance_survey_brand: 'What is your car brand?',
   insurance_survey_model: 'What is your car model?',
+  insurance_survey_model_example: 'i.e. Myvi 2015 EX',
   insurance_survey_model_missing: 'Car Model is required',
   insurance_survey_insurer: 'What insurance does your car have?',
   insurance_survey_expiry: 'When is your insurance set to expire?',

@@ -16,6 +16,7 @@ export const listingCreation = {
     "The actual location is needed for our guests to find your car. Don't worry, your actual location won't be shown to public.",
   your_address: 'Your address',
   form_label_address_line_one: 'Address Line 1',
+  address_line_one_example: 'Floor/ Unit/ Building Name',
   form_label_address_line_two: 'Address Line 2',
   form_label_state: 'State/ Region/ Province',
   form_label_postcode: 'Postcode',

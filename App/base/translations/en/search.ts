@@ -1,6 +1,8 @@
 export const search = {
   explore_city: 'Explore cities',
   explore_search_input_placeholder: 'Showing cars nearby',
+  place_search_example: 'Try Damansara',
+  current_location: 'Current location',
   explore_car_in: 'Explore cars in',
   explore_all_car: 'Explore all %{listingCount} car',
   explore_all_car_plural: 'Explore all %{listingCount} cars',

@@ -15,4 +15,8 @@ export const statusTags = {
   // By the guest, or by a host who said no.
   withdrawn_status_tag: 'Called off',
   cancelled_status_tag: 'Cancelled',
+  claimed_status_tag: 'Claimed',
+  booking_promo_tag: 'Booking Promo',
+  insurance_promo_tag: 'Insurance Promo',
+  wheelie_promo_tag: 'Wheelie Promo',
 } as const;

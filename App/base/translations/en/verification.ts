@@ -78,6 +78,7 @@ export const verification = {
   'Selfie Time with IC/Passport': 'Selfie Time with IC/Passport',
   'IC/Passport': 'IC/Passport',
   'Driver License': 'Driver License',
+  Selfie: 'Selfie',
   'Ensure your face and the document is clearly visible.':
     'Ensure your face and the document is clearly visible.',
   'Ensure the document is clearly visible & complete.': 'Ensure the document is clearly visible & complete.',

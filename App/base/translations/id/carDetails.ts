@@ -65,6 +65,11 @@ export const carDetails = {
   car_detail_report_menu: 'Laporkan masalah',
   booking_exists_title: 'Kesalahan',
   booking_exists_text: 'Kamu sudah punya pesanan di tanggal yang sama',
+  recommended_cars: 'Mobil yang direkomendasikan',
+  christmas_bundle_title: 'Penawaran terbatas!',
+  christmas_bundle_text:
+    'Pesan mobil lebih dari RM450 dan dapatkan GRATIS menginap 1 malam di hotel bintang 5. Kode promo: KORVIGIVES',
+  share_car_message: 'Sewa %{car} di Korvi',
   before_checkout_warning: 'Tolong periksa kembali pesananmu sebelum checkout',
   car_detail_booking_details_menu: 'Detail Pemesanan',
   booking_duration: 'Durasi',

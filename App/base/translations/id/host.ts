@@ -78,6 +78,7 @@ export const host = {
   customise_car_korvi_track_menu: 'KORVI track',
   car_details_title: 'Detail mobil',
   help_guest_know_car: 'Bantu penyewa mengenal mobilmu lebih baik',
+  car_description_placeholder: 'Ceritakan tentang mobilmu kepada penyewa',
   availability_header: 'Ketersediaan',
   availability_calendar_title: 'Kalender ketersediaan',
   host_edit_availability: 'Ubah Ketersediaan',

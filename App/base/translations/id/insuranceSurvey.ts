@@ -13,6 +13,7 @@ export const insuranceSurvey = {
   insurance_survey_age_10: '> 10 tahun',
   insurance_survey_brand: 'Apa merek mobilmu?',
   insurance_survey_model: 'Apa model mobilmu?',
+  insurance_survey_model_example: 'misalnya Myvi 2015 EX',
   insurance_survey_model_missing: 'Model mobil wajib diisi',
   insurance_survey_insurer: 'Apa asuransi mobilmu?',
   insurance_survey_expiry: 'Kapan asuransimu berakhir?',

@@ -19,6 +19,7 @@ export const listingCreation = {
     'Lokasi sebenarnya diperlukan agar penyewa bisa menemukan mobilmu. Tenang, lokasi sebenarnya tidak akan ditampilkan ke publik.',
   your_address: 'Alamatmu',
   form_label_address_line_one: 'Alamat Baris 1',
+  address_line_one_example: 'Lantai/ Unit/ Nama Gedung',
   form_label_address_line_two: 'Alamat Baris 2',
   form_label_state: 'Provinsi/ Wilayah',
   form_label_postcode: 'Kode pos',

@@ -4,6 +4,8 @@ import type { Indonesian } from 'App/base/translations/wording';
 export const search = {
   explore_city: 'Jelajahi kota',
   explore_search_input_placeholder: 'Menampilkan mobil terdekat',
+  place_search_example: 'Coba Damansara',
+  current_location: 'Lokasi saat ini',
   explore_car_in: 'Jelajahi mobil di',
   explore_all_car: 'Jelajahi %{listingCount} mobil',
   explore_all_car_plural: 'Jelajahi semua %{listingCount} mobil',

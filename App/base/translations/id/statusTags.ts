@@ -17,4 +17,8 @@ export const statusTags = {
   completed_status_tag: 'Selesai',
   withdrawn_status_tag: 'Tidak jadi',
   cancelled_status_tag: 'Dibatalkan',
+  claimed_status_tag: 'Diklaim',
+  booking_promo_tag: 'Promo pesanan',
+  insurance_promo_tag: 'Promo asuransi',
+  wheelie_promo_tag: 'Promo Wheelie',
 } satisfies Indonesian<typeof english>;

@@ -81,6 +81,7 @@ export const verification = {
   'Selfie Time with IC/Passport': 'Selfie dengan kartu identitas/paspor',
   'IC/Passport': 'Kartu identitas/paspor',
   'Driver License': 'Surat Izin Mengemudi',
+  Selfie: 'Selfie',
   'Ensure your face and the document is clearly visible.': 'Pastikan wajah dan dokumenmu terlihat jelas.',
   'Ensure the document is clearly visible & complete.': 'Pastikan dokumennya terlihat jelas & lengkap.',
   'Ensure the document is valid.': 'Pastikan dokumennya masih berlaku.',

@@ -65,6 +65,11 @@ export const carDetails = {
   car_detail_report_menu: 'Lapor masalah',
   booking_exists_title: 'Ralat',
   booking_exists_text: 'Anda sudah ada tempahan pada tarikh yang sama',
+  recommended_cars: 'Kereta yang disyorkan',
+  christmas_bundle_title: 'Tawaran masa terhad!',
+  christmas_bundle_text:
+    'Buat tempahan melebihi RM450 dan dapatkan penginapan PERCUMA 1 malam di hotel 5 bintang. Kod promo: KORVIGIVES',
+  share_car_message: 'Sewa %{car} di Korvi',
   before_checkout_warning: 'Sila semak semula tempahan anda sebelum membuat pembayaran',
   car_detail_booking_details_menu: 'Butiran Tempahan',
   booking_duration: 'Tempoh',

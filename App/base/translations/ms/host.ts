@@ -80,6 +80,7 @@ export const host = {
   customise_car_korvi_track_menu: 'KORVI track',
   car_details_title: 'Butiran kereta',
   help_guest_know_car: 'Bantu penyewa mengenali kereta anda dengan lebih baik',
+  car_description_placeholder: 'Ceritakan tentang kereta anda kepada penyewa',
   availability_header: 'Ketersediaan',
   availability_calendar_title: 'Kalendar ketersediaan',
   host_edit_availability: 'Edit Ketersediaan',

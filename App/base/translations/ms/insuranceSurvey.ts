@@ -14,6 +14,7 @@ export const insuranceSurvey = {
   insurance_survey_age_10: '> 10 tahun',
   insurance_survey_brand: 'Apakah jenama kereta anda?',
   insurance_survey_model: 'Apakah model kereta anda?',
+  insurance_survey_model_example: 'cth. Myvi 2015 EX',
   insurance_survey_model_missing: 'Model kereta diperlukan',
   insurance_survey_insurer: 'Apakah insurans kereta anda?',
   insurance_survey_expiry: 'Bilakah insurans anda akan tamat?',

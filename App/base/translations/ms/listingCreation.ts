@@ -19,6 +19,7 @@ export const listingCreation = {
     'Lokasi sebenar diperlukan supaya penyewa dapat mencari kereta anda. Jangan risau, lokasi sebenar anda tidak akan ditunjukkan kepada umum.',
   your_address: 'Alamat anda',
   form_label_address_line_one: 'Alamat Baris 1',
+  address_line_one_example: 'Tingkat/ Unit/ Nama Bangunan',
   form_label_address_line_two: 'Alamat Baris 2',
   form_label_state: 'Negeri/ Wilayah/ Daerah',
   form_label_postcode: 'Poskod',

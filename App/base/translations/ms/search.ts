@@ -4,6 +4,8 @@ import type { Malay } from 'App/base/translations/wording';
 export const search = {
   explore_city: 'Terokai bandar',
   explore_search_input_placeholder: 'Menunjukkan kereta berdekatan',
+  place_search_example: 'Cuba Damansara',
+  current_location: 'Lokasi semasa',
   explore_car_in: 'Terokai kereta di',
   explore_all_car: 'Terokai %{listingCount} kereta',
   explore_all_car_plural: 'Terokai kesemua %{listingCount} kereta',

@@ -17,4 +17,8 @@ export const statusTags = {
   completed_status_tag: 'Selesai',
   withdrawn_status_tag: 'Tidak jadi',
   cancelled_status_tag: 'Dibatalkan',
+  claimed_status_tag: 'Dituntut',
+  booking_promo_tag: 'Promo tempahan',
+  insurance_promo_tag: 'Promo insurans',
+  wheelie_promo_tag: 'Promo Wheelie',
 } satisfies Malay<typeof english>;

@@ -81,6 +81,7 @@ export const verification = {
   'Selfie Time with IC/Passport': 'Swafoto dengan IC/Pasport',
   'IC/Passport': 'IC/Pasport',
   'Driver License': 'Lesen Memandu',
+  Selfie: 'Swafoto',
   'Ensure your face and the document is clearly visible.': 'Pastikan muka dan dokumen anda jelas kelihatan.',
   'Ensure the document is clearly visible & complete.': 'Pastikan dokumen itu jelas kelihatan & lengkap.',
   'Ensure the document is valid.': 'Pastikan dokumen itu masih sah.',

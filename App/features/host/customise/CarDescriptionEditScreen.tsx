@@ -1,3 +1,4 @@
+import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { draftNames, forgetSentDraft, useDraft } from 'App/requests/drafts';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
@@ -38,12 +39,13 @@ function useDescription(uuid: string) {
 const CHANGED = 'changed';
 
 export default function CarDescriptionEditScreen({ route: { params } }: ScreenProps<OwnListingParams>) {
+  const t = useT();
   const { text, write } = useDescription(params.uuid);
   return (
     <EditPage title="description_title" subtitle="help_guest_know_car">
       <FormTextInput
         label=""
-        placeholder="Let the guest know about your car etc"
+        placeholder={t('car_description_placeholder')}
         value={text}
         onChangeText={write}
         autoCapitalize="sentences"

@@ -58,7 +58,7 @@ export function SurveyQuestions({ form: formikProps, asksForIdentity }: SurveyQu
     <FormTextInput
       key="model"
       {...{ formikProps, formikKey: 'model', label: 'insurance_survey_model' }}
-      placeholder="i.e. Myvi 2015 EX"
+      placeholder={t('insurance_survey_model_example')}
       maxLength={100}
     />,
     <FormSelectField

@@ -1,5 +1,6 @@
 import { parseLocal } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
+import { OWN_PLACE } from 'App/domain/place/PlaceField';
 import type { City, Place } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -72,7 +73,7 @@ function SearchLabel({ location, city }: SearchedArea) {
     <View style={styles.field}>
       <PictureView picture={Images.search} />
       {name ? (
-        <AppText numberOfLines={1} shrink>
+        <AppText tKey={name === OWN_PLACE ? 'current_location' : undefined} numberOfLines={1} shrink>
           {name}
         </AppText>
       ) : (
