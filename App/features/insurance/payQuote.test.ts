@@ -31,9 +31,10 @@ async function attempt(open: { current?: Id }) {
   return (await ended).kind;
 }
 
-test('a payment is looked at every three seconds until it has ended', async () => {
-  for (let time = 0; time < 3; time++) check.mockResolvedValueOnce(statusIs('processing'));
-  check.mockResolvedValueOnce(statusIs('success'));
+test('a payment is looked at every three seconds until it has ended, also after a lost answer', async () => {
+  for (const answer of [statusIs('processing'), LOST, statusIs('processing'), statusIs('success')]) {
+    check.mockResolvedValueOnce(answer);
+  }
   const ended = payQuote(5, request, {});
   await jest.advanceTimersByTimeAsync(11_999);
   expect(check).toHaveBeenCalledTimes(3);
@@ -43,8 +44,9 @@ test('a payment is looked at every three seconds until it has ended', async () =
 
 test('a payment whose end could not be read is looked for, not made again; after a failed one a new one is made', async () => {
   const open = {};
-  check.mockResolvedValueOnce(LOST).mockResolvedValueOnce(statusIs('failed'));
-  check.mockResolvedValueOnce(statusIs('success'));
+  for (const answer of [LOST, LOST, LOST, LOST, statusIs('failed'), statusIs('success')]) {
+    check.mockResolvedValueOnce(answer);
+  }
   expect([await attempt(open), pay.mock.calls.length]).toEqual(['failed', 1]);
   expect([await attempt(open), pay.mock.calls.length]).toEqual(['refused', 1]);
   expect([await attempt(open), pay.mock.calls.length]).toEqual(['done', 2]);

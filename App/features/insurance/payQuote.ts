@@ -1,4 +1,5 @@
 import { t } from 'App/base/translations/Translator';
+import { followPayment } from 'App/domain/payment/followBooking';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { Id } from 'App/services/records';
@@ -6,26 +7,12 @@ import type { InsurancePaymentRequest } from 'App/services/records/insurance';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { presentPerson } from 'App/services/session';
 
-/** Milliseconds between two looks at a payment. */
-const PAUSE = 3000;
-
 /** Nobody knows yet what became of the payment. */
 const unconfirmed = (): Outcome<never> => ({
   kind: 'failed',
   message: t('insurance_payment_open'),
   isLost: true,
 });
-
-/** Answers with the status in which the payment has ended, or null if it can't be read. */
-async function waitForEnd(paymentIntentId: Id, isPresent: () => boolean): Promise<string | null> {
-  for (;;) {
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    if (!isPresent()) return null;
-    const answer = await api.insuranceCheckPayment(paymentIntentId);
-    if (!answer.ok) return null;
-    if (answer.data.status !== 'processing') return answer.data.status;
-  }
-}
 
 /**
  * Pays for a quote and waits until the payment has ended. `open` keeps a payment whose end is not known: the next attempt
@@ -47,10 +34,16 @@ export async function payQuote(
     }
     open.current = answer.data.paymentIntentId;
   }
-  const status = await waitForEnd(open.current, isPresent);
-  if (!isPresent()) return { kind: 'cancelled' };
-  if (status === null) return unconfirmed();
+  const paymentIntentId = open.current;
+  const answer = await followPayment(
+    () => api.insuranceCheckPayment(paymentIntentId),
+    ({ status }) => status === 'processing',
+    isPresent,
+  );
+  if (!answer) return { kind: 'cancelled' };
+  if (!answer.ok) return unconfirmed();
   open.current = undefined;
+  const { status } = answer.data;
   if (status === 'success') {
     const data = { status: 'successfull payment' };
     logEvent({ key: 'ZG_purchase', data }, ['leanplum', 'firebase', 'appsflyer']);
