@@ -227,17 +227,6 @@ test('a change is stored a moment after the last one', async () => {
   jest.useRealTimers();
 });
 
-test('what earlier versions stored together comes back, and makes room', async () => {
-  localStorage.setItem('reducerVersion', '5');
-  const { user, ...others } = { ...copy, car: { activeData: listing } };
-  localStorage.setItem('primary', JSON.stringify(others));
-  localStorage.setItem('primaryMember', JSON.stringify({ user }));
-  for (const _launch of ['first', 'second']) {
-    expect((await launch()).getState()).toMatchObject({ user: { info: ana }, car: { activeData: listing } });
-    expect(Object.keys(localStorage).filter((key) => /^primary(Member)?$/.test(key))).toEqual([]);
-  }
-});
-
 test.each<[string, (old: Awaited<ReturnType<typeof launch>>) => unknown]>([
   ['loads bookings', (old) => old.dispatch(RentActions.rentSuccess([]))],
   [

@@ -1,8 +1,7 @@
-import { record, table } from 'App/base/shape';
+import { record } from 'App/base/shape';
 import { parseRecord } from 'App/base/storedRecord';
 import { onAppPhase } from 'App/platform/appState';
 import { secureStorage, storage } from 'App/platform/storage';
-import type { KeyValueStorage } from 'App/platform/storage/types';
 import { addMemberNotes, LAST_FEEDS, STATE_VERSION } from 'App/services/signInStore';
 import { type RootState, reducers, type SliceName } from 'App/state';
 import type { AnyAction } from 'App/state/kit';
@@ -69,25 +68,6 @@ async function writeSlice<Name extends SliceName>(name: Name, slice: RootState[N
   const text = textOf(name, slice);
   const isTooLong = name !== 'car' && text.length > LONGEST_LIST;
   await (isTooLong ? removeSlice(name) : placeOf(name).set(keyOf(name), text));
-}
-
-/** Until the end of 2026 the app stored all slices in two entries. Gives each slice one of its own. */
-async function splitFormerCopies(): Promise<void> {
-  const split = async (place: KeyValueStorage, key: string) => {
-    const copy = await place.get(key);
-    if (copy === null) return;
-    // Before the new entries are written: a browser may have no room for both.
-    await place.remove(key);
-    const slices = parseRecord(copy, table(StoredSlice)) ?? {};
-    const write = async (name: SliceName) => {
-      const slice = slices[name];
-      // A tab that still runs the former version may have stored its copy again.
-      if (!slice || (await placeOf(name).get(keyOf(name))) !== null) return;
-      await writeSlice(name, PersistedStateTransform.read(name, slice));
-    };
-    await Promise.all(persisted.map(write));
-  };
-  await Promise.all([split(storage, COPY_KEY), split(secureStorage, `${COPY_KEY}Member`)]);
 }
 
 const warn = (error: unknown) => console.warn('The state could not be stored', error);
@@ -160,7 +140,6 @@ export const startup = () => ({ type: 'STARTUP' });
 /** Brings back the stored slices, unless another version of the app stored them, and stores all changes from then on. */
 export async function updateReducers(store: Store<RootState, AnyAction>): Promise<void> {
   const { reducerVersion } = PersistConfig;
-  await splitFormerCopies().catch(warn);
   const version = await storage.get(STATE_VERSION);
   const isCurrent = version === reducerVersion;
   const stored = isCurrent || version === DISTRUSTED ? await readSlices() : {};
