@@ -53,11 +53,18 @@ test('in Indonesia the filter has other prices', () => {
   });
 });
 
-test('the window opens with the choices of the present filter', () => {
-  const choice = {
-    ...noFilter('MY'),
+test('every choice reaches the search, and is there when the window opens again', () => {
+  // Written out, so that the compiler asks for each new choice here.
+  const choice: FilterChoice = {
     ...withDriver(true),
+    korviShield: true,
+    instantBooking: true,
+    allowDelivery: true,
     isNew: true,
+    isLongTermBooking: true,
+    tranmissionType: 'trans-auto',
+    vehicleType: 'car',
+    categorizeRegistrationNo: 'odd',
     selectedCarTypes: ['naked bike', 'suv'],
     selectedCarBrands: ['land-rover'],
     multiSliderValue: [100, 1500],

@@ -90,7 +90,7 @@ export const withoutDriver = (isOn: boolean) => ({ withDriver: false, allowBooki
 
 const exceptBoth = (choice: string) => (choice === BOTH ? null : choice);
 
-export function filterDataOf(choice: FilterChoice, countryCode: string): FilterData {
+export function filterDataOf(choice: FilterChoice, countryCode: string): Required<FilterData> {
   const highest = pricesOf(countryCode).maximumValue;
   const [minPrice = 0, maxPrice = highest] = choice.multiSliderValue;
   return {
