@@ -10,7 +10,9 @@ import type {
 
 export const CheckoutRoutes = {
   PromoTabScreen: { screen: lazyScreen<PromoTabParams>(() => import('./PromoTabScreen')), options: noHeader },
+  /** No page leads here yet. */
   PromoScreen: { screen: lazyScreen(() => import('./PromoScreen')), options: noHeader },
+  /** No page leads here yet. */
   AvailablePromosScreen: { screen: lazyScreen(() => import('./AvailablePromosScreen')), options: noHeader },
   CheckoutScreen: { screen: lazyScreen<CheckoutParams>(() => import('./CheckoutScreen')), options: noHeader },
   CheckoutScreenStepOne: {

@@ -35,10 +35,12 @@ export const HostCarsRoutes = {
     screen: lazyScreen<OwnListingParams>(() => import('./preferences/EditAvailabilityScreen')),
     options: noHeader,
   },
+  /** No page leads here yet. */
   EditPricingScreen: {
     screen: lazyScreen<OwnListingParams>(() => import('./preferences/EditPricingScreen')),
     options: noHeader,
   },
+  /** No page leads here yet. */
   ManageListingScreen: {
     screen: lazyScreen<OwnListingParams>(() => import('./preferences/ManageListingScreen')),
     options: noHeader,
@@ -60,6 +62,7 @@ export const HostCarsRoutes = {
     screen: lazyScreen<OwnListingParams>(() => import('./customise/CarPhotoEditScreen')),
     options: noHeader,
   },
+  /** No page leads here yet. */
   CarInsuranceEditScreen: {
     screen: lazyScreen<OwnListingParams>(() => import('./customise/CarInsuranceEditScreen')),
     options: noHeader,

@@ -22,6 +22,7 @@ const trackerOrder = {
 };
 
 export const ListingCreationRoutes = {
+  /** No page leads here yet. */
   CancellationRequestScreen: {
     screen: lazyScreen(() => import('./CancellationRequestScreen')),
     options: noHeader,

@@ -19,6 +19,7 @@ export const RentRoutes = {
     screen: lazyScreen<RefundMethodParams>(() => import('./RefundMethodScreen')),
     options: noHeader,
   },
+  /** No page leads here yet. */
   RefundBookingDetailsScreen: {
     screen: lazyScreen<BookingParams>(() => import('./RefundBookingDetailsScreen')),
     options: noHeader,

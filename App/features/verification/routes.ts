@@ -24,11 +24,13 @@ export const KycRoutes = {
     options: noHeader,
   },
   KycSurveyScreen: { screen: lazyScreen(() => import('./KycSurveyScreen')), options: noHeader },
+  /** No page leads here yet. */
   VerificationSuccessScreen: {
     screen: lazyScreen(() => import('./VerificationSuccessScreen')),
     options: noHeader,
   },
   KycScreen: { screen: lazyScreen(() => import('./KycScreen')), options: noHeader },
+  /** No page leads here yet. */
   AccountKyc: { screen: lazyScreen(() => import('./KycScreen')), options: noHeader },
   KycIncomplete: { screen: lazyScreen(() => import('./KycIncomplete')), options: noHeader },
   KycPending: { screen: lazyScreen(() => import('./KycPending')), options: noHeader },
