@@ -1,16 +1,21 @@
 /** @jest-environment node */
 
 import { decipher } from 'backend/base/cipher';
+import { DAY } from 'backend/base/clock';
 import { setting } from 'backend/base/settings';
 import { headersOf, ownServer, send } from 'backend/server/testing';
 
-ownServer();
+const server = ownServer();
+
+const lookUp = async (vehicleLicenseId: string, member: Record<string, string>) => {
+  const request = { vehicleLicenseId, identityNumber: '900101145678', postalCode: '59000' };
+  const { status, body } = await send('POST /insurance/explore/getVehicleInfo', request, member);
+  return status === 200 ? JSON.parse(decipher(body.data, setting('HASH_KEY'))) : status;
+};
 
 test('a quote is priced by the insurer, paid once however often it is asked for, and becomes a policy', async () => {
   const farid = await headersOf('farid');
-  const lookup = { vehicleLicenseId: 'WXY1234', identityNumber: '900101145678', postalCode: '59000' };
-  const found = await send('POST /insurance/explore/getVehicleInfo', lookup, farid);
-  const search = JSON.parse(decipher(found.body.data, setting('HASH_KEY')));
+  const search = await lookUp('WXY1234', farid);
   const searchId = search.search_id;
   const [variant] = search.avVariantList.VariantGrp;
   const wish = { searchId, productId: 11, coverageId: 21, avCode: variant.AvCode };
@@ -57,4 +62,23 @@ test('a quote is priced by the insurer, paid once however often it is asked for,
 
   const ling = await headersOf('ling');
   expect((await send(`GET /insurance/quotes/${quote.id}`, undefined, ling)).status).toBe(404);
+});
+
+test('a policy is renewed from two months before its end, and begins after it, but on no day that is over', async () => {
+  const { clock } = server().world;
+  const asAina = () => headersOf('aina');
+  const dayIn = (days: number) => clock.at('MY', days, 12).slice(0, 10);
+  // Her policy ends in 304 days.
+  clock.advance(243 * DAY);
+  expect(await lookUp('VEA2418', await asAina())).toBe(409);
+  clock.advance(2 * DAY);
+  const { search_id: searchId, vehicleData, avVariantList } = await lookUp('VEA2418', await asAina());
+  expect(vehicleData.polExpiryDate).toBe(dayIn(59));
+  const wish = { searchId, productId: 11, coverageId: 21, avCode: avVariantList.VariantGrp[0].AvCode };
+  const { quote } = (await send('POST /insurance/quotes/allianz', wish, await asAina())).body;
+  const start = async () =>
+    (await send(`GET /insurance/quotes/${quote.id}`, undefined, await asAina())).body.meta.policyStartAt;
+  expect((await start()).slice(0, 10)).toBe(dayIn(60));
+  clock.advance(70 * DAY);
+  expect((await start()).slice(0, 10)).toBe(dayIn(1));
 });

@@ -1,6 +1,5 @@
 import type { Id } from 'App/services/records';
 import type { InsurancePolicy, InsuranceQuote, PolicyBenefit } from 'App/services/records/insurance';
-import type { VehicleSearch } from 'App/services/records/insuranceVehicles';
 import { DAY } from 'backend/base/clock';
 import { idOf } from 'backend/base/ids';
 import { found, refuse } from 'backend/base/refusal';
@@ -43,6 +42,14 @@ const BENEFITS: Pick<PolicyBenefit, 'benefit' | 'balance' | 'unitType'>[] = [
     },
     ...{ balance: 0, unitType: 'myr' },
   },
+  {
+    benefit: {
+      category: 'custodian-service',
+      name: 'Custodian service',
+      description: 'We look after your claim from the first call to the last repair',
+    },
+    ...{ balance: 1, unitType: 'year' },
+  },
 ];
 
 export function policiesOf(world: World, member: Member): InsurancePolicy[] {
@@ -80,14 +87,15 @@ export function addPolicy(
   return policy;
 }
 
-/** Once a car is insured beyond its present cover, nobody can insure it again. */
-export function refuseInsured(world: World, me: Member, { vehicleData }: VehicleSearch): void {
-  const { vehicleLicenseId: plate, polExpiryDate } = vehicleData;
-  const isInsured = policiesOf(world, me).some(
-    ({ car, endAt = '' }) =>
-      car?.regNo?.replaceAll(' ', '') === plate && endAt.slice(0, 10) > String(polExpiryDate),
-  );
-  if (isInsured) throw refuse(409, 'This car is insured for the coming year already');
+/** How long before its end a policy can be renewed. */
+const RENEWAL = 60 * DAY;
+
+/** When the member's present policy for the car ends, if there is one. Refuses a car that can't be renewed yet. */
+export function presentEnd(world: World, me: Member, plate: string): string | undefined {
+  const own = policiesOf(world, me).find(({ car }) => car?.regNo?.replaceAll(' ', '') === plate);
+  const { endAt = '' } = own ?? {};
+  if (endAt > world.clock.in(RENEWAL)) throw refuse(409, 'This car is insured for the coming year already');
+  return endAt > world.clock.in(0) ? endAt : undefined;
 }
 
 export const policyOf = (world: World, me: Member, id: Id) =>

@@ -6,7 +6,7 @@ import type {
   InsurancePayment,
   InsuranceQuote,
 } from 'App/services/records/insurance';
-import { DAY } from 'backend/base/clock';
+import { DAY, dayOf } from 'backend/base/clock';
 import { toCents } from 'backend/base/money';
 import { found, refuse, shortText, text } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
@@ -14,7 +14,7 @@ import { methodOf } from 'backend/payments/methods';
 import { checkCharge, type Payment, payFor, payments, startPayment } from 'backend/payments/payments';
 import type { Member } from 'backend/person/members';
 import type { MemberCall } from 'backend/person/signIns';
-import { addPolicy, refuseInsured } from './policies';
+import { addPolicy, presentEnd } from './policies';
 import { products } from './products';
 import { type Search, searches } from './vehicles';
 
@@ -30,17 +30,30 @@ interface Row {
 
 const allRows = stateOf((): Row[] => []);
 
+const isPaid = ({ payment }: Row) => payment?.intent.status === 'succeeded';
+
+/** A year from the day after the present cover's end, and never before tomorrow: nobody pays for days that are over. */
+function termAfter({ clock }: World, end: string) {
+  const first = (Math.max(dayOf('MY', end), dayOf('MY', clock.in(0))) + 1) * DAY;
+  return {
+    policyStartAt: new Date(first).toISOString(),
+    policyEndAt: new Date(first + 364 * DAY).toISOString(),
+  };
+}
+
 /** Covers that the insurer prices by hand get their price a day after somebody has asked. */
 function rows(world: World): Row[] {
   const known = allRows(world);
-  for (const { quote, askedAt } of known) {
+  for (const row of known) {
+    const { quote, askedAt, search } = row;
     const isPriced = Date.parse(askedAt) + DAY <= world.clock.now().getTime();
     if (quote.status === 'processing' && isPriced) quote.status = 'active';
+    if (!isPaid(row))
+      quote.meta = { ...quote.meta, ...termAfter(world, String(search.vehicleData.polExpiryDate)) };
   }
   return known;
 }
 
-const isPaid = ({ payment }: Row) => payment?.intent.status === 'succeeded';
 const isBeingPaid = ({ payment }: Row) => payment !== undefined && payment.intent.status !== 'failed';
 const isOver = ({ clock }: World, { quote }: Row) => new Date(quote.expireAt ?? 0) <= clock.now();
 
@@ -125,15 +138,15 @@ export function requestQuote(call: MemberCall): InsuranceQuote {
   const { vehicleData: car } = search;
   const plate = String(car.vehicleLicenseId);
   const person = (body.person ?? {}) as Record<string, unknown>;
-  const start = new Date(Date.parse(String(car.polExpiryDate)) + DAY).toISOString();
-  refuseInsured(world, me, search);
+  presentEnd(world, me, plate);
   if (quotesFor(world, me, plate).some(isBeingPaid)) throw refuse(409, 'This quotation was paid already');
 
   const quote: InsuranceQuote = {
     ...{ id: 5001 + rows(world).length, searchId: search.search_id },
     // The insurer prices some covers online, at once. For all others its staff need a day.
     status: coverage.type === 'api' ? 'active' : 'processing',
-    ...{ expireAt: world.clock.in(14 * DAY), ncdAmount: Number(car.ncdPercentage) || 0 },
+    // Until the end of the day that the app names as the last.
+    ...{ expireAt: world.clock.at('MY', 14, 23.98), ncdAmount: Number(car.ncdPercentage) || 0 },
     ...{ sumInsured: Number(variant.SumInsured), coverage, product, addons: [], withRoadtax: false },
     car: { regNo: plate },
     car_details: {
@@ -142,7 +155,7 @@ export function requestQuote(call: MemberCall): InsuranceQuote {
       ...{ engineCc: String(car.vehicleEngineCC), engineNo: String(car.vehicleEngine) },
       chasisNo: String(car.vehicleChassis),
     },
-    meta: { policyStartAt: start, policyEndAt: new Date(Date.parse(start) + 364 * DAY).toISOString() },
+    meta: termAfter(world, String(car.polExpiryDate)),
     external_meta: { person: { name: shortText(person, 'name') } },
     search: { postCode: search.postCode },
   };
@@ -204,7 +217,7 @@ export function payQuote(call: MemberCall): InsurancePayment {
   const paymentType = type === 'wallet' ? 'wallet' : 'credit-card';
   const payment = startPayment(
     { ...call, body: { ...body, paymentType } },
-    { netAmount: quote.invoice?.netAmount ?? 0, currency: 'myr' },
+    { netAmount: quote.invoice?.netAmount ?? 0, currency: 'myr', entity: 'invoice' },
   );
   row.payment = payment;
   payFor(payment, {

@@ -6,7 +6,7 @@ import { refuse, text } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import type { MemberCall } from 'backend/person/signIns';
-import { refuseInsured } from './policies';
+import { presentEnd } from './policies';
 
 type Variant = readonly [name: string, newPrice: number];
 
@@ -40,8 +40,11 @@ const OLDEST = 14;
 
 const dayText = (instant: string) => instant.slice(0, 10);
 
-/** What the register says of a car. The same plate always has the same car. Its cover ends within the next week. */
-function vehicleOf({ clock }: World, plate: string): Omit<VehicleSearch, 'search_id'> {
+/**
+ * What the register says of a car. The same plate always has the same car. Its cover ends within the next week, unless the
+ * member has a policy from us that ends at another time.
+ */
+function vehicleOf({ clock }: World, plate: string, ownEnd?: string): Omit<VehicleSearch, 'search_id'> {
   const digits = Number.parseInt(idOf(plate).slice(0, 8), 16);
   const [make, model, cc, seats, variants] = MODELS[digits % MODELS.length] ?? MYVI;
   const age = 1 + (digits % OLDEST);
@@ -50,7 +53,7 @@ function vehicleOf({ clock }: World, plate: string): Omit<VehicleSearch, 'search
   const codes = variants.map(([name, price], index) => ({
     ...{ name, code: `${make.slice(0, 3)}${year % 100}${index + 1}`, value: valueNow(price) },
   }));
-  const end = clock.in((1 + (digits % 7)) * DAY);
+  const end = ownEnd ?? clock.in((1 + (digits % 7)) * DAY);
   const start = new Date(Date.parse(end) - 364 * DAY).toISOString();
   const discounts = [0, 25, 30, 38.33, 45, 55];
   const step = Math.min(age, discounts.length - 1);
@@ -88,8 +91,8 @@ export function lookUp({ world, me, body }: MemberCall): VehicleSearch {
   const postCode = text(body, 'postalCode');
   if (text(body, 'identityNumber').length < 6) throw refuse(422, 'This identity number is not valid');
   if (!PLATE.test(plate)) throw refuse(404, 'Car not found');
-  const search: VehicleSearch = { search_id: randomUUID(), ...vehicleOf(world, plate) };
-  refuseInsured(world, me, search);
+  const vehicle = vehicleOf(world, plate, presentEnd(world, me, plate));
+  const search: VehicleSearch = { search_id: randomUUID(), ...vehicle };
   searches(world).set(search.search_id, { ...search, member: me, postCode });
   return search;
 }
