@@ -1,9 +1,11 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { navigationRef, openRoute } from './openRoute';
 
 const Stack = createNativeStackNavigator();
+const Tab = createBottomTabNavigator();
 const Screen = () => null;
 
 const open = (...call: Parameters<typeof openRoute>) => act(() => openRoute(...call));
@@ -32,6 +34,29 @@ test('with parameters a new screen opens above, without them an open one comes b
   open('GuestMapScreen');
   expect(warn.mock.calls).toEqual([[expect.stringContaining('GuestMapScreen')]]);
   expect(screens()).toHaveLength(4);
+});
+
+test('a tab that opens without parameters comes back as it was, too', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="AppTab">
+          {() => (
+            <Tab.Navigator>
+              <Tab.Screen name="HomeScreen" component={Screen} />
+              <Tab.Screen name="RentScreen" component={Screen} />
+            </Tab.Navigator>
+          )}
+        </Stack.Screen>
+        <Stack.Screen name="CarDetailsScreen" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const params = { tab: 'history' } as const;
+  open('RentScreen', params);
+  open('CarDetailsScreen', { id: 'myvi' });
+  open('RentScreen');
+  expect(navigationRef.getCurrentRoute()?.params).toBe(params);
 });
 
 test('the compiler refuses unknown routes and wrong parameters', () => {

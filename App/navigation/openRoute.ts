@@ -40,7 +40,7 @@ let waiting: Call | null = null;
 
 function actionOf(name: RouteName, params: AnyParams) {
   const holder = HOLDER_OF[name];
-  if (holder) return CommonActions.navigate(holder, { screen: name, params }, { pop: true });
+  if (holder) return CommonActions.navigate(holder, { screen: name, params, merge: !params }, { pop: true });
   if (params) return StackActions.push(name, params);
   return CommonActions.navigate(name, undefined, { pop: true, merge: true });
 }
