@@ -54,6 +54,11 @@ test('a car is insured from its number plate on, and charged once although an an
   await select(page, 'No. of claims', '0 Claims');
   await press(page, 'NEXT');
 
+  await expect(button(page, 'Renew Now')).toBeVisible();
+  for (const _page of ['questions', 'add-ons']) await press(page, 'Back');
+  await expect(heading(page, 'Additional coverage')).toBeVisible();
+  // The questions are answered already.
+  for (const _page of ['add-ons', 'questions']) await press(page, 'NEXT');
   await press(page, 'Renew Now');
   await press(page, /^Select billing address/);
   await page.getByRole('radio', { name: /^Home/ }).last().click();

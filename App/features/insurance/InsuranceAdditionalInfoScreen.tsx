@@ -1,3 +1,4 @@
+import { sharedValue } from 'App/base/sharedValue';
 import { useT } from 'App/base/translations/Translator';
 import { useScreenView } from 'App/context/useScreenView';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -11,7 +12,7 @@ import { TitledPage } from 'App/ui/pages/TitledPage';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useFormik } from 'formik';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { askForQuote } from './askForQuote';
 import { CannotProceed } from './CannotProceed';
@@ -33,13 +34,19 @@ const MOST_CLAIMS = 2;
 
 const only = <T,>(options: readonly T[]): T | null => (options.length === 1 ? (options[0] ?? null) : null);
 
+/**
+ * The answers for the car that was looked up last. Whoever goes back from the quote to change an add-on finds them again. The
+ * next member on this phone does not, even if they ask for the same car: that is another lookup.
+ */
+const answered = sharedValue<{ lookup: string; info: InfoForm } | null>(null);
+
 /** Asks what the insurer needs to know besides, and requests the quote. */
 export default function InsuranceAdditionalInfoScreen({
   route: { params },
 }: ScreenProps<AdditionalInfoParams>) {
   useScreenView('ZG_additional_info');
   const t = useT();
-  const { vehicleData, avVariantList } = params.search;
+  const { search_id: lookup, vehicleData, avVariantList } = params.search;
   const variants = avVariantList.VariantGrp.map((row) => ({ ...row, name: row.Variant }));
   const nvics = vehicleData.nvicList.map((row) => ({ ...row, name: row.vehicleVariant }));
   const [reason, setReason] = useState<string>();
@@ -51,16 +58,18 @@ export default function InsuranceAdditionalInfoScreen({
     },
     onRefused: ({ message }) => setReason(message ?? t('something_went_wrong')),
   });
-  const initialValues: InfoForm = {
+  const earlier = answered.get();
+  const unanswered: InfoForm = {
     ...{ occupation: null, maritalStatus: null, gender: null, noOfClaims: null },
     ...{ av: only(variants), nvic: only(nvics) },
   };
   const form = useFormik({
-    initialValues,
+    initialValues: earlier?.lookup === lookup ? earlier.info : unanswered,
     onSubmit: async (info) => {
       if (isWhole(info)) await submit(info);
     },
   });
+  useEffect(() => answered.set({ lookup, info: form.values }), [form.values]);
   const { av, noOfClaims } = form.values;
   const hasManyClaims = Number(noOfClaims?.sent) >= MOST_CLAIMS;
   const selectOne = t('insurance_select_one');

@@ -106,32 +106,30 @@ function Content({ quotes, policies, benefits }: InsuranceOverview) {
         onTabPress={setChosen}
       />
       <View style={styles.content}>
-        {isOnQuotes ? (
-          <>
-            {quotes.length > 0 && <InsuranceQuoteList items={quotes} />}
-            <View style={styles.offer}>
-              <AppText tKey="insurance_offer_title" bold primaryColor />
-              <AppText tKey="insurance_offer_text" lh={20} />
+        {!isOnQuotes && <InsurancePolicyList items={policies} />}
+        {/* Hidden, but still there: members look up their number plate among the policies while they fill in the form. */}
+        <View style={[styles.quotes, !isOnQuotes && styles.hidden]}>
+          {quotes.length > 0 && <InsuranceQuoteList items={quotes} />}
+          <View style={styles.offer}>
+            <AppText tKey="insurance_offer_title" bold primaryColor />
+            <AppText tKey="insurance_offer_text" lh={20} />
+          </View>
+          <View style={styles.form}>
+            <AppText tKey="insurance_form_title" accessibilityRole="header" bold title dark />
+            <VehicleLookupForm />
+            <View style={styles.terms}>
+              <AppText tKey="insurance_subject_to" caption />
+              <AppText
+                tKey="insurance_terms"
+                caption
+                underline
+                primaryColor
+                onPress={() => openDocument('insurance_terms', settings.INSURANCE_TERMS_URL)}
+              />
             </View>
-            <View style={styles.form}>
-              <AppText tKey="insurance_form_title" accessibilityRole="header" bold title dark />
-              <VehicleLookupForm />
-              <View style={styles.terms}>
-                <AppText tKey="insurance_subject_to" caption />
-                <AppText
-                  tKey="insurance_terms"
-                  caption
-                  underline
-                  primaryColor
-                  onPress={() => openDocument('insurance_terms', settings.INSURANCE_TERMS_URL)}
-                />
-              </View>
-            </View>
-            {benefits.length > 0 && <InsuranceBenefitHighlights items={benefits} title="insurance_why" />}
-          </>
-        ) : (
-          <InsurancePolicyList items={policies} />
-        )}
+          </View>
+          {benefits.length > 0 && <InsuranceBenefitHighlights items={benefits} title="insurance_why" />}
+        </View>
         <View>
           <AppText tKey="insurance_help" accessibilityRole="header" bold title dark />
           <MenuRow
@@ -153,6 +151,8 @@ const styles = StyleSheet.create({
   back: { width: 24, marginBottom: Metrics.halfSection },
   slogan: { maxWidth: 200 },
   content: { gap: Metrics.doubleSection, paddingHorizontal: Metrics.section },
+  quotes: { gap: Metrics.doubleSection },
+  hidden: { display: 'none' },
   offer: { gap: 4, padding: Metrics.section, borderRadius: 8, backgroundColor: Colors.highlightPrimary },
   form: { gap: Metrics.section },
   terms: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
