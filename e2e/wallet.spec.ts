@@ -60,8 +60,9 @@ test('a top-up that went through while another page was open is not offered once
   answer();
   await expect(page.getByText('Your wallet was topped up')).toBeVisible();
   await press(page, 'Back');
-  await expect(button(page, 'Continue')).toBeVisible();
-  await expect(button(page, 'Confirm')).toBeHidden();
+  await expect(button(page, /^TOP UP$/)).toBeVisible();
+  await expect(page.getByText('Your wallet was topped up')).toBeHidden();
+  for (const name of ['Continue', 'Confirm']) await expect(button(page, name)).toBeHidden();
 });
 
 test('the history keeps its filter when the next one is closed without a choice', async ({

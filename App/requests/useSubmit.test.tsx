@@ -1,5 +1,6 @@
 import { TapArea } from 'App/platform/taps';
 import type { Outcome } from 'App/services/refusal';
+import { endEarlierLogIn } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, render, renderHook, screen } from '@testing-library/react';
@@ -17,10 +18,15 @@ beforeEach(() => {
 /** A screen with a request under way. */
 function open(own: Partial<Parameters<typeof useSubmit>[0]> = {}) {
   let isFocused = true;
+  const returns = new Set<() => void>();
   const answers: ((outcome: Outcome) => void)[] = [];
   const onDone = jest.fn();
   const send = () => new Promise<Outcome>((answer) => answers.push(answer));
-  const navigation = { isFocused: () => isFocused, addListener: () => () => {} };
+  const addListener = (event: string, listener: () => void) => {
+    if (event === 'focus') returns.add(listener);
+    return () => returns.delete(listener);
+  };
+  const navigation = { isFocused: () => isFocused, addListener };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <NavigationContext value={navigation as unknown as NavigationProp<ParamListBase>}>
       {children}
@@ -36,6 +42,11 @@ function open(own: Partial<Parameters<typeof useSubmit>[0]> = {}) {
     openAnother: () => {
       isFocused = false;
     },
+    comeBack: () =>
+      act(async () => {
+        isFocused = true;
+        for (const listener of returns) listener();
+      }),
     answer: (outcome: Outcome) => act(async () => answers.at(-1)?.(outcome)),
   };
 }
@@ -81,15 +92,23 @@ test('a double tap sends once, and so does a tap right after the answer, however
   for (const clock of clocks) clock.mockRestore();
 });
 
-test.each(['unmount', 'openAnother'] as const)(
-  'whoever has left the screen is not taken to the next one: %s',
-  async (leave) => {
-    const { answer, onDone, ...screen } = open();
-    screen[leave]();
-    await answer({ kind: 'done', data: 'ok' });
-    expect(onDone).not.toHaveBeenCalled();
-  },
-);
+const elsewhere = { done: 'password_changed', failed: 'password_not_confirmed' } as const;
+
+test.each<[string, 'unmount' | 'openAnother', Parameters<typeof open>[0], () => void, unknown[][]]>([
+  ['is over when its sender comes back', 'openAnother', {}, () => {}, [['ok', false]]],
+  ['is over without a second message', 'openAnother', { elsewhere }, () => {}, [['ok', true]]],
+  ['leads nobody on who has closed it', 'unmount', {}, () => {}, []],
+  ['does nothing to somebody else', 'openAnother', {}, endEarlierLogIn, []],
+])('a form that was left before its answer came %s', async (_, leave, own, change, ends) => {
+  const { answer, onDone, comeBack, ...screen } = open(own);
+  screen[leave]();
+  await answer({ kind: 'done', data: 'ok' });
+  expect(onDone).not.toHaveBeenCalled();
+  change();
+  await comeBack();
+  await comeBack();
+  expect(onDone.mock.calls).toEqual(ends);
+});
 
 test.each<[Outcome, string[]]>([
   [{ kind: 'done', data: 'ok' }, []],

@@ -7,7 +7,8 @@ import type { ErrorBody } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { presentPerson } from 'App/services/session';
 import { showMessage } from 'App/ui/windows/flashMessage';
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
 import { useIsHere } from './useIsHere';
 
 /** Shows a red message. It goes with the next attempt, or when the person leaves the screen. */
@@ -27,9 +28,15 @@ interface Elsewhere {
 export interface Submission<Given extends unknown[], T> {
   /** Runs to its end even if the person leaves the screen. What must happen in any case belongs in here. */
   send: (...given: Given) => Promise<HttpResponse<T, ErrorBody> | Outcome<T>>;
-  /** This and the next two are called only while the person is on the screen. */
-  onDone?: (data: T) => void;
-  /** Called when the back end refuses. By default its own message is shown. */
+  /**
+   * Ends the form. Called at once or, if another screen covers this one when the answer comes, as soon as the person is back.
+   * `isTold`: they have read `elsewhere.done` meanwhile, and need no second message.
+   */
+  onDone?: (data: T, isTold: boolean) => void;
+  /**
+   * Called when the back end refuses. By default its own message is shown. This and `onFailed` are never called late: whoever
+   * comes back finds the form as they left it, and can send it again.
+   */
   onRefused?: (refusal: ErrorBody, say: Say) => void;
   /** Called when there was no answer, or none that can be understood. By default the person is asked to try again. */
   onFailed?: (message: string | undefined, say: Say, isLost?: boolean) => void;
@@ -44,6 +51,7 @@ export interface Submission<Given extends unknown[], T> {
  */
 export function useSubmit<Given extends unknown[], T>(submission: Submission<Given, T>) {
   const t = useT();
+  const navigation = useContext(NavigationContext);
   const endMessage = useRef(() => {});
   const isHere = useIsHere(() => endMessage.current());
   const [isSending, setSending] = useState(false);
@@ -70,6 +78,19 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
     else say(t(failure), outcome.message);
   };
 
+  /** Without this, a form whose answer came while another screen covered it would look unsent, and be sent twice. */
+  const endWhenBack = async (data: T, isPresent: () => boolean) => {
+    // `onDone` runs after the promise, not in the listener: the app hides all messages while the screen comes into view.
+    await new Promise<void>((resolve) => {
+      const stopListening = navigation?.addListener('focus', () => {
+        stopListening?.();
+        resolve();
+      });
+    });
+    const { onDone, elsewhere } = latest.current;
+    if (isHere() && isPresent()) onDone?.(data, elsewhere?.done !== undefined);
+  };
+
   const attempt = async (...given: Given) => {
     const isPresent = presentPerson();
     endMessage.current();
@@ -80,11 +101,12 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
     const { elsewhere, onDone, onRefused = refused, onFailed = failed } = latest.current;
     if (!isHere()) {
       if (elsewhere && isPresent()) tellElsewhere(outcome, elsewhere);
+      if (outcome.kind === 'done') void endWhenBack(outcome.data, isPresent);
       return;
     }
     // The answer may remove a row or open a message: a tap that was on its way must not press what comes into its place.
     ignoreQuickTap();
-    if (outcome.kind === 'done') onDone?.(outcome.data);
+    if (outcome.kind === 'done') onDone?.(outcome.data, false);
     if (outcome.kind === 'refused') onRefused(outcome.refusal, say);
     if (outcome.kind === 'failed') onFailed(outcome.message, say, outcome.isLost);
   };

@@ -49,7 +49,9 @@ export function ReviewForm({ type, bookingId, visible, hideModal, onReviewed }: 
       return answer;
     },
     // Waits until the form has slid away, which would cover the message.
-    onDone: () => later(800, () => showFlashMessage(t('review_thanks'), 'success')),
+    onDone: (_, isTold) => {
+      if (!isTold) later(800, () => showFlashMessage(t('review_thanks'), 'success'));
+    },
   });
   const close = () => {
     if (!isSending) hideModal();

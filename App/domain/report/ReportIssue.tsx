@@ -30,7 +30,9 @@ export function ReportIssue({ subject, send, reportOptions, buttonStyles }: Repo
       if (answer.ok) setOpen(false);
       return answer;
     },
-    onDone: () => showFlashMessage(t('report_sent'), 'success'),
+    onDone: (_, isTold) => {
+      if (!isTold) showFlashMessage(t('report_sent'), 'success');
+    },
     onRefused: (_, say) => say(t('report_failure')),
   });
   return (

@@ -33,7 +33,8 @@ export function ReportSheet({ uuid, visible, hideModal }: ReportSheetProps) {
       if (answer.ok) hideModal();
       return answer;
     },
-    onDone: () => {
+    onDone: (_, isTold) => {
+      if (isTold) return;
       later(1000, () => setThanked(true));
       later(2000, () => setThanked(false));
     },

@@ -35,11 +35,16 @@ export function CancelDriver({ booking }: { booking: WheelMateBooking }) {
   const [isOpen, setOpen] = useState(false);
   const [isSubmitted, setSubmitted] = useState(false);
   const { submit, isSending } = useSubmit({
-    send: (reason: string) =>
-      sendOrLook<unknown>(() => api.cancelWMBooking(booking.id, reason), lookFor(booking)),
+    send: async (reason: string) => {
+      const cancel = () => api.cancelWMBooking(booking.id, reason);
+      const outcome = await sendOrLook<unknown>(cancel, lookFor(booking));
+      if (outcome.kind === 'done') {
+        forgetDraft(draftNames.reason(booking.id));
+        setOpen(false);
+      }
+      return outcome;
+    },
     onDone: () => {
-      forgetDraft(draftNames.reason(booking.id));
-      setOpen(false);
       setSubmitted(true);
       openActivitiesSoon();
     },

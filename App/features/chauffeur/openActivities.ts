@@ -4,9 +4,9 @@ import { openRoute } from 'App/navigation/openRoute';
 const READING_TIME = 2000;
 
 /** Leaves all pages of a booking, and shows the member's bookings of drivers. */
-export function openActivitiesSoon(): void {
-  setTimeout(() => {
-    openRoute('AppTab');
-    openRoute('WheelMateHomeScreen', { initialTab: 'activities' });
-  }, READING_TIME);
+export function openActivities(): void {
+  openRoute('AppTab');
+  openRoute('WheelMateHomeScreen', { initialTab: 'activities' });
 }
+
+export const openActivitiesSoon = () => void setTimeout(openActivities, READING_TIME);

@@ -11,6 +11,7 @@ import type { WheelMateBookingRequest } from 'App/services/records/chauffeur';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef, useState } from 'react';
 import { bookDriver, bookingAddress } from './driverBooking';
+import { openActivities } from './openActivities';
 import type { DriverCheckoutParams } from './params';
 import { earliestStart } from './startRules';
 import { useDriverPrice } from './useDriverPrice';
@@ -53,7 +54,7 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
       if (outcome.kind === 'done') logEvent({ key: 'WM_Checkout_Success' }, ['leanplum', 'appsflyer']);
       return outcome;
     },
-    onDone: () => openRoute('WheelMateSuccessBookingScreen'),
+    onDone: (_, isTold) => (isTold ? openActivities() : openRoute('WheelMateSuccessBookingScreen')),
     elsewhere: { done: 'wm_request_received', failed: 'wm_not_booked', unknown: 'wm_maybe_booked' },
   });
 

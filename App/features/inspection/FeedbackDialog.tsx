@@ -38,10 +38,10 @@ export function FeedbackDialog({ visible, bookingId, hideModal }: FeedbackDialog
     hideModal();
     openRoute('RentScreen');
   };
-  const review = useTripReview(bookingId, (rating) => {
+  const review = useTripReview(bookingId, (rating, isTold) => {
     if (rating >= GOOD) return setAsksForStore(true);
     leave();
-    tellNextScreen(t('review_thanks'), 'success');
+    if (!isTold) tellNextScreen(t('review_thanks'), 'success');
   });
   return (
     <BottomModal
@@ -58,7 +58,7 @@ export function FeedbackDialog({ visible, bookingId, hideModal }: FeedbackDialog
 }
 
 /** To be called outside the dialog: that closes when a link opens another page, and the answer would not be heard. */
-function useTripReview(bookingId: Id, onReviewed: (rating: number) => void) {
+function useTripReview(bookingId: Id, onReviewed: (rating: number, isTold: boolean) => void) {
   const { name, draft, write } = useDraft(draftNames.review('renter', bookingId));
   const { words, stars } = draft;
   const { isSending, submit } = useSendDraft({

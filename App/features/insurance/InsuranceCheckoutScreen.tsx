@@ -54,7 +54,7 @@ function usePurchase(quote: InsuranceQuote) {
       const request = { paymentMethodId, uuid: uuid ?? '', billingAddress, paymentSource: 'app' } as const;
       return payQuote(quote.id, request, openPayment);
     },
-    onDone: () => setPaid(true),
+    onDone: (_, isTold) => (isTold ? leaveInsurance() : setPaid(true)),
     elsewhere: {
       ...{ done: 'insurance_paid_elsewhere', failed: 'insurance_unpaid_elsewhere' },
       unknown: 'insurance_open_elsewhere',

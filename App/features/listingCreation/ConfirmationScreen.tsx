@@ -58,7 +58,7 @@ export default function ConfirmationScreen({ route: { params } }: ScreenProps<Tr
   };
   const { isSending, submit } = useSubmit({
     send: () => sendOrLook<unknown>(order, lookForOrder),
-    onDone: () => setOrdered(true),
+    onDone: (_, isTold) => (isTold ? openCars() : setOrdered(true)),
     onRefused: ({ message }, say) => say(t('something_went_wrong'), message),
     onFailed: sayFailed,
     elsewhere: { done: 'thank_for_completeing_order', failed: 'something_went_wrong' },

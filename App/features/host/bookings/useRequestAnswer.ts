@@ -58,7 +58,9 @@ export function useRequestAnswer({ onAnswered, readAgain }: RequestAnswerOptions
   };
   return useSubmit({
     send: (...given: Parameters<typeof answer>) => trackSending(answerName(given[0]), () => answer(...given)),
-    onDone: () => showMessage({ message: t('answer_sent') }),
+    onDone: (_, isTold) => {
+      if (!isTold) showMessage({ message: t('answer_sent') });
+    },
     elsewhere: { done: 'answer_sent', failed: 'answer_not_sent' },
   });
 }

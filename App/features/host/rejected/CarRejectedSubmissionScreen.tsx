@@ -49,8 +49,8 @@ function useMending({ uuid, listingApprovalFieldsStatus }: HostListing, country:
   const slugs = rejected.map(({ slug }) => slug);
   const { submit } = useSubmit({
     send: (values: typeof NOTHING_MENDED) => api.updateCarListing(uuid, mendedListing(values, country)),
-    onDone: () => {
-      tellNextScreen(t('submitted_successfully'), 'success');
+    onDone: (_, isTold) => {
+      if (!isTold) tellNextScreen(t('submitted_successfully'), 'success');
       openRoute('HostCarsScreen');
     },
     onRefused: ({ message }, say) => say(t('something_went_wrong'), message),

@@ -42,8 +42,8 @@ export function useCallOff(booking: Booking, { readBooking, closeQuestion }: Cal
       return outcome;
     },
     elsewhere: ELSEWHERE,
-    onDone: () => {
-      tellNextScreen(t('booking_ended'), 'success');
+    onDone: (_, isTold) => {
+      if (!isTold) tellNextScreen(t('booking_ended'), 'success');
       goBack();
     },
   });

@@ -17,9 +17,9 @@ export function useTopUp(closeReview: () => void) {
   const { tellProblem, tellSuccess } = useNotices();
 
   /** The wallet's first page reads the balance and the latest transactions anew. */
-  const leave = (tell: () => void) => {
+  const leave = (tell?: () => void) => {
     popTo('walletView');
-    setTimeout(tell, AFTER_LEAVING);
+    if (tell) setTimeout(tell, AFTER_LEAVING);
   };
   return useSubmit({
     send: async (methodId: Id, amount: string) => {
@@ -28,8 +28,10 @@ export function useTopUp(closeReview: () => void) {
       if (outcome.kind === 'done' || (outcome.kind === 'failed' && outcome.isLost)) closeReview();
       return outcome.kind === 'done' ? { ...outcome, data: amount } : outcome;
     },
-    onDone: (amount) =>
-      leave(() => tellSuccess(t('wallet_topped_up', { value: amount }), t('wallet_pull_to_refresh'))),
+    onDone: (amount, isTold) => {
+      const tell = () => tellSuccess(t('wallet_topped_up', { value: amount }), t('wallet_pull_to_refresh'));
+      leave(isTold ? undefined : tell);
+    },
     onRefused: ({ message }) => tellProblem('wallet_error', message || t('wallet_declined')),
     onFailed: (message, _, isLost) => {
       if (isLost) leave(() => tellProblem('wallet_outcome_unknown', t('wallet_check_first')));
