@@ -130,23 +130,29 @@ export function bookDriver(call: MemberCall): DriverTrip {
   if (promo) for (const trip of driverTrips(world).filter(isLeft)) dropTrip(world, trip);
 
   const price = priceOf(period, promo);
-  const payment = startPayment(call, {
-    netAmount: price.netAmount,
-    currency: 'myr',
-    entity: 'wheelmate-booking',
-  });
-  if (payment.end?.failure) {
+  const { netAmount } = price;
+  const payment =
+    netAmount > 0
+      ? startPayment(call, { netAmount, currency: 'myr', entity: 'wheelmate-booking' })
+      : undefined;
+  if (payment?.end?.failure) {
     settle(payment, payment.end.failure);
     throw refuse(402, payment.end.failure, { errors: ['payment_failed'] });
   }
   const id = randomUUID();
   const trip: DriverTrip = {
-    ...{ id, refNo: `WM${id.slice(0, 6).toUpperCase()}`, status: 'processing', owner: me },
+    ...{
+      id,
+      refNo: `WM${id.slice(0, 6).toUpperCase()}`,
+      status: payment ? 'processing' : 'accepted',
+      owner: me,
+    },
     ...{ bookingStartAt: period.requestStartAt, bookingEndAt: period.requestEndAt },
     ...{ pickupAddress, dropoffAddress, carId, car, ...price, promoId: promo?.id },
-    ...{ jobId: randomInt(10_000, 99_999), paymentIntentDetail: payment.intent },
+    ...{ jobId: randomInt(10_000, 99_999), paymentIntentDetail: payment?.intent },
   };
   driverTrips(world).push(trip);
+  if (!payment) return trip;
   const onEnd = (failure?: unknown) => {
     if (!failure) trip.status = 'accepted';
     else if (trip.status === 'processing') dropTrip(world, trip);

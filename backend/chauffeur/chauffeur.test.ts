@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { HOUR, MINUTE } from 'backend/base/clock';
 import { cars, type ListedCar } from 'backend/car/cars';
-import { redeem } from 'backend/checkout/promos';
+import { issuePromo, redeem } from 'backend/checkout/promos';
 import { methodsOf } from 'backend/payments/methods';
 import { places } from 'backend/place/places';
 import { canBeAskedFor } from 'backend/rentals/availability';
@@ -104,4 +104,13 @@ test('a promo for drivers lowers the price of one trip, and is not lost with a t
   expect(unpaid.body.status).toBe('processing');
   expect((await book({ userPromoId })).body).toMatchObject({ grossAmount: 45.5, netAmount: 25.5 });
   expect((await book({ userPromoId })).status).toBe(422);
+});
+
+test('a trip that a promo makes free is booked without any means of payment', async () => {
+  const { world } = server();
+  const farid = world.member('farid@korvi.test');
+  const terms = { code: 'FREE', name: 'Free', description: '', percent: 100 };
+  issuePromo(world, farid, { country: 'MY', appName: 'wheelmate', ...terms });
+  const free = await book({ userPromoId: promoFor(world, 'FREE'), paymentMethodId: null });
+  expect(free.body).toMatchObject({ status: 'accepted', netAmount: 0 });
 });

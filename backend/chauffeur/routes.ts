@@ -34,7 +34,7 @@ function addCar({ world, me, body }: MemberCall): void {
 /** The member's history is asked for as "cancelled", and holds the trips that have taken place as well. */
 const LISTED_AS: Record<string, string> = { completed: 'cancelled' };
 
-/** A page of the member's trips, the next one first. */
+/** A page of the member's trips: the next one first, of those in the past the latest. */
 function listTrips({ world, me, query }: MemberCall) {
   const [page, limit] = [Number(query.page) || 1, Number(query.limit) || 10];
   const rows = driverTrips(world)
@@ -42,6 +42,7 @@ function listTrips({ world, me, query }: MemberCall) {
     .map((trip) => bringUpToDate(world, trip))
     .filter(({ status }) => (LISTED_AS[status] ?? status) === query.status)
     .sort((a, b) => a.bookingStartAt.localeCompare(b.bookingStartAt));
+  if (query.status === 'cancelled') rows.reverse();
   return { rows: rows.slice((page - 1) * limit, page * limit) };
 }
 

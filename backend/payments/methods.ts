@@ -16,11 +16,19 @@ export function methodsOf(world: World, { user }: Member): PaymentMethod[] {
 export const methodOf = (world: World, me: Member, id: Id | undefined) =>
   methodsOf(world, me).find((method) => String(method.id) === String(id));
 
-/** A member's first method becomes the primary one. */
+/** A member's first card becomes the primary method; without one, the wallet is. */
 export function addMethod(world: World, me: Member, method: Omit<PaymentMethod, 'id' | 'isPrimary'>): void {
   const own = methodsOf(world, me);
   const id = idOf([me.user.uuid, method.type, method.metadata?.last4].join(' '));
-  own.push({ ...method, id, isPrimary: own.length === 0 });
+  const isPrimary = own.every(({ type }) => type === 'wallet');
+  if (isPrimary) for (const other of own) other.isPrimary = false;
+  own.push({ ...method, id, isPrimary });
+}
+
+/** Lets the member pay from the wallet. Call it when money has come in. */
+export function offerWallet(world: World, me: Member): void {
+  const isOffered = methodsOf(world, me).some(({ type }) => type === 'wallet');
+  if (!isOffered) addMethod(world, me, { type: 'wallet', channel: 'wallet' });
 }
 
 /** The last digits of cards that the bank refuses to charge. */

@@ -8,7 +8,7 @@ import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import type { MemberCall } from 'backend/person/signIns';
 import { changeBalance } from 'backend/wallet/wallet';
-import { DECLINED_CARD, methodOf, paymentChannels } from './methods';
+import { DECLINED_CARD, methodOf, offerWallet, paymentChannels } from './methods';
 
 type Intent = NonNullable<Booking['paymentIntent']>;
 
@@ -212,5 +212,7 @@ export function refund(world: World, { guest, id, ...paid }: Paid, toWallet: boo
   if (paymentIntent) paymentIntent.status = 'refunded';
   if (!toWallet && paymentIntent?.paymentMethod?.channel !== 'wallet') return;
   const about = { type: 'refund', entity: 'booking', entityId: id } as const;
-  if (netAmount > fee) changeBalance(world, guest, netAmount - fee, about, currency);
+  if (netAmount <= fee) return;
+  changeBalance(world, guest, netAmount - fee, about, currency);
+  offerWallet(world, guest);
 }

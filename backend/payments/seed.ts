@@ -2,13 +2,13 @@ import type { CountryCode } from 'App/services/records';
 import type { World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import type { People } from 'backend/person/seed';
-import { addCard, addMethod, CARDS } from './methods';
+import { addCard, CARDS, offerWallet } from './methods';
 import { payoutAccounts } from './payouts';
 
 /** Gives the member the first so many cards of `CARDS`, and the app's wallet. */
 function addMethods(world: World, me: Member, country: CountryCode, cards: number): void {
   for (const card of CARDS[country].slice(0, cards)) addCard(world, me, card);
-  addMethod(world, me, { type: 'wallet', channel: 'wallet' });
+  offerWallet(world, me);
 }
 
 /** Kavitha has only the wallet, and Ling has nothing to pay with. */

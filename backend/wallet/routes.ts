@@ -7,7 +7,7 @@ import type {
 } from 'App/services/records';
 import { found, refuse } from 'backend/base/refusal';
 import { alsoBelow, Created, open, type Route } from 'backend/base/route';
-import { DECLINED_CARD, methodOf } from 'backend/payments/methods';
+import { DECLINED_CARD, methodOf, offerWallet } from 'backend/payments/methods';
 import { paymentsRoutes } from 'backend/payments/routes';
 import { callerOf, type MemberCall, member } from 'backend/person/signIns';
 import { balanceIn, changeBalance, symbolOf, transactionsOf } from './wallet';
@@ -52,6 +52,7 @@ function topUp({ world, me, country, body }: MemberCall): Created {
   const about = { type: 'top_up', entity: 'topUp', status: isDeclined ? 'failed' : 'completed' } as const;
   const transaction = changeBalance(world, me, amount, about, country === 'ID' ? 'idr' : 'myr');
   if (isDeclined) throw refuse(422, 'Card declined');
+  offerWallet(world, me);
   return new Created(transaction);
 }
 

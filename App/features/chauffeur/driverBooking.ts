@@ -25,14 +25,6 @@ export const bookingAddress = (address: WheelMateAddress): BookingAddress =>
   );
 
 /**
- * The hours in which the driver has a listed car are sent to the listing's availability, as the operator's services expect.
- * For a car that guests rent, the same call offers these hours to them. So the back end has to go by the driver's booking,
- * whatever this call says.
- */
-const reportDriverHours = ({ carId, bookingStartAt, bookingEndAt }: WheelMateBookingRequest) =>
-  api.addDates({ uuid: String(carId), startDate: bookingStartAt, endDate: bookingEndAt });
-
-/**
  * Whether the back end has the booking already, though its answer got lost. If the very first request is refused, nothing
  * was booked: a booking found for these hours is an older one, perhaps to another place.
  */
@@ -57,13 +49,11 @@ function lookFor(
 }
 
 /** Books a driver and pays, once. `looksFirst` is for another try after a lost answer. */
-export async function bookDriver(
+export function bookDriver(
   request: WheelMateBookingRequest,
   registrationNo: string,
   looksFirst: boolean,
 ): Promise<Outcome<unknown>> {
   const look = lookFor(request, registrationNo, !looksFirst);
-  const outcome = await sendOrLook<unknown>(() => api.postWMBooking(request), look, looksFirst);
-  if (outcome.kind === 'done' && request.isListed) void reportDriverHours(request);
-  return outcome;
+  return sendOrLook<unknown>(() => api.postWMBooking(request), look, looksFirst);
 }

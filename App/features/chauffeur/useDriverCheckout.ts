@@ -37,14 +37,17 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
   });
   const { type } = paying.means;
   const method = methodOf(paying.means);
+  const isWaiting = paying.isLoadingMethods && !method;
 
   useEffect(() => {
+    // The price may depend on the means of payment.
+    if (isWaiting) return;
     void askPrice({
       ...{ bookingStartAt: hours.start, bookingEndAt: hours.end, carId: listing.carId },
       paymentMethodId: method?.id,
       ...(promo.id !== null && { userPromoId: promo.id }),
     });
-  }, [promo.id, type, hours]);
+  }, [promo.id, type, hours, method?.id, isWaiting]);
 
   const wasLost = useRef(false);
   const booking = useSubmit({
@@ -67,12 +70,13 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
     showMessage({ message: t('wm_start_moved'), type: 'warning' });
     return true;
   };
+  const isEWallet = type === PAYMENT_TYPE.E_WALLET;
+  const isFree = price?.netAmount === 0;
   const pay = () => {
     if (renewHours()) return;
     // The member sees the total first, and presses once more.
     if (!price) return void reload();
-    const isEWallet = type === PAYMENT_TYPE.E_WALLET;
-    if (!isEWallet && !method) return paying.setMethodMissing(true);
+    if (!isFree && !isEWallet && !method) return paying.setMethodMissing(true);
     const request: WheelMateBookingRequest = {
       ...{ carId: listing.carId, isListed: listing.isListed },
       ...{ bookingStartAt: hours.start, bookingEndAt: hours.end },
@@ -83,11 +87,13 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
       ...(promo.id !== null && { userPromoId: promo.id }),
     };
     logEvent({ key: 'WM_Checkout' }, ['leanplum']);
-    if (isEWallet) openRoute('EWalletOptionsScreen', { booking: request, paymentType: type, screen: 'WM' });
+    if (isEWallet && !isFree)
+      openRoute('EWalletOptionsScreen', { booking: request, paymentType: type, screen: 'WM' });
     else void booking.submit(request);
   };
+  const isPricing = isLoading || isWaiting;
   const isPayable = {
-    [PAYMENT_TYPE.WALLET]: !isShort(paying.means) && !(paying.isLoadingMethods && !method),
+    [PAYMENT_TYPE.WALLET]: !isShort(paying.means) && !isWaiting,
     [PAYMENT_TYPE.CREDIT_CARD]: method !== undefined,
     [PAYMENT_TYPE.E_WALLET]: true,
   } as Partial<Record<typeof type, boolean>>;
@@ -102,9 +108,9 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
       ...{ bookingPrice: {}, defaultPolicy: null, promoService: 'wheelmate' },
     });
   return {
-    ...{ hours, promo, choosePromo, price, isPricing: isLoading, paying, hasAgreed, setAgreed, pay },
+    ...{ hours, promo, choosePromo, price, isPricing, paying, hasAgreed, setAgreed, pay },
     isSending: booking.isSending,
-    canPay: hasAgreed && !isLoading && isPayable[type] === true,
-    payTitle: type === PAYMENT_TYPE.E_WALLET ? 'next_btn' : 'pay_btn',
+    canPay: hasAgreed && !isPricing && (isFree || isPayable[type] === true),
+    payTitle: isEWallet && !isFree ? 'next_btn' : 'pay_btn',
   };
 }

@@ -52,6 +52,7 @@ type PaymentProps = ReturnType<typeof usePayment> & { intent: PaymentIntent };
 
 function Payment({ intent, ...actions }: PaymentProps) {
   const standing = standingOf(intent.status);
+  const { originalBankCode, isCrossBanking } = intent.paymentMethod?.metadata ?? {};
   if (standing === 'ended') {
     return (
       <ScrollView contentContainerStyle={styles.ended}>
@@ -61,7 +62,7 @@ function Payment({ intent, ...actions }: PaymentProps) {
   }
   return (
     <>
-      <BankHeader bank={bankOf(intent.paymentMethod?.metadata?.originalBankCode)} />
+      <BankHeader bank={bankOf(originalBankCode)} isCrossBanking={isCrossBanking} />
       <ScrollView>
         <PaymentDetails intent={intent} />
       </ScrollView>

@@ -57,14 +57,20 @@ export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone 
   const t = useT();
   const dispatch = useAppDispatch();
   const methods = useAppSelector((state) => state.payment.list);
-  const isLoadingMethods = useAppSelector((state) => state.payment.fetching === true);
+  const isFetching = useAppSelector((state) => state.payment.fetching === true);
+  const [isFirstAsked, setFirstAsked] = useState(false);
   const hasListFailed = useAppSelector((state) => state.payment.error === true);
   const [type, setType] = useState(() => firstChoice(methods));
   /** PAY was pressed without a card or wallet to pay with. */
   const [isMethodMissing, setMissing] = useState(false);
   const wallet = useWalletBalance(total, choices.includes(PAYMENT_TYPE.WALLET));
   const loadMethods = () => void dispatch(payment.paymentListRequest());
-  useEffect(loadMethods, []);
+  useEffect(() => {
+    loadMethods();
+    setFirstAsked(true);
+  }, []);
+  // The first money in the wallet makes it a method, too.
+  useKeepFresh(loadMethods);
   const setMethodMissing = (isMissing: boolean) => {
     setMissing(isMissing && !hasListFailed);
     if (!isMissing || !hasListFailed) return;
@@ -80,7 +86,7 @@ export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone 
     wallet,
     needsCard,
     setType,
-    isLoadingMethods,
+    isLoadingMethods: isFetching || !isFirstAsked,
     hasListFailed,
     isMethodMissing,
     setMethodMissing,

@@ -1,4 +1,4 @@
-import { type Means, primaryOf, walletOf } from 'App/domain/payment/choice/paymentMeans';
+import { hasWalletAlone, type Means, primaryOf, walletOf } from 'App/domain/payment/choice/paymentMeans';
 import { PAYMENT_TYPE, type PaymentType } from 'App/domain/payment/paymentTypes';
 import type { CountryCode, PaymentMethod } from 'App/services/records';
 
@@ -19,10 +19,11 @@ export function firstChoice(country: CountryCode | undefined, methods: readonly 
 /** Whether PAY books at once. Otherwise the next page asks for the bank or the e-wallet. */
 const paysHere = ({ type, total }: Means) => total === 0 || type === WALLET || type === CREDIT_CARD;
 
-/** A wallet needs enough money and a second method beside it. A card has to be the primary method. */
+/** A wallet needs enough money and a card beside it. A card has to be the primary method. Where all is free, none is needed. */
 function cannotPay(means: Means): boolean {
   const { type, total, balance = 0, methods } = means;
-  if (type === WALLET) return total > balance || methods.length === 1;
+  if (total === 0) return false;
+  if (type === WALLET) return total > balance || hasWalletAlone(methods);
   return type === CREDIT_CARD && primaryOf(methods)?.type === 'wallet';
 }
 

@@ -30,6 +30,8 @@ test.each<[PaymentType, Partial<Means>, button: string, way: string]>([
   ['wallet', { balance: 99.99 }, 'pay_btn off', 'request w'],
   ['wallet', { balance: undefined }, 'pay_btn off', 'request w'],
   ['wallet', { methods: [wallet] }, 'pay_btn off', 'alert w'],
+  ['wallet', { methods: [wallet], total: 0, balance: 0 }, 'pay_btn', 'request'],
+  ['wallet', { methods: [card] }, 'pay_btn', 'alert'],
   ['wallet', { methods: [card, makePrimary(card, false)] }, 'pay_btn', 'alert'],
   ['credit-card', {}, 'pay_btn', 'request c'],
   ['credit-card', { methods: [] }, 'pay_btn', 'alert'],

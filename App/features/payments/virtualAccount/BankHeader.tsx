@@ -15,18 +15,24 @@ import { useStepTexts } from '../banks/steps';
 import { PaymentInstructionsModal } from '../instructions/PaymentInstructionsModal';
 import { PAYMENT_INSTRUCTIONS } from '../instructions/texts';
 
-export function BankHeader({ bank }: { bank: Bank }) {
+interface BankHeaderProps {
+  /** The guest's. */
+  bank: Bank;
+  /** The account to pay into is at another bank, which the instructions name. */
+  isCrossBanking?: boolean;
+}
+
+export function BankHeader({ bank, isCrossBanking }: BankHeaderProps) {
   const [isExplaining, setExplaining] = useState(false);
-  const isForOthers = bank.code === 'OTHERS';
   return (
     <View style={styles.row}>
       <BankTitle bank={bank} white />
-      {(bank.virtual_account_instructions || isForOthers) && (
+      {(bank.virtual_account_instructions || isCrossBanking) && (
         <Tappable reach={12} onPress={() => setExplaining(true)}>
           <AppText tKey="how_to_pay" white underline />
         </Tappable>
       )}
-      {isForOthers ? (
+      {isCrossBanking ? (
         // Unlike the steps in `HowToPaySheet`, these texts name the bank at which the account is.
         <PaymentInstructionsModal
           instructions={PAYMENT_INSTRUCTIONS.internet_banking.OTHERS}
