@@ -23,6 +23,16 @@ function requestTo(world: TestWorld, host: string): Booking {
   return request;
 }
 
+/** A booking of Aina's that waits for its host again. */
+function requestOfAina(world: TestWorld): Booking {
+  const booking = bookingsNow(world).find(
+    ({ guest, status }) => guest === world.member(AINA) && status === 'accepted',
+  );
+  if (!booking) throw new Error('Aina has no booking to ask for');
+  booking.status = 'requested';
+  return booking;
+}
+
 const answer = (world: TestWorld, { id, car }: Booking, status: 'accepted' | 'rejected') =>
   world.as(car.host)('PATCH /core/v1/reservation', { id, status, reason: 'I am ill' });
 
@@ -34,11 +44,7 @@ test('a guest who waits for their host reads the answer within ten seconds, on t
   world,
   signIn,
 }) => {
-  const booking = bookingsNow(world).find(
-    ({ guest, status }) => guest === world.member(AINA) && status === 'accepted',
-  );
-  if (!booking) throw new Error('Aina has no booking to ask for');
-  booking.status = 'requested';
+  const booking = requestOfAina(world);
   await signIn(AINA);
   await page.clock.install();
   await startWithLink(page, { page: 'rent' });
@@ -69,6 +75,27 @@ test('a guest who waits for their host reads the answer within ten seconds, on t
   // The page's map may still be loading.
   const asked = world.received.slice(before).map(({ path }) => path);
   expect(asked.filter((path) => !path.startsWith('/map/'))).toEqual([]);
+});
+
+test('a guest who waits for their host reads the past bookings again only once a booking has ended', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const past = () => world.sent('GET /core/v1/booking/history').length;
+  const booking = requestOfAina(world);
+  await signIn(AINA);
+  await page.clock.install();
+  await startWithLink(page, { page: 'rent' });
+  await openTab(page, 'History (3)');
+  const before = past();
+  await waitTenSeconds(page);
+  await expect.poll(() => world.sent('GET /core/v1/booking/my-requests').length).toBeGreaterThan(1);
+  await page.waitForLoadState('networkidle');
+  expect(past()).toBe(before);
+  await answer(world, booking, 'rejected');
+  await waitTenSeconds(page);
+  await openTab(page, 'History (4)');
 });
 
 test('a host sees new requests within ten seconds, and those no more that their guests have taken back', async ({

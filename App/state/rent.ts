@@ -14,6 +14,8 @@ import { task } from './tasks';
 export interface RentSliceState extends StandardState<undefined, Booking[]> {
   list: Booking[];
   history: Booking[];
+  /** A booking has left `list` since `history` was read, and is missing there. */
+  isHistoryOld: boolean;
 }
 
 const { creators, types: RentTypes } = createActions({
@@ -26,7 +28,12 @@ const { creators, types: RentTypes } = createActions({
   rentRemove: (data: Pick<Booking, 'id'>) => ({ data }),
 });
 
-export const INITIAL_STATE: RentSliceState = { ...STANDARD, list: [], history: [] };
+export const INITIAL_STATE: RentSliceState = {
+  ...STANDARD,
+  list: [],
+  history: [],
+  isHistoryOld: false,
+};
 
 const awaitsRefund = ({ status }: Booking) => status === 'pending_refund';
 
@@ -38,14 +45,18 @@ const refundsFirst = (bookings: Booking[]) => [
 export const reducer = createReducer(INITIAL_STATE, creators, {
   RENT_REQUEST: () => ({ fetching: true, payload: null }),
   RENT_HISTORY_REQUEST: () => ({ fetching: true, payload: null }),
-  RENT_SUCCESS: (_, { payload }) => ({ ...succeeded(payload), list: payload }),
+  RENT_SUCCESS: ({ list, isHistoryOld }, { payload }) => ({
+    ...succeeded(payload),
+    list: payload,
+    isHistoryOld: isHistoryOld || list.some(({ id }) => !payload.some((booking) => booking.id === id)),
+  }),
   RENT_HISTORY_SUCCESS: (_, { payload }) => {
     const history = refundsFirst(payload);
-    return { ...succeeded(history), history };
+    return { ...succeeded(history), history, isHistoryOld: false };
   },
   RENT_FAILURE: () => failed,
   RENT_UPDATE: ({ list }, { data }) => ({ fetching: false, error: null, list: patched(list, 'id', data) }),
-  RENT_REMOVE: ({ list }, { data }) => ({ list: without(list, 'id', data.id) }),
+  RENT_REMOVE: ({ list }, { data }) => ({ list: without(list, 'id', data.id), isHistoryOld: true }),
 });
 
 export const tasks = [

@@ -1,12 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
 import { POLL_INTERVAL, useKeepFresh } from 'App/requests/useKeepFresh';
 import type { Id } from 'App/services/records';
-import { useAppDispatch, useAppSelector } from 'App/state';
+import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import badge from 'App/state/badge';
 import RentActions from 'App/state/rent';
 import { useIsInView } from 'App/ui/pages/useIsInView';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { awaitsAnswer } from './bookingStages';
 
 /** Milliseconds. Beside the car, with a poor line, the bookings of the last visit help more than a spinner. */
@@ -18,13 +19,19 @@ const LONGEST_COVER = 2000;
  */
 export function useBookings(): Record<'current' | 'past', BookingsLoad> & { isCovered: boolean } {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const [current, past] = [useLoad('current'), useLoad('past')];
   const [isSlow, setSlow] = useState(false);
   const isWaiting = current.isLoading && past.isLoading;
   const isAwaiting = useAppSelector(({ rent }) => rent.list.some(awaitsAnswer));
   // A host may have declined a request meanwhile, and the tab's badge counts the refunds that wait for the guest's choice.
   const readWith = (...lists: Promise<void>[]) => Promise.all([dispatch(badge.badgeRequest()), ...lists]);
-  useKeepFresh(() => readWith(current.refresh(), past.refresh()), {
+  // Members of many years have hundreds of past bookings: too many to read every few seconds.
+  const refresh = async () => {
+    await current.refresh();
+    if (!past.isKnown || store.getState().rent.isHistoryOld) await past.refresh();
+  };
+  useKeepFresh(() => readWith(refresh()), {
     onVisit: () => readWith(current.load(), past.load()),
     every: isAwaiting && POLL_INTERVAL,
   });
