@@ -6,6 +6,7 @@ import { cars } from 'backend/car/cars';
 import { dayName } from 'backend/car/days';
 import { carNamed } from 'backend/car/seed';
 import { addBooking } from 'backend/rentals/bookings';
+import { addPastTrip } from 'backend/rentals/seed';
 import { headersOf, ownServer, send } from 'backend/server/testing';
 
 const server = ownServer();
@@ -122,4 +123,22 @@ test.each([
 test('nobody changes the car of another host', async () => {
   const { uuid } = carNamed(server().world, 'City');
   expect((await (await as('kavitha'))(`PATCH listings/${uuid}`, { description: 'Mine' })).status).toBe(404);
+});
+
+test('the list of all bookings leaves out what ended over a week ago, but no car that is still out; the car has them all', async () => {
+  const { world } = server();
+  const [guest, car] = [world.member('ling@korvi.test'), carNamed(world, 'Myvi')];
+  const [old, recent, out] = [
+    addPastTrip(world, guest, car, [9, 8]),
+    addPastTrip(world, guest, car, [7, 6]),
+    addPastTrip(world, guest, car, [9, 8]),
+  ];
+  Object.assign(out, { status: 'start_driving', bookingEndAt: undefined });
+  const host = await as('farid');
+  const listed = async (path: string) => {
+    const list: { id: number }[] = (await host(`GET ${path}`)).body;
+    return [old, recent, out].map(({ id }) => list.some((booking) => booking.id === id));
+  };
+  expect(await listed('reservation')).toEqual([false, true, true]);
+  expect(await listed(`reservation/${car.uuid}?uuid=${car.uuid}`)).toEqual([true, true, true]);
 });

@@ -1,12 +1,13 @@
 import type { HostListing } from 'App/services/records';
-import { dayOf, periodOf } from 'backend/base/clock';
+import { DAY, dayOf, periodOf } from 'backend/base/clock';
 import { found, refuse, shortText } from 'backend/base/refusal';
 import type { Call } from 'backend/base/route';
+import type { World } from 'backend/base/world';
 import { cars } from 'backend/car/cars';
 import { daysBetween, offeredDays } from 'backend/car/days';
 import { type MemberCall, member } from 'backend/person/signIns';
 import { bookedDays, isFree } from 'backend/rentals/availability';
-import { bookingAs, bookingsAs, reservationRecord } from 'backend/rentals/bookings';
+import { type Booking, bookingAs, bookingsAs, reservationRecord, TAGS } from 'backend/rentals/bookings';
 import { checkReport, writeReview } from 'backend/rentals/reviews';
 import { changeListing, hostListingRecord, ownCar, setDays } from './listings';
 
@@ -74,6 +75,13 @@ function withdrawRange(call: MemberCall): HostListing {
   );
 }
 
+/**
+ * The app reads a host's bookings again every few seconds and shows ended ones for seven days, so older ones are left out.
+ * The page of each car has them all.
+ */
+const isLongOver = ({ clock }: World, { status, bookingEndAt, requestEndAt }: Booking) =>
+  !TAGS[status] && (bookingEndAt ?? requestEndAt) < clock.in(-7 * DAY);
+
 /** These share a path. The query tells them apart: with a `uuid` it asks for all bookings of that car. */
 const oneBooking = member('getReservationDetails', 'GET', '/core/v1/reservation/:id', (call) =>
   reservationRecord(bookingAs('host', call)),
@@ -99,6 +107,7 @@ export const hostRoutes = [
 
   member('getReservation', 'GET', '/core/v1/reservation', (call) =>
     bookingsAs('host', call)
+      .filter((booking) => !isLongOver(call.world, booking))
       .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
       .map(reservationRecord),
   ),
