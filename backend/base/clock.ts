@@ -31,6 +31,9 @@ export const daysOf = (period: Partial<Period>) => Math.max(1, Math.ceil(hoursOf
 export class Clock {
   private ahead = 0;
 
+  /** `onTurn` is called each time that somebody has turned the clock. */
+  constructor(private readonly onTurn: () => void) {}
+
   now(): Date {
     return new Date(Date.now() + this.ahead);
   }
@@ -38,11 +41,12 @@ export class Clock {
   set(instant: Date | string): void {
     const wanted = new Date(instant).getTime();
     if (Number.isNaN(wanted)) throw new Error(`Not a date-time: ${instant}`);
-    this.ahead = wanted - Date.now();
+    this.advance(wanted - this.now().getTime());
   }
 
   advance(milliseconds: number): void {
     this.ahead += milliseconds;
+    this.onTurn();
   }
 
   reset(): void {

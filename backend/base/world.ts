@@ -15,6 +15,11 @@ export interface World {
   readonly outbox: SentMessage[];
   /** Sends an event to every phone and browser on which the member with this uuid has the app open. */
   emit(uuid: string, event: string, payload: unknown): void;
+  /**
+   * Lets something happen by itself after a while: `world.later(10_000, () => approve(document))`. These are real
+   * milliseconds, but turning the clock past them makes it happen at once. A reset of the world calls it off.
+   */
+  later(milliseconds: number, act: () => void): void;
   /** What the areas keep: only `stateOf` reads it. */
   readonly states: Map<object, unknown>;
 }

@@ -3,7 +3,7 @@ import { MINUTE } from 'backend/base/clock';
 import type { World } from 'backend/base/world';
 import { personPicture } from 'backend/person/portraits';
 import { directionsOf, wayBetween } from 'backend/place/ways';
-import { type DriverTrip, driverTrips } from './trips';
+import type { DriverTrip } from './trips';
 
 /** How long before a trip its driver is known. */
 const ASSIGNED_BEFORE = 45 * MINUTE;
@@ -26,16 +26,16 @@ function driveToPickup(world: World, trip: DriverTrip): void {
   trip.isDriverUnderWay = true;
   const [lng, lat] = coordinates;
   const way = wayBetween([lng - FIRST_DISTANCE, lat + FIRST_DISTANCE], coordinates);
-  const timer = setInterval(() => {
+  const report = () => {
     const [spot] = way;
-    const isOver = trip.status !== 'accepted' || !driverTrips(world).includes(trip);
-    if (!spot || isOver) return clearInterval(timer);
+    if (!spot || trip.status !== 'accepted') return;
     const [longitude, latitude] = spot;
     const update = { direction: directionsOf(way), location: { latitude, longitude } };
     world.emit(trip.owner.user.uuid, String(trip.jobId), update);
     if (way.length > 1) way.shift();
-  }, REPORT_EVERY);
-  timer.unref();
+    world.later(REPORT_EVERY, report);
+  };
+  world.later(REPORT_EVERY, report);
 }
 
 /** A trip as its member sees it now: some time before the start it gets a driver, and after the end it is completed. */

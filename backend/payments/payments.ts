@@ -120,6 +120,9 @@ const WAYS: Record<string, (call: Payer, uuid: string, sum: Sum) => Means> = {
   'virtual-account': payByTransfer,
 };
 
+/** When a charge ends even if the app never asks for its status, in milliseconds. */
+const SETTLED_AFTER = 15_000;
+
 /** Charges the wallet or a card, or opens a payment that the payer completes elsewhere. */
 export function startPayment(call: Payer, sum: Sum) {
   const { world, me, body } = call;
@@ -134,6 +137,7 @@ export function startPayment(call: Payer, sum: Sum) {
   const intent: Intent = { uuid, status, amount: netAmount, currency, createdAt, ...means };
   const payment: Payment = { intent, payer: me, end, walletEntry, asked: 0 };
   payments(world).set(uuid, payment);
+  if (end) world.later(SETTLED_AFTER, () => settle(payment, end.failure));
   return payment;
 }
 
@@ -170,16 +174,11 @@ export const endUnpaidFirst = (routes: Route[]): Route[] =>
 /** How often the app hears "processing" before a charge ends. */
 const ANSWERS_MEANWHILE = 2;
 
-/** When a charge ends even if the app never asks for its status, in milliseconds. */
-const SETTLED_AFTER = 15_000;
-
 /** Ties the payment to what it is for: `onEnd` of the purchase is called when the payment ends. */
 export function payFor(payment: Payment, purchase: Purchase): void {
   payment.purchase = purchase;
   payment.intent.entityId = purchase.id;
   if (payment.walletEntry) payment.walletEntry.entityId = purchase.id;
-  const { end } = payment;
-  if (end) setTimeout(() => settle(payment, end.failure), SETTLED_AFTER).unref();
 }
 
 /** Call when the app asks for the status: a charge ends at the third time, as a bank takes a few moments. */

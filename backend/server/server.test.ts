@@ -26,6 +26,17 @@ test('the next answers can be steered, one request each', async () => {
   expect(world.sent(request)).toHaveLength(4);
 });
 
+test('a reset calls off what was to happen later, and a turn of the clock makes it happen at once', () => {
+  const { world } = server();
+  const happened: string[] = [];
+  world.later(60_000, () => happened.push('in the old world'));
+  world.reset();
+  world.later(60_000, () => happened.push('after a minute'));
+  world.later(120_000, () => happened.push('after two'));
+  world.clock.advance(60_000);
+  expect(happened).toEqual(['after a minute']);
+});
+
 test('an uploaded photo is kept byte for byte, and the parts of its form in order', async () => {
   const { accessToken } = await signIn();
   const photo = Buffer.concat([JPEG, randomBytes(1_567_621)]);

@@ -34,7 +34,7 @@ interface Lines {
 
 /** Adds what tests and the controls at "/test" need: what the app has sent, the next answers, other people's acts. */
 export class TestWorld implements World {
-  readonly clock = new Clock();
+  readonly clock = new Clock(() => this.catchUp());
   readonly outbox: SentMessage[] = [];
   readonly states = new Map<object, unknown>();
   scenario: ScenarioName = 'default';
@@ -44,6 +44,8 @@ export class TestWorld implements World {
   readonly stream: StreamRecord[] = [];
 
   private readonly nextAnswers = new NextAnswers();
+  /** What is still to happen by `later`, and at which instant. */
+  private readonly waiting = new Map<() => void, string>();
 
   constructor(
     private readonly lines: Lines,
@@ -54,6 +56,7 @@ export class TestWorld implements World {
 
   reset(scenario: ScenarioName = this.scenario): void {
     this.lines.disconnect();
+    this.waiting.clear();
     this.clock.reset();
     this.nextAnswers.clear();
     this.states.clear();
@@ -97,6 +100,19 @@ export class TestWorld implements World {
 
   emit(uuid: string, event: string, payload: unknown): void {
     this.lines.emit(uuid, event, payload);
+  }
+
+  later(milliseconds: number, act: () => void): void {
+    const happen = () => {
+      if (this.waiting.delete(happen)) act();
+    };
+    this.waiting.set(happen, this.clock.in(milliseconds));
+    setTimeout(happen, milliseconds).unref();
+  }
+
+  private catchUp(): void {
+    const now = this.clock.in(0);
+    for (const [happen, due] of [...this.waiting]) if (due <= now) happen();
   }
 
   /** The newest message to a phone number or an e-mail address. */

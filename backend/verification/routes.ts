@@ -37,7 +37,7 @@ function checkByMachine(world: World, me: Member, country: CountryCode, type: Ky
   };
   // A fast machine is done before the upload itself is answered.
   if (afterMs === 0) judgeAll();
-  else if (answers.length > 0) setTimeout(judgeAll, afterMs).unref();
+  else if (answers.length > 0) world.later(afterMs, judgeAll);
 }
 
 export const verificationRoutes: Route[] = [
