@@ -10,7 +10,7 @@ function details(call: MemberCall) {
   const { world, params, query, me } = call;
   const car = listedCar(call.world, params.uuid);
   const period = periodOf(query.requestStartAt, query.requestEndAt);
-  const isFree = period && canBeAskedFor(world, car, period);
+  const isFree = period && canBeAskedFor(world, car, period, me);
   return { ...listingFor(me)(car), bookingPrice: isFree ? priceFor(call, car, period) : undefined };
 }
 

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { found, refuse, text } from 'backend/base/refusal';
 import type { Route } from 'backend/base/route';
-import { endUnpaidFirst } from 'backend/payments/payments';
 import { type MemberCall, member } from 'backend/person/signIns';
 import { cityAround } from 'backend/place/cities';
 import {
@@ -57,11 +56,9 @@ export const chauffeurRoutes: Route[] = [
   member('getWMPricing', 'POST', '/vosk/booking/getPrice', (call) =>
     priceOf(askedHours(call.body), askedPromo(call)),
   ),
-  ...endUnpaidFirst([
-    member('postWMBooking', 'POST', '/vosk/booking', (call) => bringUpToDate(call.world, bookDriver(call))),
-    member('getWMBooking', 'GET', '/vosk/booking', listTrips),
-    member('cancelWMBooking', 'POST', '/vosk/booking/:id/cancel', cancelDriver),
-  ]),
+  member('postWMBooking', 'POST', '/vosk/booking', (call) => bringUpToDate(call.world, bookDriver(call))),
+  member('getWMBooking', 'GET', '/vosk/booking', listTrips),
+  member('cancelWMBooking', 'POST', '/vosk/booking/:id/cancel', cancelDriver),
   member('getLocationStreamHistory', 'GET', '/location-stream/v1/location', ({ world, me, query }) => {
     const trip = driverTrips(world).find(({ owner, jobId }) => owner === me && `${jobId}` === query.jobId);
     const [longitude, latitude] = trip?.pickupAddress.geo?.coordinates ?? [];

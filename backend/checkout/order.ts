@@ -2,17 +2,19 @@ import type { Address, BookingLine, BookingRequest, Id, Period, Quote } from 'Ap
 import { daysOf, periodOf } from 'backend/base/clock';
 import { type Message, say } from 'backend/base/messages';
 import { refuse } from 'backend/base/refusal';
+import type { World } from 'backend/base/world';
 import { type ListedCar, listedCar } from 'backend/car/cars';
-import { payFor, startPayment } from 'backend/payments/payments';
+import { payFor, paymentOf, settle, startPayment } from 'backend/payments/payments';
 import type { Member } from 'backend/person/members';
 import type { MemberCall } from 'backend/person/signIns';
 import { cityAround } from 'backend/place/cities';
-import { checkPeriod, priceFor } from 'backend/rentals/availability';
+import { checkPeriod, isLeft, ownBookingsIn, priceFor } from 'backend/rentals/availability';
 import {
   addBooking,
   type Booking,
   type BookingSeed,
   bookedStatus,
+  bookings,
   endPayment,
 } from 'backend/rentals/bookings';
 import type { Extras } from 'backend/rentals/quote';
@@ -153,6 +155,20 @@ export function orderOf(call: Wish): Order {
   };
 }
 
+/** Cancels what the guest has left unpaid, if the new booking takes its time or its promo: else both could be paid. */
+function dropLeft(world: World, me: Member, { promo, ...period }: Pick<Order, 'promo'> & Period): void {
+  const inTheWay = [
+    ...ownBookingsIn(world, me, period),
+    ...bookings(world).filter((booking) => promo && booking.promo?.id === promo.id),
+  ];
+  for (const booking of inTheWay) {
+    const payment = paymentOf(world, booking);
+    if (!payment || !isLeft(world, me, booking)) continue;
+    settle(payment, 'The payment was not completed');
+    booking.status = 'cancelled';
+  }
+}
+
 /** Starts the payment first, so that a refused one leaves no booking behind. */
 export function bookCar(call: Wish): Booking {
   const { world, me } = call;
@@ -160,9 +176,12 @@ export function bookCar(call: Wish): Booking {
   // Else hosts could review themselves.
   if (order.car.host === me) throw refuse(409, 'You cannot book your own car');
   const payment = quote.totalAmount > 0 ? startPayment(call, quote) : undefined;
+  dropLeft(world, me, order);
+  // For days that the host does not offer, they are asked.
+  const isInstant = order.car.isInstant && !quote.isOutOfAvailability;
   const booking = addBooking(world, {
-    ...{ ...order, guest: me, quote, bookingLines: services },
-    status: payment ? 'processing' : bookedStatus(order.car.isInstant),
+    ...{ ...order, guest: me, quote, bookingLines: services, isInstant },
+    status: payment ? 'processing' : bookedStatus(isInstant),
     paymentIntent: payment?.intent,
     refundToWalletEnabled: Boolean(payment),
   });

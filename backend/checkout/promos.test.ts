@@ -1,8 +1,11 @@
 /** @jest-environment node */
 
 import type { UserPromo } from 'App/services/records';
+import type { ListedCar } from 'backend/car/cars';
 import { carNamed } from 'backend/car/seed';
+import { addBooking } from 'backend/rentals/bookings';
 import { headersOf, ownServer, send } from 'backend/server/testing';
+import { promosOf, redeem } from './promos';
 
 const server = ownServer();
 
@@ -19,6 +22,20 @@ test.each([
   const headers = { ...(await headersOf(name)), 'x-app': app };
   const answer = await send('POST /promo/user-promos', { code }, headers);
   expect([answer.status, answer.body.errors?.[0]]).toEqual([status, error]);
+});
+
+test.each([
+  ['pending_refund', true],
+  ['cancelled', true],
+  ['requested', false],
+  ['accepted', false],
+] as const)('the promo for a first trip after a booking that is %s can be used: %s', (status, isThere) => {
+  const { world } = server();
+  const { clock } = world;
+  const [guest, car] = [world.member('ravi@korvi.test'), carNamed(world, 'City') as ListedCar];
+  const { id } = redeem(world, guest, 'MY', 'FIRSTTRIP');
+  addBooking(world, { guest, car, status, requestStartAt: clock.in(1e9), requestEndAt: clock.in(2e9) });
+  expect(promosOf(world, guest).some((promo) => promo.id === id)).toBe(isThere);
 });
 
 test('promos say what they can be used for, and the public ones come by page, each once', async () => {

@@ -6,7 +6,8 @@ import { stateOf, type World } from 'backend/base/world';
 import type { ListedCar } from 'backend/car/cars';
 import { isSpentOnDriver } from 'backend/chauffeur/trips';
 import type { Member } from 'backend/person/members';
-import { bookings } from 'backend/rentals/bookings';
+import { isLeft } from 'backend/rentals/availability';
+import { type Booking, bookings } from 'backend/rentals/bookings';
 import type { Reduction } from 'backend/rentals/quote';
 import { currencyOf } from 'backend/wallet/wallet';
 import { type PromoTerms, promoTerms } from './promoTerms';
@@ -24,8 +25,14 @@ export const heldPromos = stateOf(() => new Map<string, HeldPromo[]>());
 /** Codes that a member has redeemed, those of used promos included: no code can be redeemed twice. */
 const redeemedCodes = stateOf(() => new Map<string, Set<string>>());
 
+const CAME_TO_NOTHING = ['payment_failed', 'cancelled', 'withdrawn', 'pending_refund'];
+
+/** Also a trip to come. What the member has left unpaid gives way to the next booking. */
+const takesPlace = (world: World, booking: Booking) =>
+  !CAME_TO_NOTHING.includes(booking.status) && !isLeft(world, booking.guest, booking);
+
 const hasBooked = (world: World, me: Member) =>
-  bookings(world).some(({ guest, status }) => guest === me && status !== 'payment_failed');
+  bookings(world).some((booking) => booking.guest === me && takesPlace(world, booking));
 
 /** Terms of the codes that were made for one member, by the member's uuid. */
 const issuedTerms = stateOf(() => new Map<string, PromoTerms[]>());
@@ -37,12 +44,10 @@ export function issuePromo(world: World, { user: { uuid } }: Member, terms: Prom
 
 const isOver = ({ clock }: World, expires: string | undefined) => new Date(expires ?? 0) <= clock.now();
 
-const CAME_TO_NOTHING = ['payment_failed', 'cancelled', 'withdrawn', 'pending_refund'];
-
 /** A promo can be used for one trip. When the trip does not take place, it can be used again. */
 const isSpent = (world: World, id: Id) =>
   isSpentOnDriver(world, id) ||
-  bookings(world).some(({ promo, status }) => promo?.id === id && !CAME_TO_NOTHING.includes(status));
+  bookings(world).some((booking) => booking.promo?.id === id && takesPlace(world, booking));
 
 /** What the member can still use, the newest last. */
 export const promosOf = (world: World, me: Member): HeldPromo[] =>

@@ -3,7 +3,7 @@ import { say } from 'backend/base/messages';
 import { pageOf } from 'backend/base/pageOf';
 import { found } from 'backend/base/refusal';
 import { listedCars } from 'backend/car/cars';
-import { endUnpaidFirst, providerData } from 'backend/payments/payments';
+import { providerData } from 'backend/payments/payments';
 import { type MemberCall, member } from 'backend/person/signIns';
 import { progressOf } from 'backend/rentals/bookings';
 import { insurancePackages } from 'backend/rentals/quote';
@@ -30,10 +30,8 @@ function requestBooking(call: MemberCall) {
 }
 
 export const checkoutRoutes = [
-  ...endUnpaidFirst([
-    member('checkAvailability', 'POST', '/core/v1/booking/check-availability', (call) => orderOf(call).quote),
-    member('bookingRequest', 'POST', '/core/v1/booking/request', requestBooking),
-  ]),
+  member('checkAvailability', 'POST', '/core/v1/booking/check-availability', (call) => orderOf(call).quote),
+  member('bookingRequest', 'POST', '/core/v1/booking/request', requestBooking),
 
   // What goes with a car: its way to the guest, a driver, an insurance
   member('getAddonsSetting', 'GET', '/core/v1/booking/addonsSetting', () => HOURS),

@@ -7,14 +7,16 @@ import { cars } from 'backend/car/cars';
 import { daysBetween, offeredDays } from 'backend/car/days';
 import { type MemberCall, member } from 'backend/person/signIns';
 import { bookedDays, isFree } from 'backend/rentals/availability';
-import { type Booking, bookingAs, bookingsAs, reservationRecord, TAGS } from 'backend/rentals/bookings';
+import {
+  type Booking,
+  bookingAs,
+  bookingsAs,
+  declineRequest,
+  reservationRecord,
+  TAGS,
+} from 'backend/rentals/bookings';
 import { checkReport, writeReview } from 'backend/rentals/reviews';
 import { changeListing, hostListingRecord, ownCar, setDays } from './listings';
-
-/** What a booking becomes by the host's answer. When the host declines, the guest chooses where the money goes. */
-const ANSWERS = { accepted: 'accepted', rejected: 'pending_refund' } as const;
-
-const isAnswer = (status: unknown): status is keyof typeof ANSWERS => Object.hasOwn(ANSWERS, String(status));
 
 function answerRequest(call: MemberCall) {
   const { id, status } = call.body;
@@ -23,18 +25,16 @@ function answerRequest(call: MemberCall) {
     bookingsAs('host', call).find((reservation) => String(reservation.id) === String(id)),
     'Booking',
   );
-  if (!isAnswer(status)) throw refuse(422, 'Unknown answer', { errors: ['status'] });
+  if (status !== 'accepted' && status !== 'rejected')
+    throw refuse(422, 'Unknown answer', { errors: ['status'] });
   if (status === 'rejected' && !reason.trim())
     throw refuse(422, 'The reason is missing', { errors: ['reason'] });
   if (booking.status === 'withdrawn') throw refuse(409, 'This request no longer stands');
   if (booking.status !== 'requested') throw refuse(409, 'This request was answered already');
   if (status === 'accepted' && !isFree(call.world, booking.car, booking))
     throw refuse(409, 'Another guest has the car on these dates');
-  booking.status = ANSWERS[status];
-  if (status === 'rejected') {
-    booking.reason = reason;
-    if (!booking.refundToWalletEnabled) booking.status = 'withdrawn';
-  }
+  if (status === 'accepted') booking.status = 'accepted';
+  else declineRequest(booking, reason);
   return reservationRecord(booking);
 }
 

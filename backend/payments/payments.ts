@@ -3,7 +3,6 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { MINUTE } from 'backend/base/clock';
 import type { Message } from 'backend/base/messages';
 import { found, refuse, text } from 'backend/base/refusal';
-import type { Route } from 'backend/base/route';
 import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import type { MemberCall } from 'backend/person/signIns';
@@ -143,6 +142,9 @@ export function startPayment(call: Payer, sum: Sum) {
 
 export const isOpen = ({ intent: { status } }: Payment) => status === 'pending' || status === 'processing';
 
+/** Whether the payer still has to pay, on a page or in an app. A charge that is under way can't be stopped. */
+export const waitsForPayer = (payment: Payment) => isOpen(payment) && !payment.end;
+
 /** Ends a payment: with success, or with the reason for its failure. Does nothing when it has ended before. */
 export function settle(payment: Payment, failure?: Message): void {
   if (!isOpen(payment)) return;
@@ -153,23 +155,14 @@ export function settle(payment: Payment, failure?: Message): void {
 /** How long a payment stays open: three hours for a bank transfer, else half an hour. */
 const lifetimeOf = ({ intent }: Payment) => (intent.meta?.bank_code ? 180 : 30) * MINUTE;
 
-function endUnpaid(world: World): void {
+/** Ends overdue payments, so that the cars they were for are free again. */
+export function endUnpaid(world: World): void {
   for (const payment of payments(world).values()) {
     const { createdAt = '' } = payment.intent;
     const isOver = Date.parse(createdAt) + lifetimeOf(payment) < world.clock.now().getTime();
-    if (isOpen(payment) && !payment.end && isOver) settle(payment, 'The payment was not made in time');
+    if (waitsForPayer(payment) && isOver) settle(payment, 'The payment was not made in time');
   }
 }
-
-/** Ends overdue payments before each of these requests is answered, so that the cars they were for are free again. */
-export const endUnpaidFirst = (routes: Route[]): Route[] =>
-  routes.map((route) => ({
-    ...route,
-    run: (call) => {
-      endUnpaid(call.world);
-      return route.run(call);
-    },
-  }));
 
 /** How often the app hears "processing" before a charge ends. */
 const ANSWERS_MEANWHILE = 2;

@@ -6,7 +6,7 @@ import { bookingRecord, bookings } from 'backend/rentals/bookings';
 import { cardPageRoutes } from './cardPage';
 import { methodOf, methodsOf, paymentChannels } from './methods';
 import { paymentPageRoutes } from './paymentPage';
-import { checkCharge, endUnpaidFirst, payments } from './payments';
+import { checkCharge, payments } from './payments';
 import { payoutRoutes } from './payouts';
 
 function checkIntent({ world, me, params }: MemberCall): PaymentIntent {
@@ -34,9 +34,7 @@ export const paymentsRoutes: Route[] = [
   member('getPaymentChannels', 'GET', '/payment/payment-method/xendit/payment-channels', () => ({
     paymentChannels,
   })),
-  ...endUnpaidFirst([
-    member('getPaymentIntent', 'POST', '/core/v1/payment/intent/:uuid/check-status', checkIntent),
-  ]),
+  member('getPaymentIntent', 'POST', '/core/v1/payment/intent/:uuid/check-status', checkIntent),
   ...cardPageRoutes,
   ...paymentPageRoutes,
   ...payoutRoutes,

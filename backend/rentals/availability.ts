@@ -7,8 +7,9 @@ import type { World } from 'backend/base/world';
 import type { Car, ListedCar } from 'backend/car/cars';
 import { daysBetween, offeredDays } from 'backend/car/days';
 import { tripsWith } from 'backend/chauffeur/trips';
+import { paymentOf, waitsForPayer } from 'backend/payments/payments';
 import type { Member } from 'backend/person/members';
-import { bookings } from './bookings';
+import { type Booking, bookings } from './bookings';
 import { type Extras, quoteFor } from './quote';
 
 const UNDER_WAY: BookingStatus[] = ['active', 'waiting_for_inspection', 'start_driving', 'return_car'];
@@ -36,13 +37,22 @@ export function isOffered(car: ListedCar, period: Period) {
   return daysOf(car.country, period).every((day) => offered.has(day));
 }
 
-/** Whether nobody else has the car in the period, or is paying for it. Its host may have booked a driver for it, too. */
-export const isFree = (world: World, car: Pick<Car, 'uuid'>, period: Period) =>
-  !tripsOf(world, car).some((booking) => overlap(booking, period)) &&
+/** The member has left it unpaid. It gives way to the next one that they book. */
+export function isLeft(world: World, me: Member | undefined, booking: Booking): boolean {
+  const payment = paymentOf(world, booking);
+  return booking.guest === me && payment !== undefined && waitsForPayer(payment);
+}
+
+/**
+ * Whether nobody else than `me` has the car in the period, or is paying for it. Its host may have booked a driver for it,
+ * too.
+ */
+export const isFree = (world: World, car: Pick<Car, 'uuid'>, period: Period, me?: Member) =>
+  !tripsOf(world, car).some((booking) => overlap(booking, period) && !isLeft(world, me, booking)) &&
   tripsWith(world, car.uuid, period).length === 0;
 
-export const canBeAskedFor = (world: World, car: ListedCar, period: Period) =>
-  isFree(world, car, period) && (car.allowOutAvailability || isOffered(car, period));
+export const canBeAskedFor = (world: World, car: ListedCar, period: Period, me?: Member) =>
+  isFree(world, car, period, me) && (car.allowOutAvailability || isOffered(car, period));
 
 /** What the car costs a caller for the period, worded in the caller's language. */
 export const priceFor = (
@@ -55,14 +65,20 @@ export const priceFor = (
   isOutOfAvailability: !isOffered(car, period),
 });
 
+/** The member's bookings in the period, those included that wait for their host or for the payment. */
+export const ownBookingsIn = (world: World, me: Member, period: Period): Booking[] =>
+  bookings(world).filter(
+    (booking) =>
+      booking.guest === me &&
+      (booking.status === 'requested' || HOLDS_A_CAR.includes(booking.status)) &&
+      overlap(booking, period),
+  );
+
 /** Refuses a period in which the member drives already, or in which the car cannot be had. */
 export function checkPeriod(world: World, me: Member, car: ListedCar, period: Period): void {
-  const mine = bookings(world).filter(({ guest }) => guest === me);
-  const counts = ({ status }: { status: BookingStatus }) =>
-    status === 'requested' || HOLDS_A_CAR.includes(status);
-  if (mine.some((booking) => counts(booking) && overlap(booking, period)))
+  if (ownBookingsIn(world, me, period).some((booking) => !isLeft(world, me, booking)))
     throw refuse(409, 'You already have a booking on these dates', { errors: ['booking_exists'] });
-  if (!canBeAskedFor(world, car, period))
+  if (!canBeAskedFor(world, car, period, me))
     throw refuse(409, 'This car is not available on these dates', { errors: ['not_available'] });
 }
 

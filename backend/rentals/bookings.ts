@@ -6,7 +6,7 @@ import type {
   Quote,
   Reservation,
 } from 'App/services/records';
-import { HOUR } from 'backend/base/clock';
+import { DAY, HOUR } from 'backend/base/clock';
 import { type Message, say } from 'backend/base/messages';
 import { found } from 'backend/base/refusal';
 import type { Call } from 'backend/base/route';
@@ -52,12 +52,31 @@ export function addBooking(world: World, seed: BookingSeed): Booking {
 /** How long before the start of a trip its car can be picked up. */
 const BEFORE_START = 2 * HOUR;
 
-/** All bookings. Those whose car can be picked up by now have become "active". */
+/** How long a host has to answer a request, and at most until the trip would begin. */
+const TO_ANSWER = DAY;
+
+/** What a request becomes when its host declines. The guest chooses where the money goes, if there is any. */
+export function declineRequest(booking: Booking, reason?: string): void {
+  booking.status = booking.refundToWalletEnabled ? 'pending_refund' : 'withdrawn';
+  booking.reason = reason;
+}
+
+/** What time alone has made of a booking since somebody last looked at it. */
+function passTime({ clock }: World, booking: Booking): void {
+  const { requestStartAt, requestEndAt, bookingStartAt, bookingInspection, createdAt = '' } = booking;
+  const now = clock.in(0);
+  if (booking.status === 'requested' && (createdAt <= clock.in(-TO_ANSWER) || requestStartAt <= now))
+    declineRequest(booking);
+  if (booking.status === 'accepted' && requestStartAt <= clock.in(BEFORE_START)) booking.status = 'active';
+  const hasBegun = bookingStartAt !== undefined || bookingInspection.length > 0;
+  // Nobody has collected the car. It was kept for the guest, who could no longer cancel: the host is paid.
+  if (booking.status === 'active' && !hasBegun && requestEndAt <= now)
+    Object.assign(booking, { status: 'completed', bookingEndAt: requestEndAt });
+}
+
+/** All bookings, as they stand by now. */
 export function bookingsNow(world: World): Booking[] {
-  const latestStart = world.clock.in(BEFORE_START);
-  for (const booking of bookings(world)) {
-    if (booking.status === 'accepted' && booking.requestStartAt <= latestStart) booking.status = 'active';
-  }
+  for (const booking of bookings(world)) passTime(world, booking);
   return bookings(world);
 }
 

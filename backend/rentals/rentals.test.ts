@@ -1,12 +1,12 @@
 /** @jest-environment node */
 
 import { carNamed } from 'backend/car/seed';
-import { heldPromos } from 'backend/checkout/promos';
+import { heldPromos, redeem } from 'backend/checkout/promos';
 import { DECLINED_CARD, methodsOf } from 'backend/payments/methods';
 import { payments } from 'backend/payments/payments';
 import { bearer, headersOf, LOGIN, ownServer, send, signIn } from 'backend/server/testing';
 import { balanceOf, changeBalance } from 'backend/wallet/wallet';
-import { bookings } from './bookings';
+import { addBooking, type Booking, bookings, bookingsNow } from './bookings';
 
 const server = ownServer();
 
@@ -120,7 +120,8 @@ test.each<Paid>([
   const order = wish(name, model, { ...more, paymentType, paymentMethodId, userPromoUUID: null });
   const { body: booked } = await ask('POST booking/request', order);
   expect(booked).toMatchObject({ status: 'processing', listingUUID: order.listingUUID });
-  expect((await ask('POST booking/request', order)).body.errors).toEqual(['booking_exists']);
+  // What is being charged can't be booked again. What waits for its payer would give way.
+  if (!finish) expect((await ask('POST booking/request', order)).body.errors).toEqual(['booking_exists']);
 
   const statusNow = async () => (await ask(`GET booking/${booked.id}/status`)).body.status;
   expect([await statusNow(), await statusNow()]).toEqual(['processing', 'processing']);
@@ -264,4 +265,66 @@ test('what is not paid in time gives the car back', async () => {
   server().world.clock.advance(31 * 60_000);
   expect((await other('POST booking/check-availability', wish('kavitha', 'Myvi'))).status).toBe(200);
   expect((await ask(`GET booking/${id}/status`)).body.status).toBe('payment_failed');
+});
+
+test('whoever leaves an e-wallet unpaid can book the same days and use the same promo again, and pays once', async () => {
+  const { world } = server();
+  const ask = await as('aina');
+  const userPromoUUID = redeem(world, memberNamed('aina'), 'MY', 'GENTING').id;
+  const order = wish('aina', 'Myvi', { paymentType: 'dodi', userPromoUUID });
+  const { body: left } = await ask('POST booking/request', order);
+  expect((await ask('POST booking/check-availability', order)).status).toBe(200);
+  expect((await ask(`GET booking/${left.id}`)).body.status).toBe('processing');
+  const { status, body: next } = await ask('POST booking/request', order);
+  expect([status, (await ask(`GET booking/${left.id}`)).body.status]).toEqual([200, 'cancelled']);
+  for (const { paymentIntentUUID } of [left, next]) await settle(paymentIntentUUID);
+  const paid = [left, next].map(({ paymentIntentUUID }) => payments(world).get(paymentIntentUUID));
+  expect(paid.map((payment) => payment?.intent.status)).toEqual(['failed', 'succeeded']);
+});
+
+const HOURS = 3_600_000;
+
+test.each<[string, Partial<Booking>, number, Partial<Booking>]>([
+  [
+    'a request that nobody answers ends after a day',
+    { status: 'requested' },
+    24,
+    { status: 'pending_refund' },
+  ],
+  ['a request is still open until then', { status: 'requested' }, 23, { status: 'requested' }],
+  [
+    'a free request that nobody answers leaves nothing to refund',
+    { status: 'requested', refundToWalletEnabled: false },
+    ...([24, { status: 'withdrawn' }] as const),
+  ],
+  [
+    'a trip that nobody began ends with its last hour',
+    { status: 'accepted' },
+    15 * 24,
+    { status: 'completed' },
+  ],
+  [
+    'a trip that has begun ends when the car is back',
+    { status: 'active', bookingStartAt: '2026-01-01T02:00:00.000Z' },
+    ...([15 * 24, { status: 'active' }] as const),
+  ],
+])('%s', (_, seed, hours, expected) => {
+  const { world } = server();
+  const { requestStartAt, requestEndAt } = wish('aina', 'Myvi');
+  const [guest, car] = [memberNamed('kavitha'), carNamed(world, 'City')];
+  const booking = addBooking(world, {
+    ...{ guest, car, status: 'accepted', requestStartAt, requestEndAt, ...seed },
+  });
+  world.clock.advance(hours * HOURS);
+  expect(bookingsNow(world).find(({ id }) => id === booking.id)).toMatchObject(expected);
+});
+
+test('for days that the host has closed they are asked, even if the car can be booked at once', async () => {
+  const { world } = server();
+  const car = carNamed(world, 'Myvi');
+  Object.assign(car, { allowOutAvailability: true, availability: [] });
+  const order = wish('aina', 'Myvi', { paymentType: 'dodi' });
+  const { id, paymentIntentUUID } = (await (await as('aina'))('POST booking/request', order)).body;
+  await settle(paymentIntentUUID);
+  expect(bookings(world).find((booking) => booking.id === id)?.status).toBe('requested');
 });

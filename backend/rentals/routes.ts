@@ -2,7 +2,7 @@ import type { BookingStatus } from 'App/services/records';
 import { HOUR } from 'backend/base/clock';
 import { refuse, shortText } from 'backend/base/refusal';
 import type { World } from 'backend/base/world';
-import { checkCharge, endUnpaidFirst, paymentOf, refund, settle } from 'backend/payments/payments';
+import { checkCharge, paymentOf, refund, settle } from 'backend/payments/payments';
 import { type MemberCall, member } from 'backend/person/signIns';
 import {
   type Booking,
@@ -78,21 +78,19 @@ function setRefundMode(call: MemberCall) {
 
 /** A guest's bookings, from the request to the refund. */
 export const rentalsRoutes = [
-  ...endUnpaidFirst([
-    member('getRent', 'GET', '/core/v1/booking/my-requests', (call) => bookingsOf(call, false)),
-    member('getRentHistory', 'GET', '/core/v1/booking/history', (call) => bookingsOf(call, true).reverse()),
-    member('getBadgeCount', 'GET', '/core/v1/booking/count', (call) => ({
-      pendingRefundCount: bookingsOf(call, true).filter(({ status }) => status === 'pending_refund').length,
-    })),
-    member('getBookingStatus', 'GET', '/core/v1/booking/:id/status', (call) => {
-      const booking = bookingAs('guest', call);
-      checkCharge(paymentOf(call.world, booking));
-      return progressOf(call, booking);
-    }),
-    member('getBooking', 'GET', '/core/v1/booking/:id', readBooking),
-    member('cancelBooking', 'POST', '/core/v1/booking/:id/cancel', cancelBooking),
-    member('refundBooking', 'POST', '/core/v1/booking/:id/set-refund-mode', setRefundMode),
-  ]),
+  member('getRent', 'GET', '/core/v1/booking/my-requests', (call) => bookingsOf(call, false)),
+  member('getRentHistory', 'GET', '/core/v1/booking/history', (call) => bookingsOf(call, true).reverse()),
+  member('getBadgeCount', 'GET', '/core/v1/booking/count', (call) => ({
+    pendingRefundCount: bookingsOf(call, true).filter(({ status }) => status === 'pending_refund').length,
+  })),
+  member('getBookingStatus', 'GET', '/core/v1/booking/:id/status', (call) => {
+    const booking = bookingAs('guest', call);
+    checkCharge(paymentOf(call.world, booking));
+    return progressOf(call, booking);
+  }),
+  member('getBooking', 'GET', '/core/v1/booking/:id', readBooking),
+  member('cancelBooking', 'POST', '/core/v1/booking/:id/cancel', cancelBooking),
+  member('refundBooking', 'POST', '/core/v1/booking/:id/set-refund-mode', setRefundMode),
   member('rentReview', 'POST', '/core/v1/booking/:id/review', (call) => writeReview('renter', call)),
   member('reportBooking', 'POST', '/core/v1/booking/:id/report', (call) => checkReport('renter', call)),
 ];

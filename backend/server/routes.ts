@@ -10,16 +10,28 @@ import { inspectionRoutes } from 'backend/inspection/routes';
 import { policyRoutes } from 'backend/insurance/policyRoutes';
 import { insuranceRoutes } from 'backend/insurance/routes';
 import { listingCreationRoutes } from 'backend/listingCreation/routes';
+import { endUnpaid } from 'backend/payments/payments';
 import { paymentsRoutes } from 'backend/payments/routes';
 import { portraitRoute } from 'backend/person/portraits';
 import { pictureRoutes } from 'backend/pictures/drawings';
 import { placeRoutes } from 'backend/place/routes';
+import { bookingsNow } from 'backend/rentals/bookings';
 import { rentalsRoutes } from 'backend/rentals/routes';
 import { searchRoutes } from 'backend/search/routes';
 import { signupRoutes } from 'backend/signup/routes';
 import { uploadsRoutes } from 'backend/uploads/routes';
 import { verificationRoutes } from 'backend/verification/routes';
 import { walletRoutes } from 'backend/wallet/routes';
+
+/** Whoever asks for anything finds ended what is over by now: unpaid bookings, unanswered requests, trips. */
+const afterTimeHasPassed = (route: Route): Route => ({
+  ...route,
+  run: (call) => {
+    endUnpaid(call.world);
+    bookingsNow(call.world);
+    return route.run(call);
+  },
+});
 
 /** One list an area. Fixed paths win over ids whatever their order. */
 export const routes: Route[] = [
@@ -44,4 +56,4 @@ export const routes: Route[] = [
   ...walletRoutes,
   ...pictureRoutes,
   portraitRoute,
-];
+].map(afterTimeHasPassed);

@@ -1,7 +1,6 @@
 import { initSupportChat } from 'App/context/supportChat';
 import { openRoute } from 'App/navigation/openRoute';
 import { POLL_INTERVAL, useKeepFresh } from 'App/requests/useKeepFresh';
-import type { Reservation } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import ReservationActions from 'App/state/reservation';
 import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
@@ -15,7 +14,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { ReservationListContainer, useReadReservations } from '../bookings/ReservationList';
-import { reservationsByTab } from './overviewRules';
+import { countOf, reservationsByTab } from './overviewRules';
 
 const TABS = [
   { key: 'new', name: 'new_tag' },
@@ -46,8 +45,6 @@ export function HostReservations() {
 }
 
 function ReservationTabs({ byTab }: { byTab: ReturnType<typeof reservationsByTab> }) {
-  const countOf = (list: readonly Reservation[]) =>
-    list.filter(({ status }) => status !== 'completed').length;
   return (
     <TabbedPages
       tabs={TABS.map((tab) => ({

@@ -24,13 +24,21 @@ const SHOWN_AFTER_END = 7;
 const hasJustEnded = ({ status, bookingEndAt }: Reservation) =>
   status === 'completed' && local(bookingEndAt).isAfter(local().subtract(SHOWN_AFTER_END, 'day'));
 
+/** Else the host would wait for a guest who is not coming. */
+const isCalledOff = ({ status, requestStartAt }: Reservation) =>
+  status === 'cancelled' && local(requestStartAt).isAfter(local());
+
 const endOf = ({ bookingEndAt }: Reservation) => bookingEndAt ?? '';
+
+/** A tab counts what is still to do. */
+export const countOf = (list: readonly Reservation[]) =>
+  list.filter(({ status }) => status !== 'completed' && status !== 'cancelled').length;
 
 /** The host's bookings, sorted into the two tabs. */
 export const reservationsByTab = (list: readonly Reservation[]) => ({
   new: list.filter(({ tag }) => tag === 'new-request'),
   accepted: [
-    ...list.filter(isUpcoming),
+    ...list.filter((one) => isUpcoming(one) || isCalledOff(one)),
     ...list.filter(hasJustEnded).sort((a, b) => endOf(b).localeCompare(endOf(a))),
   ],
 });
