@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { MachineCheck } from 'backend/person/members';
+import type { DocumentCheck } from 'backend/person/members';
 import type { TestWorld } from 'backend/server/world';
 import {
   expect,
@@ -35,9 +35,9 @@ const uploads = (world: TestWorld) =>
   });
 
 /** What the machine says of the next photos, one by one. */
-const setChecks = (world: TestWorld, ...checks: MachineCheck[]) =>
+const setChecks = (world: TestWorld, ...checks: DocumentCheck[]) =>
   world.member('dewi@korvi.test').checks.push(...checks);
-const approvedAfter = (afterMs: number): MachineCheck => ({ answers: [{ status: 'approved' }], afterMs });
+const approvedAfter = (afterMs: number): DocumentCheck => ({ answers: [{ status: 'approved' }], afterMs });
 
 test('only the rejected document is asked for again', async ({ page, world }) => {
   await openVerification(page, world, 'mei@korvi.test');

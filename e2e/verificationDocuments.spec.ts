@@ -11,6 +11,9 @@ const chooseFor = async (page: Page, document: string, action: string) => {
 
 test('a member replaces a rejected document', async ({ page, world, signIn }) => {
   const document = 'Selfie Time with IC/Passport';
+  // Nobody approves the new photo meanwhile.
+  const { checks } = world.member('mei@korvi.test');
+  for (let upload = 0; upload < 3; upload += 1) checks.push({ answers: [], afterMs: 0 });
   await signIn('mei@korvi.test');
   await page.goto('/?page=kyc');
   await expect(page.getByText('The card in your hand is not readable')).toBeVisible();

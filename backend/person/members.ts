@@ -16,11 +16,11 @@ import { refuse } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 
 /**
- * What the machine says of an uploaded document, and when:
+ * What the machine, or the operator's people, say of an uploaded document, and when:
  * `{ answers: [{ status: 'rejected', error: 'invalid_selfie' }], afterMs: 500 }`. At 0 ms the app hears it before its
  * upload is answered; without answers it hears nothing.
  */
-export interface MachineCheck {
+export interface DocumentCheck {
   answers: Partial<KycUpdate>[];
   afterMs: number;
 }
@@ -29,8 +29,8 @@ export interface Member {
   user: Omit<User, 'kycStatus'>;
   password: string | null;
   kyc: Record<CountryCode, { documents: KycDocument[]; variant: KycVariant }>;
-  /** For the coming uploads, one entry each. When the list is empty, the machine approves. */
-  checks: MachineCheck[];
+  /** For the coming uploads, one entry each. When the list is empty, they are approved. */
+  checks: DocumentCheck[];
   settings: UserSetting[];
   consents: Consent[];
   addresses: Address[];

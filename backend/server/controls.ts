@@ -4,7 +4,7 @@ import { open, type Route } from 'backend/base/route';
 import { cars } from 'backend/car/cars';
 import { takeDeposit } from 'backend/listingCreation/trackers';
 import { isOpen, payments, settle } from 'backend/payments/payments';
-import { findByEmail, type MachineCheck, members } from 'backend/person/members';
+import { type DocumentCheck, findByEmail, members } from 'backend/person/members';
 import { bookings, bookingsNow } from 'backend/rentals/bookings';
 import { type ScenarioName, scenarios } from './scenarios';
 import type { TestWorld } from './world';
@@ -100,7 +100,7 @@ export const controlRoutes = (world: TestWorld): Route[] => [
   }),
   // What the machine says of the next document: `{ "answers": [{ "status": "rejected", "error": "invalid_selfie" }] }`
   control('POST', '/test/members/:email/checks', ({ params, body }) => {
-    const { answers = [], afterMs = 1500 } = body as Partial<MachineCheck>;
+    const { answers = [], afterMs = 1500 } = body as Partial<DocumentCheck>;
     found(findByEmail(world, params.email), 'Member').checks.push({ answers, afterMs });
   }),
 ];

@@ -18,7 +18,7 @@ function handIn(me: Member, country: CountryCode, type: KycDocumentType, address
   return document;
 }
 
-/** Gives a document the machine's verdict, and tells the member's open screens. */
+/** Gives a document its verdict, and tells the member's open screens. */
 function judge(world: World, me: Member, country: CountryCode, update: KycUpdate): void {
   const document = me.kyc[country].documents.find(({ type }) => type === update.type);
   if (document) Object.assign(document, { status: update.status, comment: update.error });
@@ -29,9 +29,14 @@ function judge(world: World, me: Member, country: CountryCode, update: KycUpdate
   }
 }
 
-/** The machine approves each upload after a moment, unless `checks` of the member says otherwise. */
-function checkByMachine(world: World, me: Member, country: CountryCode, type: KycDocumentType): void {
-  const { answers, afterMs } = me.checks.shift() ?? { answers: [{}], afterMs: 1500 };
+/** In milliseconds. People need a day, but whoever tries the app does not want to wait that long. */
+const MACHINE = 1500;
+const PEOPLE = 10_000;
+
+/** Each upload is approved after a while, unless `checks` of the member says otherwise. */
+function checkLater(world: World, me: Member, country: CountryCode, type: KycDocumentType): void {
+  const usual = me.kyc[country].variant === 'ml-kyc-a' ? MACHINE : PEOPLE;
+  const { answers, afterMs } = me.checks.shift() ?? { answers: [{}], afterMs: usual };
   const judgeAll = () => {
     for (const answer of answers) judge(world, me, country, { type, status: 'approved', ...answer });
   };
@@ -56,7 +61,7 @@ export const verificationRoutes: Route[] = [
     if (!isDocumentType(kycType)) throw refuse(422, 'Unknown document', { errors: ['kycType'] });
     if (!photo || !('file' in photo)) throw refuse(422, 'The photo is missing', { errors: ['data'] });
     const document = handIn(me, country, kycType, savePicture(call, photo.file).url);
-    if (me.kyc[country].variant === 'ml-kyc-a') checkByMachine(world, me, country, kycType);
+    checkLater(world, me, country, kycType);
     return document;
   }),
 ];

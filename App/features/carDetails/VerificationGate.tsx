@@ -2,6 +2,7 @@ import type { TextKey } from 'App/base/translations/en';
 import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
 import { KycCallToAction } from 'App/domain/car/KycCallToAction';
 import { openRoute, type RouteName } from 'App/navigation/openRoute';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import type { KycDocumentType } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import KycActions from 'App/state/kyc';
@@ -17,16 +18,15 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-/** Whether the member is verified, asked anew each time that a car's page opens. */
+/** Whether the member is verified, asked anew each time that a car's page opens and, until they are, at each return. */
 export function useVerification() {
   const dispatch = useAppDispatch();
   const status = useAppSelector(({ user }) => user.info?.kycStatus);
   const isRunning = useAppSelector(({ user, kyc }) => Boolean(user.fetching || kyc.fetching));
-  useEffect(() => {
-    void dispatch(UserActions.userRequest());
-    void dispatch(KycActions.kycGetRequest());
-  }, []);
   const isVerified = status === 'approved';
+  const read = () => Promise.all([dispatch(UserActions.userRequest()), dispatch(KycActions.kycGetRequest())]);
+  useEffect(() => void read(), []);
+  useKeepFresh(() => !isVerified && read());
   return { isRunning, isVerified, isLocked: status !== undefined && !isVerified };
 }
 

@@ -13,22 +13,22 @@ import { HostIntroduction } from './HostIntroduction';
 import { HostReservations } from './HostReservations';
 import { hostView } from './overviewRules';
 
-/** Loads the member's verification state and cars: at the first visit, and at later ones what is still missing. */
+/** Loads the member's verification state and cars: at the first visit, and at later ones what is missing or may have changed. */
 function useHostRecords() {
   const dispatch = useAppDispatch();
   const cars = useAppSelector((state) => state.myCars);
-  const isVerificationKnown = useAppSelector((state) => Boolean(state.user.info?.kycStatus));
+  const isVerified = useAppSelector((state) => state.user.info?.kycStatus === 'approved');
   const [isKnown, setKnown] = useState(false);
   const load = () =>
     Promise.all([
-      isVerificationKnown || dispatch(UserActions.userRequest()),
+      isVerified || dispatch(UserActions.userRequest()),
       (isKnown && cars.list.length > 0) || dispatch(MyCarsActions.myCarsRequest()),
     ]);
   useEffect(() => {
     if (cars.fetching === false) setKnown(true);
   }, [cars.fetching]);
   const view = hostView(cars, isKnown);
-  useKeepFresh(() => view === 'failed' && load(), { onVisit: load });
+  useKeepFresh(() => (view === 'failed' || !isVerified) && load(), { onVisit: load });
   return { view, load };
 }
 
