@@ -76,6 +76,7 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
   const isWaiting = paying.isLoadingMethods && !methodOf(paying.means);
   const [address, setAddress] = useState<Address>();
   const [isAgreed, setAgreed] = useState(false);
+  const isPriced = quote.invoice?.netAmount !== undefined;
   const isRight = address !== undefined && address.postalCode === quote.search?.postCode;
   const chooseAddress = () =>
     openRoute('AddressListScreen', { type: 'billing', selectedAddress: address, setDelivery: setAddress });
@@ -86,7 +87,7 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
         <SendingPlace isSending={isSending}>
           <FormButton
             title="insurance_pay"
-            isValid={isRight && isAgreed && !quote.withRoadtax && !isWaiting}
+            isValid={isPriced && isRight && isAgreed && !quote.withRoadtax && !isWaiting}
             onPress={() => address && pay(address)}
           />
         </SendingPlace>
@@ -125,7 +126,7 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
 }
 
 /** The checkout shows amounts as the insurer writes them. */
-const writeAmount = (amount = 0) => `RM${amount}`;
+const writeAmount = (amount?: number) => (amount === undefined ? undefined : `RM${amount}`);
 
 const styles = StyleSheet.create({
   part: { gap: 12 },

@@ -22,13 +22,14 @@ import { hasLateFee } from './actions/cancelRules';
 import type { RefundMethodParams } from './params';
 import { RefundInfoModal } from './refund/RefundInfoModal';
 import { RefundOptions } from './refund/RefundOptions';
-import { type RefundWay, type TakenWay, useRefund } from './refund/useRefund';
+import { type RefundWay, refundWays, type TakenWay, useRefund } from './refund/useRefund';
 
 export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodParams>) {
   const { data, price, item, page } = route.params;
   const isLate = page !== 'refund' && hasLateFee(item);
   const { top, bottom } = useSafeAreaInsets();
-  const [way, setWay] = useState<RefundWay>('wallet');
+  const ways = refundWays(route.params);
+  const [way, setWay] = useState<RefundWay>(ways[0] ?? 'payment');
   const [infoModal, setInfoModal] = useState(false);
   const { isSending, submit, chosen } = useRefund(route.params);
   // Guests who left now would still see the old booking, and not learn what becomes of their money.
@@ -46,7 +47,10 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
             </AppText>
           </View>
           {isLate && <LateFee style={styles.fee} />}
-          <RefundOptions value={way} onChange={setWay} method={data} openInfo={() => setInfoModal(true)} />
+          <RefundOptions
+            {...{ ways, value: way, onChange: setWay, method: data }}
+            openInfo={() => setInfoModal(true)}
+          />
         </ScrollView>
         <View style={[styles.foot, { paddingBottom: Metrics.section + bottom }]}>
           {page !== 'refund' && <AppText tKey="refund_cancels" caption centered />}

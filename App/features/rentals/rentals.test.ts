@@ -3,6 +3,7 @@ import { bookingsByTab, firstTab, getStatusTag } from './bookingStages';
 import { handOverBoxes } from './cards/HandOver';
 import { inspectionNote, nextInspection } from './cards/NextInspection';
 import type { RentParams } from './params';
+import { refundWays } from './refund/useRefund';
 
 const booking = (status: Booking['status'], more: object = {}) =>
   ({
@@ -23,6 +24,15 @@ test.each<[Booking['status'][], NonNullable<RentParams>, string]>([
 ])('with bookings that are %j, and asked for %j, the guest arrives at %s', (statuses, wanted, tab) => {
   const list = statuses.map((status, place) => booking(status, { refNo: `KV${place}` }));
   expect(firstTab(wanted, list)).toBe(tab);
+});
+
+test.each([
+  ['myr', 'credit-card', ['wallet', 'payment']],
+  ['myr', 'wallet', ['wallet']],
+  ['idr', 'virtual-account', ['payment']],
+] as const)('a refund in %s, paid by %s, can go to %j', (currency, channel, ways) => {
+  const item = booking('pending_refund', { listing: { pricing: { currency } } });
+  expect(refundWays({ item, data: { channel } })).toEqual(ways);
 });
 
 test('only trips that are under way stand in the first tab', () => {

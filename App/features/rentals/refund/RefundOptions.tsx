@@ -13,6 +13,7 @@ import type { RefundMethodParams } from '../params';
 import type { RefundWay } from './useRefund';
 
 interface RefundOptionsProps {
+  ways: readonly RefundWay[];
   value: RefundWay;
   onChange: (way: RefundWay) => void;
   /** What the guest paid with. */
@@ -20,19 +21,20 @@ interface RefundOptionsProps {
   openInfo: () => void;
 }
 
-export function RefundOptions({ value, onChange, method, openInfo }: RefundOptionsProps) {
+export function RefundOptions({ ways, value, onChange, method, openInfo }: RefundOptionsProps) {
   const t = useT();
   const optionOf = (way: RefundWay) => ({ way, isChosen: way === value, onPress: () => onChange(way) });
   return (
     <RadioGroup>
-      <View style={styles.row}>
-        <Option {...optionOf('wallet')} />
-        <Tappable reach={12} accessibilityLabel={t('refund_info_title')} onPress={openInfo}>
-          <PictureView picture={Images.questionMarkIcon} />
-        </Tappable>
-      </View>
-      {/* Money that was paid from the wallet can only go back there. */}
-      {method?.channel !== 'wallet' && (
+      {ways.includes('wallet') && (
+        <View style={styles.row}>
+          <Option {...optionOf('wallet')} />
+          <Tappable reach={12} accessibilityLabel={t('refund_info_title')} onPress={openInfo}>
+            <PictureView picture={Images.questionMarkIcon} />
+          </Tappable>
+        </View>
+      )}
+      {ways.includes('payment') && (
         <View style={styles.row}>
           <Option {...optionOf('payment')}>
             <PaidWith method={method} />

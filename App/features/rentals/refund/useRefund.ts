@@ -15,6 +15,12 @@ export type RefundWay = 'wallet' | 'payment';
 /** "first": an earlier try has got through already, and its choice counts. */
 export type TakenWay = RefundWay | 'first';
 
+/** Where the money can go. The wallet in the app holds ringgit, and what was paid from it can only go back there. */
+export function refundWays({ item, data }: Pick<RefundMethodParams, 'item' | 'data'>): RefundWay[] {
+  if (item.listing.pricing.currency === 'idr') return ['payment'];
+  return data?.channel === 'wallet' ? ['wallet'] : ['wallet', 'payment'];
+}
+
 /** Sends the guest's choice for the refund. With `page` "cancel" the same request cancels the booking. */
 export function useRefund({ values, item, page }: RefundMethodParams) {
   const t = useT();
