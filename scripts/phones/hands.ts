@@ -78,6 +78,8 @@ export function createHands(openApp: () => ReturnType<typeof startPhone>) {
       phone.note(`type ${label}`);
       views.send(field, 'topFocus');
       views.send(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 });
+      // Forms check a field when it is left. At the same moment they would not have its text yet.
+      await sleep(TOUCH);
       views.send(field, 'topBlur');
       await sleep(PAUSE);
     },

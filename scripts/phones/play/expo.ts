@@ -11,6 +11,12 @@ export class SharedObject {
   release() {}
 }
 
+/** Shows a film that never ends. */
+class VideoPlayer extends SharedObject {
+  play() {}
+  pause() {}
+}
+
 /** Expo's own modules, as far as the app waits for a certain answer. */
 export const playExpoModules = ({ os }: Phone, manifest: object): Record<string, NativeModule> => ({
   ExponentConstants: {
@@ -39,6 +45,7 @@ export const playExpoModules = ({ os }: Phone, manifest: object): Record<string,
   },
   ExpoTrackingTransparency: { requestPermissionsAsync: grantPermission },
   ExpoUpdates: { isEnabled: false },
+  ExpoVideo: { VideoPlayer },
 });
 
 /** The names of a view's properties and events, as its code declares them. */
