@@ -1,7 +1,11 @@
-import { cars } from 'backend/car/cars';
-import { addPhoto, button, expect, field, heading, isOnTab, openTab, press, test } from './fixtures';
+import type { Page } from '@playwright/test';
+import { type Car, cars } from 'backend/car/cars';
+import { carNamed } from 'backend/car/seed';
+import type { TestWorld } from 'backend/server/world';
+import { addPhoto, button, expect, field, heading, isOnTab, openTab, photo, press, test } from './fixtures';
 
 const KAVITHA = 'kavitha@korvi.test';
+const FARID = 'farid@korvi.test';
 
 test('a host lists a car, with a reload on the way and a save that fails, and hands it in', async ({
   page,
@@ -14,6 +18,9 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await press(page, 'My cars');
   await press(page, 'SHARE MY CAR');
   await press(page, 'NEXT');
+  await page.getByRole('switch', { name: 'Disable actual location' }).click();
+  // Guests would never find a car without a place.
+  await expect(button(page, 'NEXT')).toBeDisabled();
   await press(page, 'Your address');
   await field(page, 'Search').fill('Bangsar');
   await press(page, /^Bangsar/);
@@ -92,4 +99,81 @@ test('whoever begins on the host tab can leave a listing for My cars, and My car
   await expect(heading(page, 'My cars')).toBeVisible();
   await press(page, 'Back');
   await isOnTab(page, 'HOST');
+});
+
+/** Farid's unfinished car lacks nothing any more. */
+function finishListing(world: TestWorld) {
+  const { listingMedia, featuredMedia } = carNamed(world, 'City');
+  const pricing = { basePrice: 90, currency: 'myr' };
+  const farid = world.member(FARID);
+  const begun = cars(world).find(({ host, status }) => host === farid && status === 'incomplete') as Car;
+  return Object.assign(begun, { listingMedia, featuredMedia, pricing });
+}
+
+async function continueListing(page: Page) {
+  await page.goto('/');
+  await openTab(page, 'HOST');
+  await press(page, 'My cars');
+  await press(page, 'CONTINUE LISTING');
+}
+
+/** Adds a photo that arrives when the answered function is called. */
+async function beginUpload(page: Page, world: TestWorld) {
+  const arrive = world.next('POST /core/v1/media').hold();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Add photo');
+  await press(page, 'Choose from Gallery');
+  await (await chooser).setFiles({ name: 'IMG_2.png', mimeType: 'image/png', buffer: photo() });
+  return arrive;
+}
+
+test('a price that a host has only tried is kept for the host, and not handed in', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const car = finishListing(world);
+  await signIn(FARID);
+  await continueListing(page);
+  await press(page, /^Details about your car/);
+  await press(page, 'NEXT');
+  await field(page, 'Model').fill('');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  const price = page.getByRole('slider', { name: 'Set daily rate' });
+  await press(page, /^Customise your sharing preference/);
+  await price.press('ArrowRight');
+  await expect(price).toHaveAttribute('aria-valuetext', 'RM95');
+  await continueListing(page);
+  await press(page, /^Customise your sharing preference/);
+  await expect(price).toHaveAttribute('aria-valuetext', 'RM95');
+  await press(page, 'Back');
+  await press(page, 'PREVIEW');
+  await expect(page.getByText('RM90').last()).toBeVisible();
+  await press(page, 'SUBMIT');
+  await press(page, 'YES');
+  await expect(page.getByText('Your listing is submitted')).toBeVisible();
+  expect(car).toMatchObject({ status: 'processing', model: { name: 'Saga' }, pricing: { basePrice: 90 } });
+});
+
+test('photos on their way hold SAVE back, also for a host who leaves the page and comes again', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const car = finishListing(world);
+  await signIn(FARID);
+  await continueListing(page);
+  await press(page, /^Upload photos of your car/);
+  for (const section of [0, 0, 0, 1, 1, 1]) await addPhoto(page, section);
+  const arrive = await beginUpload(page, world);
+  await expect(button(page, 'SAVE')).toBeDisabled();
+  await press(page, 'Back');
+  await press(page, /^Upload photos of your car/);
+  await expect(page.getByText(/^Still uploading/)).toBeVisible();
+  await expect(button(page, 'SAVE')).toBeDisabled();
+  arrive();
+  await press(page, 'SAVE');
+  await expect(button(page, 'PREVIEW')).toBeVisible();
+  expect(car.listingMedia).toHaveLength(7);
 });

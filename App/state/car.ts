@@ -5,6 +5,15 @@ import { task } from './tasks';
 /** How far the listing in progress has got: the car is entered, it has a price, it has photos. */
 export type CarStep = 0 | 1 | 2;
 
+/** The pages on which a host enters a listing. */
+export type ListingPage =
+  'location' | 'car' | 'insurance' | 'details' | 'description' | 'pricing' | 'preferences' | 'photos';
+
+/** A page as the host has opened it. Each time it is another object, even of the same page. */
+export interface Visit {
+  page: ListingPage;
+}
+
 export interface CarListingSave {
   /** "post" creates the listing, "patch" changes the one with the `uuid`. */
   type: 'post' | 'patch';
@@ -15,17 +24,25 @@ export interface CarListingSave {
 export interface CarSliceState extends StandardState<CarListingSave, ChangedListing> {
   success: boolean | null;
   step: CarStep | null;
+  /** The listing as it will be sent. */
   activeData: ListingPayload | null;
-  /** What the host has entered since the last save. It outlives an answer that knows nothing of it yet. */
+  /** What has joined the listing since the last save. It outlives an answer that knows nothing of it yet. */
   unsaved: ListingPayload;
+  /** What the host has typed, chosen or added on each page. It joins the listing with NEXT or SAVE on that page. */
+  entered: Partial<Record<ListingPage, ListingPayload>>;
+  /** For each upload of photos or papers that is under way for this car, the visit on which it began. */
+  uploads: readonly Visit[];
   type: CarListingSave['type'];
   uuid: string | null;
   item: ChangedListing | null;
 }
 
 const { creators, types: CarListingTypes } = createActions({
-  carSet: (data: ListingPayload) => ({ data }),
-  carRemove: (key: keyof ListingPayload) => ({ key }),
+  /** With a `page`, all that was entered there joins the listing, too. */
+  carSet: (data: ListingPayload, page?: ListingPage) => ({ data, page }),
+  /** `upload` is given for photos and papers that have arrived: the visit on which their upload began. */
+  carEnter: (page: ListingPage, data: ListingPayload, upload?: Visit) => ({ page, data, upload }),
+  carUpload: (upload: Visit, isUnderWay: boolean) => ({ upload, isUnderWay }),
   carStep: (data: CarStep | null) => ({ data }),
   carReset: () => ({}),
   carIncompleteRequest: () => ({}),
@@ -43,6 +60,8 @@ const EMPTY = {
   step: null,
   activeData: null,
   unsaved: {},
+  entered: {},
+  uploads: [],
   type: 'post',
   uuid: null,
   item: null,
@@ -55,16 +74,9 @@ function reachedStep({ listingMedia, pricing }: ChangedListing): CarStep {
   return pricing ? 1 : 0;
 }
 
-type Field = keyof ListingPayload;
-
-function without(listing: ListingPayload | null, key: Field): ListingPayload {
-  const { [key]: _removed, ...rest } = listing ?? {};
-  return rest;
-}
-
 /** The host may have gone on while the save was under way. */
 function changedSince(save: CarListingSave | null | undefined, unsaved: ListingPayload): ListingPayload {
-  const isSaved = ([key, value]: [string, unknown]) => save?.content[key as Field] === value;
+  const isSaved = ([key, value]: [string, unknown]) => save?.content[key as keyof ListingPayload] === value;
   return Object.fromEntries(Object.entries(unsaved).filter((field) => !isSaved(field)));
 }
 
@@ -79,13 +91,23 @@ const inProgress = (listing: ChangedListing) =>
   }) as const;
 
 export const reducer = createReducer(INITIAL_STATE, creators, {
-  CAR_SET: ({ activeData, unsaved }, { data }) => ({
-    activeData: { ...activeData, ...data },
-    unsaved: { ...unsaved, ...data },
-  }),
-  CAR_REMOVE: ({ activeData, unsaved }, { key }) => ({
-    activeData: without(activeData, key),
-    unsaved: without(unsaved, key),
+  CAR_SET: ({ activeData, unsaved, entered }, { data, page }) => {
+    const fields = { ...(page && entered[page]), ...data };
+    return {
+      activeData: { ...activeData, ...fields },
+      unsaved: { ...unsaved, ...fields },
+      entered: page ? { ...entered, [page]: undefined } : entered,
+    };
+  },
+  CAR_ENTER: ({ entered, uploads }, { page, data, upload }) => {
+    // The car for which the photo was taken is handed in or deleted: this is another one.
+    if (upload && !uploads.includes(upload)) return {};
+    return { entered: { ...entered, [page]: { ...entered[page], ...data } } };
+  },
+  CAR_UPLOAD: ({ uploads }, { upload, isUnderWay }) => ({
+    uploads: isUnderWay
+      ? [...uploads, upload]
+      : uploads.filter((_, index) => index !== uploads.indexOf(upload)),
   }),
   CAR_STEP: (_, { data }) => ({ step: data }),
   /** `fetching` too: the requests under way are cancelled, and their answers would be the ones to end it. */
@@ -98,11 +120,16 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
   }),
   CAR_LISTING_FAILURE: () => ({ ...failed, success: false }),
   CAR_INCOMPLETE_REQUEST: () => ({ fetching: true, data: null, payload: null }),
-  CAR_INCOMPLETE_SUCCESS: ({ unsaved }, { payload }) => ({
-    ...inProgress(payload),
-    activeData: { ...payload, ...unsaved },
-    step: reachedStep(payload),
-  }),
+  CAR_INCOMPLETE_SUCCESS: (state, { payload }) => {
+    // On another phone, the host may have handed in the listing that is known here, and begun this one.
+    const isOther = state.uuid !== null && state.uuid !== payload.uuid;
+    const { unsaved, entered, uploads } = isOther ? EMPTY : state;
+    return {
+      ...{ ...inProgress(payload), unsaved, entered, uploads },
+      activeData: { ...payload, ...unsaved },
+      step: reachedStep(payload),
+    };
+  },
   CAR_INCOMPLETE_FAILURE: () => ({ ...failed, success: false }),
 });
 

@@ -85,7 +85,42 @@ test('a price that was chosen while the listing was being read outlives the answ
   expect(state.activeData).toEqual({ uuid: 'a', description: 'Typed since' });
 });
 
+const visit = { page: 'photos' } as const;
+const arrived = CarActions.carEnter('photos', { interiorMedia: [{ id: '1', url: '/1' }] }, visit);
+
 test.each<[string, unknown, unknown]>([
+  [
+    'NEXT makes only its own page a part of the listing',
+    after(
+      car,
+      CarActions.carEnter('pricing', { pricing: { basePrice: 180 } }),
+      CarActions.carEnter('car', { features: ['trans-auto'], roadTax: [] }),
+      CarActions.carSet({ features: ['trans-manual'] }, 'car'),
+    ),
+    expect.objectContaining({
+      activeData: { features: ['trans-manual'], roadTax: [] },
+      entered: { pricing: { pricing: { basePrice: 180 } } },
+    }),
+  ],
+  [
+    'a photo that arrives after its car was handed in does not join the next one',
+    after(car, CarActions.carUpload(visit, true), CarActions.carReset(), arrived).entered,
+    {},
+  ],
+  [
+    'of two uploads that began on one visit, the second is still under way when the first has ended',
+    after(car, ...[true, true, false].map((isUnderWay) => CarActions.carUpload(visit, isUnderWay)), arrived),
+    expect.objectContaining({ uploads: [visit], entered: { photos: arrived.data } }),
+  ],
+  [
+    'what was entered of one listing does not join another one that was begun on another phone',
+    after(
+      car,
+      ...[CarActions.carListingSuccess({ uuid: 'a' }), CarActions.carSet({ description: 'Of a' })],
+      CarActions.carIncompleteSuccess({ uuid: 'b' }),
+    ).activeData,
+    { uuid: 'b' },
+  ],
   [
     'past bookings that await a refund come first',
     after(

@@ -44,10 +44,10 @@ const FIELDS: StoredFields = {
 };
 
 /**
- * Fields that tell of the latest request. It ends with the app: a slice that was stored as "fetching" would show a spinner
- * for ever. What the request has brought stands in the slice's own fields, too.
+ * Fields that tell of uploads and of the latest request. They end with the app: a slice that was stored as "fetching" would
+ * show a spinner for ever. What the request has brought stands in the slice's own fields, too.
  */
-const OF_REQUEST = /^(data|payload|error|errorDetails|success|patchSuccess)$|fetching$/i;
+const OF_REQUEST = /^(data|payload|error|errorDetails|success|patchSuccess|uploads)$|fetching$/i;
 
 function fieldsToStore<Name extends SliceName>(name: Name, slice: RootState[Name]): object {
   const fields = FIELDS[name]?.(slice) ?? slice;

@@ -14,6 +14,8 @@ interface PaperFieldProps {
   papers: readonly Media[] | undefined;
   /** Is given what the host has added, or with "remove" all that is left. */
   onChange: (papers: Media[], mode?: 'remove') => void;
+  /** Called when an upload begins and when it ends. */
+  onUploading?: (isUploading: boolean) => void;
   /** What such a paper looks like, in a window that the title opens. */
   sample?: { title: string; picture: Picture };
   /** In place of a sample. */
@@ -23,7 +25,8 @@ interface PaperFieldProps {
 }
 
 /** Asks for photos of one of the car's papers. */
-export function PaperField({ title, papers, onChange, sample, onHintPress, onlyPhotos }: PaperFieldProps) {
+export function PaperField(props: PaperFieldProps) {
+  const { title, papers, onChange, onUploading, sample, onHintPress, onlyPhotos } = props;
   const [isSampleShown, setSampleShown] = useState(false);
   const closeSample = () => setSampleShown(false);
   return (
@@ -32,6 +35,7 @@ export function PaperField({ title, papers, onChange, sample, onHintPress, onlyP
       <CustomImagePicker
         items={papers}
         showDocumentPicker={!onlyPhotos}
+        onUploading={onUploading}
         updateItems={(_, changed, mode) => onChange(changed, mode)}
       />
       {sample && (

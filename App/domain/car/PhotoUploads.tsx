@@ -24,12 +24,14 @@ interface PhotoUploadsProps {
   photos: Record<PhotoKind, readonly CarPhoto[]>;
   /** Is given new photos, or with "remove" all that are left. */
   onChange: (kind: PhotoKind, photos: CarPhoto[], mode?: 'remove') => void;
+  /** Called when an upload begins and when it ends. */
+  onUploading?: (isUploading: boolean) => void;
   /** Lets the host choose the photo that stands for the car. */
   onCover?: (photo: CarPhoto) => void;
 }
 
 /** The photos of a car, from outside and from inside. */
-export function PhotoUploads({ photos, onChange, onCover }: PhotoUploadsProps) {
+export function PhotoUploads({ photos, onChange, onUploading, onCover }: PhotoUploadsProps) {
   const [areTipsShown, setTipsShown] = useState(false);
   const toggleTips = () => setTipsShown(!areTipsShown);
   const section = (kind: PhotoKind) => (
@@ -39,6 +41,7 @@ export function PhotoUploads({ photos, onChange, onCover }: PhotoUploadsProps) {
       <CustomImagePicker<CarPhoto>
         name={kind}
         items={photos[kind]}
+        onUploading={onUploading}
         updateItems={(_, changed, mode) => onChange(kind, changed, mode)}
         coverPhoto={kind === 'exterior' && onCover !== undefined}
         makeFeaturedImage={onCover}

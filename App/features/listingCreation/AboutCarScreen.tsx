@@ -3,11 +3,12 @@ import { local } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { PaperField } from 'App/domain/car/PaperField';
+import { changePhotos } from 'App/domain/photo/changePhotos';
+import { UploadsNote } from 'App/domain/photo/UploadsNote';
 import { openRoute } from 'App/navigation/openRoute';
 import { openAddress } from 'App/platform/address';
-import type { AppSettings } from 'App/services/records';
+import type { AppSettings, Media } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
-import CarActions from 'App/state/car';
 import SettingActions from 'App/state/setting';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
@@ -24,8 +25,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StepTitles } from './StepTitles';
 import { listingWith, specificationOptions, specificationsOf } from './specifications';
-import { useKeepTyped } from './useKeepTyped';
-import { useListingPapers } from './useListingPapers';
+import { useListingPage, useTyped } from './useListingPage';
 
 /** The car's papers, and what kind of car it is. */
 export default function AboutCarScreen() {
@@ -38,29 +38,27 @@ export default function AboutCarScreen() {
 
 function useCarForm(offered: AppSettings) {
   const t = useT();
-  const dispatch = useAppDispatch();
-  const listing = useAppSelector(({ car }) => car.activeData) ?? {};
+  const { listing, joined, enter, handOn, isUploading } = useListingPage('car');
   const options = specificationOptions(offered, t, local().year());
   const form = useFormik({
     initialValues: specificationsOf(options, listing),
     validate: ({ model }) => (model.trim() ? {} : { model: t('car_model_required') }),
-    onSubmit: (values) => {
-      dispatch(CarActions.carSet(withChoices(values)));
+    onSubmit: async (values) => {
+      handOn(withChoices(values));
       openRoute('InsuranceScreen');
     },
   });
-  const withChoices = (values: typeof form.values) => listingWith(values, options, listing);
-  useKeepTyped(form.values, withChoices);
-  return { form, options };
+  const withChoices = (values: typeof form.values) => listingWith(values, options, joined);
+  useTyped(form.values, (values) => enter(withChoices(values)));
+  return { form, options, listing, isUploading };
 }
 
 function CarForm({ offered }: { offered: AppSettings }) {
   const { code } = useCountry();
-  const { form, options } = useCarForm(offered);
-  const papers = useAppSelector(({ car }) => car.activeData);
+  const { form, options, listing, isUploading } = useCarForm(offered);
   const needed =
-    code === 'MY' ? [papers?.carGrant, papers?.roadTax] : [papers?.registrationNumberCertificate];
-  const isValid = needed.every((list) => list?.length) && form.values.model !== '';
+    code === 'MY' ? [listing.carGrant, listing.roadTax] : [listing.registrationNumberCertificate];
+  const isValid = needed.every((list) => list?.length) && form.values.model !== '' && !isUploading;
   const select = (key: keyof typeof LABELS) => (
     <SelectField
       formikProps={form}
@@ -70,7 +68,15 @@ function CarForm({ offered }: { offered: AppSettings }) {
     />
   );
   return (
-    <FormPage form={form} button={<SubmitButton form={form} title="next_btn" isValid={isValid} />}>
+    <FormPage
+      form={form}
+      button={
+        <>
+          <UploadsNote areUnderWay={isUploading} />
+          <SubmitButton form={form} title="next_btn" isValid={isValid} />
+        </>
+      }
+    >
       <StepTitles title="about_your_car_title" />
       {code === 'MY' ? <MalaysianPapers /> : <IndonesianPapers />}
       <SpecificationsTitle />
@@ -102,17 +108,31 @@ const LABELS = {
   ...{ seats: 'seats', type: 'type', fuel: 'fuel_type', mileage: 'mileage' },
 } as const;
 
+type PaperKind = 'carGrant' | 'roadTax' | 'ownershipBook' | 'registrationNumberCertificate';
+
+/** One kind of papers, for a `PaperField`. */
+function usePapers() {
+  const { listing, enterFiles, onUploading } = useListingPage('car');
+  return (kind: PaperKind) => ({
+    papers: listing[kind],
+    onUploading,
+    onChange: (papers: Media[], mode?: 'remove') =>
+      enterFiles((held) => ({ [kind]: changePhotos(held[kind], papers, mode) }), mode),
+  });
+}
+
 function MalaysianPapers() {
+  const papersOf = usePapers();
   return (
     <>
       <PaperField
         title="upload_car_grant"
-        {...useListingPapers('carGrant')}
+        {...papersOf('carGrant')}
         sample={{ title: 'car_grant_sample', picture: Images.carGrant }}
       />
       <PaperField
         title="upload_road_tax"
-        {...useListingPapers('roadTax')}
+        {...papersOf('roadTax')}
         sample={{ title: 'roadtax_sample', picture: Images.taxSample }}
       />
     </>
@@ -122,16 +142,17 @@ function MalaysianPapers() {
 const explainPowerOfAttorney = () => void openAddress(settings.POWER_OF_ATTORNEY_URL).catch(console.warn);
 
 function IndonesianPapers() {
+  const papersOf = usePapers();
   return (
     <>
       <PaperField
         title="form_label_ownership_book"
-        {...useListingPapers('ownershipBook')}
+        {...papersOf('ownershipBook')}
         onHintPress={explainPowerOfAttorney}
       />
       <PaperField
         title="form_label_registration_cert"
-        {...useListingPapers('registrationNumberCertificate')}
+        {...papersOf('registrationNumberCertificate')}
         sample={{ title: 'form_label_registration_cert', picture: Images.newIndoRoadtaxSample }}
       />
     </>

@@ -50,7 +50,8 @@ export default function AdditionalProtectionScreen({ route }: ScreenProps<Additi
     const isInsured = isMalaysia || route.params?.insuranceCovered;
     // Null makes the back end delete an insurance that it has already. Were it left out, that insurance would stay.
     const listingInsurance = isInsured ? { ...insurance, insurancePackage: chosen } : null;
-    dispatch(CarActions.carSet({ listingInsurance }));
+    // What was typed of an insurance goes, too, once the host has said that there is none.
+    dispatch(CarActions.carSet({ listingInsurance }, 'insurance'));
     openRoute(isMalaysia ? 'CarGPSScreen' : 'MoreDetailsScreen');
   };
   const explain = () =>

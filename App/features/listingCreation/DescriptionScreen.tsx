@@ -1,21 +1,21 @@
 import { useT } from 'App/base/translations/Translator';
-import { useAppSelector } from 'App/state';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { SubmitButton } from 'App/ui/forms/SubmitButton';
 import { useFormik } from 'formik';
 import { StyleSheet } from 'react-native';
 import { StepTitles } from './StepTitles';
-import { useKeepTyped } from './useKeepTyped';
+import { useListingPage, useTyped } from './useListingPage';
 import { useSaveStep } from './useSaveStep';
 
 /** What the host says of the car. With it the listing is saved for the first time. */
 export default function DescriptionScreen() {
   const t = useT();
-  const description = useAppSelector(({ car }) => car.activeData?.description) ?? '';
-  const { submit } = useSaveStep('details');
+  const { listing, enter } = useListingPage('description');
+  const { description = '' } = listing;
+  const { submit } = useSaveStep('description');
   const form = useFormik({ initialValues: { description }, onSubmit: submit });
-  useKeepTyped(form.values, (values) => values);
+  useTyped(form.values, enter);
   return (
     <FormPage
       form={form}

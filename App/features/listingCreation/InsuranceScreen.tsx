@@ -5,10 +5,9 @@ import { InsuranceFields, type InsuranceForm } from 'App/domain/car/InsuranceFie
 import { amountOf, insuranceTypes, LEAST_INSURED } from 'App/domain/car/insurance';
 import { PaperField } from 'App/domain/car/PaperField';
 import { changePhotos } from 'App/domain/photo/changePhotos';
+import { UploadsNote } from 'App/domain/photo/UploadsNote';
 import { openRoute } from 'App/navigation/openRoute';
 import type { ListingInsurance, Media } from 'App/services/records';
-import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
-import CarActions from 'App/state/car';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { SubmitButton } from 'App/ui/forms/SubmitButton';
@@ -18,24 +17,26 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { StepTitles } from './StepTitles';
-import { useKeepTyped } from './useKeepTyped';
+import { useListingPage, useTyped } from './useListingPage';
 
 /** The car's own insurance. In Indonesia a car without one can be shared, too. */
 export default function InsuranceScreen() {
   const { code } = useCountry();
-  const isInsured = useAppSelector(({ car }) => Boolean(insuranceOf(car.activeData ?? {})));
-  const [isCovered, setCovered] = useState(code !== 'ID' || isInsured);
-  const { form, policy, addPolicy } = useInsuranceForm();
-  const isFilled = Boolean(policy?.length && form.values.insuranceType && form.values.insuredAmount);
+  const { form, insurance, changePolicy, isUploading, onUploading } = useInsuranceForm();
+  const [isCovered, setCovered] = useState(code !== 'ID' || insurance !== undefined);
+  const { insuranceType, insuredAmount } = form.values;
+  const isFilled = Boolean(insurance?.media?.length && insuranceType && insuredAmount) && !isUploading;
   const goOnWithout = () => openRoute('AdditionalProtectionScreen', { insuranceCovered: false });
   return (
     <FormPage
       form={form}
       button={
         isCovered ? (
-          <SubmitButton form={form} title="next_btn" isValid={isFilled} />
+          <>
+            <UploadsNote areUnderWay={isUploading} />
+            <SubmitButton form={form} title="next_btn" isValid={isFilled} />
+          </>
         ) : (
           <FormButton title="next_btn" onPress={goOnWithout} />
         )
@@ -51,8 +52,9 @@ export default function InsuranceScreen() {
         <>
           <PaperField
             title="upload_insurance_policy"
-            papers={policy}
-            onChange={addPolicy}
+            papers={insurance?.media}
+            onChange={changePolicy}
+            onUploading={onUploading}
             onlyPhotos
             sample={{ title: 'sample', picture: Images.docsSample }}
           />
@@ -66,13 +68,9 @@ export default function InsuranceScreen() {
 function useInsuranceForm() {
   const t = useT();
   const { code: country = 'MY' } = useCountry();
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
-  const insurance = useAppSelector(({ car }) => insuranceOf(car.activeData ?? {}));
-  const change = (fields: ListingInsurance) => {
-    const held = insuranceOf(store.getState().car.activeData ?? {});
-    dispatch(CarActions.carSet({ listingInsurance: { ...held, ...fields } }));
-  };
+  const { listing, enter, enterFiles, handOn, isUploading, onUploading } = useListingPage('insurance');
+  const insurance = insuranceOf(listing);
+  const withFields = (fields: ListingInsurance) => ({ listingInsurance: { ...insurance, ...fields } });
   const initialValues: InsuranceForm = {
     insuranceType: insuranceTypes(t).find(({ slug }) => slug === insurance?.type) ?? null,
     insuredAmount: insurance?.insuredAmount ?? '',
@@ -83,27 +81,26 @@ function useInsuranceForm() {
       (amountOf(insuredAmount, country) ?? 0) < LEAST_INSURED[country]
         ? { insuredAmount: t(country === 'ID' ? 'insured_amount_too_low_id' : 'insured_amount_too_low') }
         : {},
-    onSubmit: ({ insuranceType, insuredAmount }) => {
-      change({
-        type: insuranceType?.slug,
-        insuredAmount: String(amountOf(insuredAmount, country)),
-        insurancePackage: insurance?.insurancePackage ?? 'extra-protection',
-      });
+    onSubmit: async ({ insuranceType, insuredAmount }) => {
+      handOn(
+        withFields({
+          type: insuranceType?.slug,
+          insuredAmount: String(amountOf(insuredAmount, country)),
+          insurancePackage: insurance?.insurancePackage ?? 'extra-protection',
+        }),
+      );
       openRoute('AdditionalProtectionScreen', country === 'ID' ? { insuranceCovered: true } : undefined);
     },
   });
-  useKeepTyped(form.values, ({ insuranceType, insuredAmount }) => ({
-    listingInsurance: { ...insurance, type: insuranceType?.slug, insuredAmount },
-  }));
-  return {
-    form,
-    policy: insurance?.media,
-    addPolicy: (photos: Media[], mode?: 'remove') => {
-      // The host may have removed another photo since the upload began: the new one joins those that are left.
-      const held = insuranceOf(store.getState().car.activeData ?? {})?.media;
-      change({ media: changePhotos(held, photos, mode) });
-    },
-  };
+  useTyped(form.values, ({ insuranceType, insuredAmount }) =>
+    enter(withFields({ type: insuranceType?.slug, insuredAmount })),
+  );
+  const changePolicy = (photos: Media[], mode?: 'remove') =>
+    enterFiles((now) => {
+      const held = insuranceOf(now);
+      return { listingInsurance: { ...held, media: changePhotos(held?.media, photos, mode) } };
+    }, mode);
+  return { form, insurance, changePolicy, isUploading, onUploading };
 }
 
 const styles = StyleSheet.create({ cover: { marginBottom: Metrics.doubleSection } });

@@ -5,8 +5,6 @@ import { OPTIONAL_FEATURES, toggleFeature } from 'App/domain/car/optionalFeature
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
-import { useAppDispatch, useAppSelector } from 'App/state';
-import CarActions from 'App/state/car';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { SubmitButton } from 'App/ui/forms/SubmitButton';
@@ -15,26 +13,29 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useFormik } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { StepTitles } from './StepTitles';
-import { useKeepTyped } from './useKeepTyped';
+import { withOptional } from './specifications';
+import { useListingPage, useTyped } from './useListingPage';
 
 /** The number plate, which must not be listed yet, and what else the car offers. */
 export default function MoreDetailsScreen() {
   const t = useT();
   const { code } = useCountry();
-  const dispatch = useAppDispatch();
-  const { registrationNo = '', features = [] } = useAppSelector(({ car }) => car.activeData) ?? {};
+  const { listing, joined, enter, handOn } = useListingPage('details');
   const { submit } = useSubmit({
-    send: api.registraionCheck,
-    onDone: () => openRoute('DescriptionScreen'),
+    send: ({ registrationNo }: { registrationNo: string }) => api.registraionCheck({ registrationNo }),
+    onDone: () => {
+      handOn({ ...form.values, features: withOptional(form.values.features, joined.features) });
+      openRoute('DescriptionScreen');
+    },
     onRefused: (_, say) => say(t('number_plate_exists')),
   });
   const form = useFormik({
-    initialValues: { registrationNo },
+    initialValues: { registrationNo: listing.registrationNo ?? '', features: listing.features ?? [] },
     validate: (values) =>
       values.registrationNo.trim() ? {} : { registrationNo: t('number_plate_required') },
     onSubmit: submit,
   });
-  useKeepTyped(form.values, (values) => values);
+  useTyped(form.values, enter);
   // Toll cards of that kind exist in Malaysia only.
   const offered = OPTIONAL_FEATURES.filter(({ slug }) => code !== 'ID' || slug !== 'card-tng');
   return (
@@ -57,9 +58,9 @@ export default function MoreDetailsScreen() {
           <FeatureTile
             key={feature.slug}
             item={feature}
-            selectedItems={features}
+            selectedItems={form.values.features}
             selectFeature={({ slug }) =>
-              dispatch(CarActions.carSet({ features: toggleFeature(features, slug) }))
+              void form.setFieldValue('features', toggleFeature(form.values.features, slug))
             }
             customStyle={styles.feature}
           />

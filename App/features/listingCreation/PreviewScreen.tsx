@@ -13,16 +13,16 @@ import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
 import { useState } from 'react';
 import { ListingSent } from './ListingSent';
-import { listingToSend } from './useSaveStep';
 
-function useHandIn() {
+/** Sends the listing as the preview shows it: what the host has changed without saving is no part of it. */
+function useHandIn(item: ChangedListing) {
   const t = useT();
   const dispatch = useAppDispatch();
-  const { activeData, uuid } = useAppSelector(({ car }) => car);
+  const { uuid } = item;
   const [sent, setSent] = useState<ChangedListing>();
   const sayFailed = (_: unknown, say: (text: string) => void) => say(t('something_went_wrong'));
   const { isSending, submit } = useSubmit({
-    send: () => api.updateCarListing(uuid ?? '', { ...listingToSend(activeData), isProcessing: true }),
+    send: () => api.updateCarListing(uuid, { ...item, isProcessing: true }),
     onDone: (listing) => {
       if (listing.status !== 'processing') return;
       setSent(listing);
@@ -35,7 +35,7 @@ function useHandIn() {
     onFailed: sayFailed,
     elsewhere: { failed: 'listing_not_saved' },
   });
-  return { sent, isSending, submit, canSend: uuid !== null };
+  return { sent, isSending, submit };
 }
 
 const NOTHING_YET: ChangedListing = { uuid: '' };
@@ -43,7 +43,7 @@ const NOTHING_YET: ChangedListing = { uuid: '' };
 /** Shows the finished listing as guests will see it, and hands it in for the operator's check. */
 export default function PreviewScreen() {
   const item = useAppSelector(({ car }) => car.item) ?? NOTHING_YET;
-  const { sent, isSending, submit, canSend } = useHandIn();
+  const { sent, isSending, submit } = useHandIn(item);
   const [isAsked, setAsked] = useState(false);
   const hideQuestion = () => setAsked(false);
   useScreenView('PreviewScreen');
@@ -54,7 +54,7 @@ export default function PreviewScreen() {
         car={item}
         openPhotos={() => openRoute('ListingImagesScreen', { images: item.listingMedia })}
       >
-        <FormButton title="submit_btn" isValid={canSend} onPress={() => setAsked(true)} />
+        <FormButton title="submit_btn" isValid={item !== NOTHING_YET} onPress={() => setAsked(true)} />
       </OwnCarPreview>
       <ConfirmDialog
         visible={isAsked}

@@ -9,8 +9,6 @@ import { openAddress } from 'App/platform/address';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { ListingPayload, SuggestedPricing } from 'App/services/records';
-import { useAppDispatch, useAppSelector } from 'App/state';
-import CarActions from 'App/state/car';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { SwitchRow } from 'App/ui/forms/SwitchRow';
@@ -25,7 +23,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StepTitles } from './StepTitles';
-import { useKeepTyped } from './useKeepTyped';
+import { useListingPage, useTyped } from './useListingPage';
 
 const isWhole = (range: SuggestedPricing | null): range is PriceRange =>
   Boolean(range?.minPrice && range.maxPrice);
@@ -44,29 +42,28 @@ function useRange(listing: ListingPayload) {
 
 /** The price a day, and whether long stays cost less. It is saved with the next step. */
 export default function PricingScreen() {
-  const listing = useAppSelector(({ car }) => car.activeData) ?? {};
-  const { range, isLoading, load } = useRange(listing);
-  if (range) return <PriceForm listing={listing} range={range} />;
+  const { range, isLoading, load } = useRange(useListingPage('pricing').listing);
+  if (range) return <PriceForm range={range} />;
   return isLoading ? <LoadingIndicator /> : <LoadFailure onRetry={load} />;
 }
 
-function PriceForm({ listing, range }: { listing: ListingPayload; range: PriceRange }) {
+function PriceForm({ range }: { range: PriceRange }) {
   const t = useT();
   const { code: country = 'MY' } = useCountry();
-  const dispatch = useAppDispatch();
+  const { listing, enter, handOn } = useListingPage('pricing');
   const [pricing, setPricing] = useState(() => ({
     basePrice: firstPrice(range, listing.pricing?.basePrice),
     weeklyMonthlyPricing: Boolean(listing.pricing?.weeklyMonthlyPricing),
   }));
   const { basePrice, weeklyMonthlyPricing } = pricing;
-  useKeepTyped(pricing, () => ({ pricing }));
+  useTyped(pricing, () => enter({ pricing }));
   const currency = country === 'ID' ? 'idr' : 'myr';
   const hasShield = insuranceOf(listing)?.insurancePackage === 'extra-protection';
   const shieldShare = country === 'ID' ? '68%.' : '60%.';
   const explain = () =>
     void openAddress(country === 'ID' ? WEB_LINKS.FaqID : WEB_LINKS.Faq).catch(console.warn);
   const goOn = () => {
-    dispatch(CarActions.carSet({ pricing }));
+    handOn({ pricing });
     openRoute('AvailibilityScreen');
   };
   return (

@@ -1,39 +1,41 @@
 import { hasEnoughPhotos, PhotoUploads } from 'App/domain/car/PhotoUploads';
 import { changePhotos } from 'App/domain/photo/changePhotos';
-import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
-import CarActions from 'App/state/car';
+import { UploadsNote } from 'App/domain/photo/UploadsNote';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
-import { useStore } from 'react-redux';
 import { StepTitles } from './StepTitles';
+import { useListingPage } from './useListingPage';
 import { useSaveStep } from './useSaveStep';
 
 const FIELDS = { exterior: 'exteriorMedia', interior: 'interiorMedia' } as const;
 
 /** The photos of the car, with which the listing is complete. */
 export default function UploadPhotoScreen() {
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
-  const { exteriorMedia = [], interiorMedia = [] } = useAppSelector(({ car }) => car.activeData) ?? {};
+  const { listing, enterFiles, isUploading, onUploading } = useListingPage('photos');
+  const { exteriorMedia = [], interiorMedia = [] } = listing;
   const { isSending, submit } = useSaveStep('photos');
   const photos = { exterior: exteriorMedia, interior: interiorMedia };
+  const save = () => void submit({});
   return (
     <FormPage
+      form={{ isSubmitting: isSending, handleSubmit: save }}
       button={
-        <SendingPlace isSending={isSending}>
-          <FormButton title="save_btn" isValid={hasEnoughPhotos(photos)} onPress={() => void submit({})} />
-        </SendingPlace>
+        <>
+          <UploadsNote areUnderWay={isUploading} />
+          <SendingPlace isSending={isSending}>
+            <FormButton title="save_btn" isValid={hasEnoughPhotos(photos) && !isUploading} onPress={save} />
+          </SendingPlace>
+        </>
       }
     >
       <StepTitles title="upload_photos" subtitle="get_the_best_shot" />
       <PhotoUploads
         photos={photos}
+        onUploading={onUploading}
         onChange={(kind, photos, mode) => {
           const field = FIELDS[kind];
-          // The host may have removed another photo since the upload began: the new ones join those that are left.
-          const held = store.getState().car.activeData?.[field];
-          dispatch(CarActions.carSet({ [field]: changePhotos(held, photos, mode) }));
+          enterFiles((held) => ({ [field]: changePhotos(held[field], photos, mode) }), mode);
         }}
       />
     </FormPage>

@@ -1,5 +1,5 @@
 import type { AppSettings, Feature } from 'App/services/records';
-import { listingWith, specificationOptions, specificationsOf } from './specifications';
+import { listingWith, specificationOptions, specificationsOf, withOptional } from './specifications';
 
 const feature = (featureType: string, slug: string): Feature => ({ featureType, slug, name: slug });
 
@@ -33,6 +33,11 @@ test('another gear replaces the one before, and other features stay', () => {
   const changed = { ...form, transmission: options.transmission[1] };
   const { features } = listingWith(changed, options, listing);
   expect(features).toEqual(['card-tng', 'dr-2w', 'seat-4', 'trans-manual', 'mileage-0-50', 'fuel-p95']);
+});
+
+test('a child seat that is taken away goes, and the gear that was chosen meanwhile stays', () => {
+  const features = ['trans-manual', 'child-seat'];
+  expect(withOptional(['trans-auto', 'pet-fr'], features)).toEqual(['trans-manual', 'pet-fr']);
 });
 
 test('a new listing is a car of 2020, and one that lost its year is of 2018', () => {

@@ -1,5 +1,6 @@
 import type { Translate } from 'App/base/translations/Translator';
 import { brandSlugOf } from 'App/domain/car/hostListing';
+import { OPTIONAL_FEATURES } from 'App/domain/car/optionalFeatures';
 import type { AppSettings, Feature, ListingPayload } from 'App/services/records';
 
 /** Each stands for one feature of the car, chosen from the features of that type. */
@@ -95,4 +96,10 @@ export function listingWith(
       ...groups.flatMap((group) => values[group]?.slug ?? []),
     ],
   };
+}
+
+/** The listing's features with the optional ones as they are `chosen`. All others stay. */
+export function withOptional(chosen: readonly string[], features: readonly string[] = []): string[] {
+  const isOptional = (slug: string) => OPTIONAL_FEATURES.some((feature) => feature.slug === slug);
+  return [...features.filter((slug) => !isOptional(slug)), ...chosen.filter(isOptional)];
 }

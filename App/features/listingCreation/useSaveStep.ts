@@ -1,5 +1,4 @@
 import { useT } from 'App/base/translations/Translator';
-import { hasEnoughPhotos } from 'App/domain/car/PhotoUploads';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent, streamEvent } from 'App/services/analytics';
@@ -9,24 +8,14 @@ import CarActions, { type CarStep } from 'App/state/car';
 import { useStore } from 'react-redux';
 
 const STEPS = {
-  details: { finished: 0, number: 1, next: 'StepTwoStack' },
+  description: { finished: 0, number: 1, next: 'StepTwoStack' },
   preferences: { finished: 1, number: 2, next: 'StepThreeStack' },
   photos: { finished: 2, number: 3, next: 'StepFourStack' },
 } as const satisfies Record<string, { finished: CarStep; number: number; next: string }>;
 
 /**
- * What is sent of the listing. Its photos replace all that the back end has, so too few are left out: a host may come back
- * to the photos, add one, and leave without saving.
- */
-export function listingToSend(listing: ListingPayload | null): ListingPayload {
-  const { exteriorMedia = [], interiorMedia = [], ...others } = listing ?? {};
-  const isWhole = hasEnoughPhotos({ exterior: exteriorMedia, interior: interiorMedia });
-  return isWhole ? { ...others, exteriorMedia, interiorMedia } : others;
-}
-
-/**
- * Sends the whole listing at the end of a step, with the fields that this screen adds, and then opens the overview of all
- * steps. The step counts as finished only once the back end has the listing.
+ * Sends the whole listing at the end of a step, with what was entered on this page, and then opens the overview of all steps.
+ * The step counts as finished only once the back end has the listing.
  */
 export function useSaveStep(step: keyof typeof STEPS) {
   const t = useT();
@@ -37,10 +26,9 @@ export function useSaveStep(step: keyof typeof STEPS) {
 
   return useSubmit({
     send: async (fields: ListingPayload) => {
-      dispatch(CarActions.carSet(fields));
+      dispatch(CarActions.carSet(fields, step));
       const { type, uuid, activeData } = store.getState().car;
-      const content = listingToSend(activeData);
-      const outcome = await dispatch(CarActions.carListingRequest({ type, uuid, content }));
+      const outcome = await dispatch(CarActions.carListingRequest({ type, uuid, content: activeData ?? {} }));
       if (outcome.kind !== 'done') return outcome;
       const { step: reached } = store.getState().car;
       if (reached === null || reached < finished) dispatch(CarActions.carStep(finished));

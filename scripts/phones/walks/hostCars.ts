@@ -1,13 +1,31 @@
 import type { Walk } from '../main';
 
-/** A host goes on with a listing, and changes the days of a car that is listed. */
-export const walk: Walk = async ({ logIn, press, wait, goBack }) => {
+/** A host goes on with a listing, one page back and forth, adds photos on a slow line, and changes the days of another car. */
+export const walk: Walk = async ({ logIn, press, type, wait, goBack, world }) => {
   await logIn('farid@korvi.test');
   await press(/^Host/);
   await press('My cars');
   await press('CONTINUE LISTING');
+  await press(/^Details about your car/);
+  await press('NEXT');
+  await type('Model', 'Saga VVT');
+  await goBack();
+  await press('NEXT');
+  await wait('Saga VVT');
+  await goBack();
+  await goBack();
   await press('NEXT');
   await wait('Set daily rate');
+  await press('NEXT');
+  await press('SAVE');
+  await press('ENABLE');
+  await press('NEXT');
+  const arrive = world.next('POST /core/v1/media').hold();
+  await press('Add photo');
+  await press('Choose from Gallery');
+  await wait(/Still uploading/);
+  arrive();
+  await wait('Photo 3');
   await goBack();
   await goBack();
   await press(/^Honda City/);

@@ -37,6 +37,7 @@ export const controls = {
   phone_number_label: 'Phone number',
   add_photo_label: 'Add photo',
   uploading_label: 'Uploading',
+  uploads_under_way: 'Still uploading. You can go on when it is done.',
   unreadable_photo: "This file can't be read as a picture. Please take a new photo or choose another one.",
   photo_label: 'Photo %{value}',
   remove_question: 'Are you sure you want to remove this?',

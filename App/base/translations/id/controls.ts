@@ -40,6 +40,7 @@ export const controls = {
   phone_number_label: 'Nomor HP',
   add_photo_label: 'Tambah foto',
   uploading_label: 'Mengunggah',
+  uploads_under_way: 'Masih mengunggah. Kamu bisa lanjut setelah selesai.',
   unreadable_photo: 'File ini tidak bisa dibaca sebagai foto. Ambil foto baru atau pilih yang lain.',
   photo_label: 'Foto %{value}',
   remove_question: 'Yakin ingin menghapusnya?',

@@ -40,6 +40,7 @@ export const controls = {
   phone_number_label: 'Nombor telefon',
   add_photo_label: 'Tambah gambar',
   uploading_label: 'Memuat naik',
+  uploads_under_way: 'Masih memuat naik. Anda boleh teruskan selepas selesai.',
   unreadable_photo:
     'Fail ini tidak dapat dibaca sebagai gambar. Sila ambil gambar baharu atau pilih yang lain.',
   photo_label: 'Gambar %{value}',
