@@ -134,7 +134,10 @@ test('a price that a host has only tried is kept for the host, and not handed in
 }) => {
   const car = finishListing(world);
   await signIn(FARID);
+  world.next('GET /core/v1/listings/incomplete').fail(500);
   await continueListing(page);
+  await expect(page.getByText('This did not load').last()).toBeVisible();
+  await press(page, 'Try again');
   await press(page, /^Details about your car/);
   await press(page, 'NEXT');
   await field(page, 'Model').fill('');

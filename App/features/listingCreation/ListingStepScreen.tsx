@@ -7,18 +7,20 @@ import { openAddress } from 'App/platform/address';
 import { onBackButton } from 'App/platform/backButton';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
+import MyCarsActions from 'App/state/myCars';
 import SettingActions from 'App/state/setting';
 import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useFocusEffect, useNavigationState } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
@@ -52,29 +54,43 @@ const NEXT_SCREEN = ['PricingScreen', 'UploadPhotoScreen', 'PreviewScreen'] as c
 function useUnfinishedListing() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
+  const [hasFailed, setFailed] = useState(false);
+  const { fetching, activeData } = useAppSelector(({ car }) => car);
+  const isOnlyElsewhere = useAppSelector(({ car, myCars }) => {
+    const begun = myCars.list.filter(({ status }) => status === 'incomplete');
+    return begun.length > 0 && !begun.some(({ uuid }) => uuid === car.uuid);
+  });
+  const resume = async () => {
+    setFailed(false);
+    const outcome = await dispatch(CarActions.carIncompleteRequest());
+    setFailed(outcome.kind === 'failed');
+    // The listing on this phone was handed in or deleted meanwhile. What the host enters now belongs to a new one.
+    if (outcome.kind === 'refused' && store.getState().car.uuid) dispatch(CarActions.carReset());
+  };
   useEffect(() => {
-    const resume = async () => {
-      const outcome = await dispatch(CarActions.carIncompleteRequest());
-      // The listing on this phone was handed in or deleted meanwhile. What the host enters now belongs to a new one.
-      if (outcome.kind === 'refused' && store.getState().car.uuid) dispatch(CarActions.carReset());
-    };
     const { status = 'incomplete' } = store.getState().car.activeData ?? {};
     if (status !== 'incomplete') dispatch(CarActions.carReset());
     dispatch(SettingActions.settingRequest());
     void resume();
   }, []);
+  return {
+    // Until the listing that was begun on another phone is known, the steps would begin a second one.
+    isLookedFor: fetching === true && (!activeData || isOnlyElsewhere),
+    /** What the host enters now would replace what they have entered on the other phone. */
+    isUnread: hasFailed && isOnlyElsewhere,
+    tryAgain: () => {
+      // The listing may have been handed in there, or deleted.
+      void dispatch(MyCarsActions.myCarsRequest());
+      void resume();
+    },
+  };
 }
 
 /** Where the host begins to list a car, and comes back to after each part of it is saved. */
 export default function ListingStepScreen({ route: { params } }: ScreenProps<ListingStepParams>) {
-  const { top, bottom } = useSafeAreaInsets();
-  const { code } = useCountry();
-  const { step, fetching, activeData } = useAppSelector(({ car }) => car);
-  // The host may have begun a listing on another phone. Until that is known, the steps would begin a second one.
-  const isLookedFor = fetching === true && !activeData;
-  const companyPage = code === 'ID' ? WEB_LINKS.HostSignUpID : WEB_LINKS.HostSignUp;
+  const { top } = useSafeAreaInsets();
+  const { isLookedFor, isUnread, tryAgain } = useUnfinishedListing();
   useScreenView('ListingScreen');
-  useUnfinishedListing();
 
   const areCarsBelow = useNavigationState(({ routes }) =>
     routes.some(({ name }) => name === 'HostCarsScreen'),
@@ -100,35 +116,46 @@ export default function ListingStepScreen({ route: { params } }: ScreenProps<Lis
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <HeaderBar leftIcon={Images.leftArrow} leftAction={leave} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + Metrics.section }]}>
-        <View style={styles.titles}>
-          <AppText tKey="share_car_title" accessibilityRole="header" bold title primaryColor />
-          <AppText tKey="share_car_subtitle" />
-        </View>
-        <StepIndicator
-          steps={STEPS}
-          position={step ?? -1}
-          onPress={(index) => !isLookedFor && openRoute(STEPS[index]?.screen ?? 'LocationScreen')}
-        />
-        <View style={styles.end}>
-          <LiveChatButton
-            tKey="need_helps"
-            text="Need helps"
-            onPress={() => initSupportChat()}
-            containerStyle={styles.chat}
-          />
-          <SendingPlace isSending={isLookedFor}>
-            <FormButton
-              title={step === 2 ? 'preview_btn' : 'next_btn'}
-              onPress={() => openRoute(step === null ? 'LocationScreen' : NEXT_SCREEN[step])}
-            />
-          </SendingPlace>
-          <Tappable reach={12} onPress={() => void openAddress(companyPage).catch(console.warn)}>
-            <AppText tKey="share_car_company_commercial_listing" caption underline primaryColor centered />
-          </Tappable>
-        </View>
-      </ScrollView>
+      {isUnread ? <LoadFailure onRetry={tryAgain} /> : <Steps isLookedFor={isLookedFor} />}
     </View>
+  );
+}
+
+/** What there is to do, with a button that leads to the next of it. */
+function Steps({ isLookedFor }: { isLookedFor: boolean }) {
+  const { bottom } = useSafeAreaInsets();
+  const { code } = useCountry();
+  const step = useAppSelector(({ car }) => car.step);
+  const companyPage = code === 'ID' ? WEB_LINKS.HostSignUpID : WEB_LINKS.HostSignUp;
+  return (
+    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + Metrics.section }]}>
+      <View style={styles.titles}>
+        <AppText tKey="share_car_title" accessibilityRole="header" bold title primaryColor />
+        <AppText tKey="share_car_subtitle" />
+      </View>
+      <StepIndicator
+        steps={STEPS}
+        position={step ?? -1}
+        onPress={(index) => !isLookedFor && openRoute(STEPS[index]?.screen ?? 'LocationScreen')}
+      />
+      <View style={styles.end}>
+        <LiveChatButton
+          tKey="need_helps"
+          text="Need helps"
+          onPress={() => initSupportChat()}
+          containerStyle={styles.chat}
+        />
+        <SendingPlace isSending={isLookedFor}>
+          <FormButton
+            title={step === 2 ? 'preview_btn' : 'next_btn'}
+            onPress={() => openRoute(step === null ? 'LocationScreen' : NEXT_SCREEN[step])}
+          />
+        </SendingPlace>
+        <Tappable reach={12} onPress={() => void openAddress(companyPage).catch(console.warn)}>
+          <AppText tKey="share_car_company_commercial_listing" caption underline primaryColor centered />
+        </Tappable>
+      </View>
+    </ScrollView>
   );
 }
 
