@@ -180,3 +180,28 @@ test('photos on their way hold SAVE back, also for a host who leaves the page an
   await expect(button(page, 'PREVIEW')).toBeVisible();
   expect(car.listingMedia).toHaveLength(7);
 });
+
+test('a rejected car is handed in again only when its new papers have arrived', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const farid = world.member(FARID);
+  const car = cars(world).find(({ host, status }) => host === farid && status === 'rejected') as Car;
+  const [roadTax] = car.listingApprovalFieldsStatus.filter(({ slug }) => slug === 'road-tax');
+  car.listingApprovalFieldsStatus = roadTax ? [roadTax] : [];
+  await signIn(FARID);
+  await page.goto('/');
+  await openTab(page, 'HOST');
+  await press(page, 'My cars');
+  await press(page, /^Honda Jazz/);
+  await press(page, 'MAKE CHANGES');
+  await addPhoto(page, 0);
+  const arrive = await beginUpload(page, world);
+  await expect(page.getByText(/^Still uploading/)).toBeVisible();
+  await expect(button(page, 'SUBMIT')).toBeDisabled();
+  arrive();
+  await press(page, 'SUBMIT');
+  await expect(page.getByText('Submitted successfully')).toBeVisible();
+  expect(car).toMatchObject({ status: 'processing', roadTax: [{}, {}] });
+});

@@ -3,6 +3,7 @@ import { InsuranceFields } from 'App/domain/car/InsuranceFields';
 import { PaperField } from 'App/domain/car/PaperField';
 import { PhotoUploads } from 'App/domain/car/PhotoUploads';
 import { changePhotos } from 'App/domain/photo/changePhotos';
+import { UploadsNote } from 'App/domain/photo/UploadsNote';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
@@ -102,9 +103,19 @@ function Mending({ car }: { car: HostListing }) {
   const country = car.pricing?.currency === 'idr' ? 'ID' : 'MY';
   const { slugs, form, changeFiles, commentOn } = useMending(car, country);
   const { files } = form.values;
+  const [uploads, setUploads] = useState(0);
+  const onUploading = (isUnderWay: boolean) => setUploads((count) => count + (isUnderWay ? 1 : -1));
   const errors = form.errors as Partial<Record<string, string>>;
   return (
-    <FormPage form={form} button={<SubmitButton form={form} title="submit_btn" />}>
+    <FormPage
+      form={form}
+      button={
+        <>
+          <UploadsNote areUnderWay={uploads > 0} />
+          <SubmitButton form={form} title="submit_btn" isValid={uploads === 0} />
+        </>
+      }
+    >
       {PAPER_SLUGS.filter((slug) => slugs.includes(slug)).map((slug) => (
         <View key={slug}>
           <Comment text={commentOn(slug)} />
@@ -112,6 +123,7 @@ function Mending({ car }: { car: HostListing }) {
             {...PAPER_TEXTS[slug]}
             papers={files[PAPERS[slug]]}
             onChange={(papers, mode) => changeFiles(PAPERS[slug], papers, mode)}
+            onUploading={onUploading}
             onlyPhotos
           />
           <Fault text={errors[slug]} />
@@ -125,6 +137,7 @@ function Mending({ car }: { car: HostListing }) {
           <PhotoUploads
             photos={files}
             onChange={(kind, photos, mode) => changeFiles(kind, photos as Media[], mode)}
+            onUploading={onUploading}
           />
         </View>
       )}
@@ -148,6 +161,7 @@ function Mending({ car }: { car: HostListing }) {
             title="upload_insurance_policy"
             papers={files.insurance}
             onChange={(papers, mode) => changeFiles('insurance', papers, mode)}
+            onUploading={onUploading}
             onlyPhotos
             sample={{ title: 'sample', picture: Images.docsSample }}
           />
