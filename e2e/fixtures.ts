@@ -144,8 +144,8 @@ export function linkFor(world: TestWorld, email: string) {
 const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-/** A tiny picture. `mark` stands behind its end, where nothing reads it, and makes the file differ from others. */
-export const photo = (mark = '') => Buffer.concat([Buffer.from(PIXEL, 'base64'), Buffer.from(mark)]);
+/** A tiny picture. */
+export const photo = () => Buffer.from(PIXEL, 'base64');
 
 /** Requests to this address are carried out, but their answers never reach the app. */
 export function loseAnswers(page: Page, address: string | RegExp, times = Number.POSITIVE_INFINITY) {

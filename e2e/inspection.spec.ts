@@ -30,18 +30,18 @@ function tripOf(world: TestWorld) {
 }
 
 /** Chooses several photos at once from the gallery. */
-async function addPhotos(page: Page, ...marks: string[]) {
+async function addPhotos(page: Page, ...names: string[]) {
   await press(page, 'Add photo');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose from Gallery');
-  const files = marks.map((mark) => ({ name: `${mark}.png`, mimeType: 'image/png', buffer: photo(mark) }));
+  const files = names.map((name) => ({ name: `${name}.png`, mimeType: 'image/png', buffer: photo() }));
   await (await chooser).setFiles(files);
 }
 
 async function photographOdometer(page: Page) {
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'ADD PHOTO');
-  await (await chooser).setFiles({ name: 'km.png', mimeType: 'image/png', buffer: photo('km') });
+  await (await chooser).setFiles({ name: 'km.png', mimeType: 'image/png', buffer: photo() });
 }
 
 async function begin(page: Page, action: string) {
@@ -166,6 +166,7 @@ test('a guest who changes an inspection that had arrived unheard is told that th
 test('a photo that the service refuses is shown where it was taken, and removed there', async ({
   page,
   signIn,
+  world,
 }) => {
   await signIn(AINA);
   await page.goto('/?page=rent');
@@ -176,11 +177,7 @@ test('a photo that the service refuses is shown where it was taken, and removed 
   await press(page, 'Front');
   const bonnet = page.getByRole('checkbox', { name: 'Bonnet' });
   await bonnet.click();
-  await page.route(MEDIA, (request) =>
-    request.request().postData()?.includes('scratch')
-      ? request.fulfill({ status: 422, json: {} })
-      : request.fallback(),
-  );
+  world.next('POST /core/v1/media').fail(422, {});
   await addPhotos(page, 'scratch');
   await expect(page.getByText('no reason was given', { exact: false }).first()).toBeVisible();
   await bonnet.click();

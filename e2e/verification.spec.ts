@@ -72,11 +72,13 @@ test("people check a foreigner's documents", async ({ page, world }) => {
   expect(world.sent(SWITCH).map(({ body }) => body)).toEqual([{ reason: 'non-malaysian' }]);
 });
 
-test('the photo itself reaches the server, a large one made smaller', async ({ page, world }) => {
+test('the photo alone reaches the server, without what else its file tells, and a large one made smaller', async ({
+  page,
+  world,
+}) => {
   await openVerification(page, world, 'nurul@korvi.test');
   await press(page, 'VERIFY NOW');
-  const photo = await photoOf(page, 1_567_621);
-  await takePhoto(page, photo);
+  await takePhoto(page, await photoOf(page, 1_567_621));
   await expect(heading(page, MYKAD)).toBeVisible();
   await takePhoto(page, await photoOf(page, 1_567_622));
   await expect(heading(page, LICENCE)).toBeVisible();
@@ -86,20 +88,22 @@ test('the photo itself reaches the server, a large one made smaller', async ({ p
     names: ['kycType', 'data', 'source'],
     type: { text: 'selfie-ic-passport' },
     source: { text: 'onboarding' },
-    file: { name: 'IMG_1.png', type: 'image/png' },
+    file: { type: 'image/png' },
   });
-  expect(small?.file?.bytes.equals(photo)).toBe(true);
+  expect(small?.file?.bytes.length).toBeLessThan(200_000);
   expect(large?.file?.type).toBe('image/jpeg');
-  const size = await page.evaluate(
-    async (bytes) => {
-      const { width, height } = await createImageBitmap(
-        new Blob([new Uint8Array(bytes)], { type: 'image/jpeg' }),
-      );
-      return [width, height];
-    },
-    [...(large?.file?.bytes ?? [])],
-  );
-  expect(size).toEqual([1620, 1080]);
+  const sizeOf = (file: typeof small) =>
+    page.evaluate(
+      async (bytes) => {
+        const { width, height } = await createImageBitmap(new Blob([new Uint8Array(bytes)]));
+        return [width, height];
+      },
+      [...(file?.file?.bytes ?? [])],
+    );
+  expect([await sizeOf(small), await sizeOf(large)]).toEqual([
+    [3000, 2000],
+    [1620, 1080],
+  ]);
 
   world.next(UPLOAD).drop();
   await takePhoto(page);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, heading, openTab, photo, press, takePhoto, test } from './fixtures';
+import { button, expect, heading, openTab, press, takePhoto, test } from './fixtures';
 
 const DOCUMENTS = 'GET /core/v1/kyc';
 const UPLOAD = 'PUT /core/v1/kyc';
@@ -30,8 +30,7 @@ test('a member replaces a rejected document', async ({ page, world, signIn }) =>
   await takePhoto(page, null);
   await expect(heading(page, 'Selfie time with IC/passport')).toBeVisible();
   world.next(UPLOAD).drop();
-  const selfie = photo('a new selfie');
-  await takePhoto(page, selfie);
+  await takePhoto(page);
   await expect(heading(page, 'Selfie time with IC/passport')).toBeHidden();
   await expect(page.getByText('Upload error, please try again')).toHaveCount(1);
   // Removing a document only hides it on this page: the back end still has the rejected one.
@@ -53,11 +52,13 @@ test('a member replaces a rejected document', async ({ page, world, signIn }) =>
   await press(page, 'SEND AGAIN');
   await expect(page.getByText('Pending Approval')).toBeVisible();
   await expect(button(page, 'SEND AGAIN')).toHaveCount(0);
-  expect(world.sent(UPLOAD).at(-1)?.parts).toMatchObject([
+  const [first, ...others] = world.sent(UPLOAD).map(({ parts }) => parts);
+  expect(first).toMatchObject([
     { name: 'kycType', text: 'selfie-ic-passport' },
-    { name: 'data', file: { bytes: selfie } },
+    { name: 'data', file: { type: 'image/png' } },
     { name: 'source', text: 'profile' },
   ]);
+  expect(others.at(-1)).toEqual(first);
   await press(page, "I'M DONE");
   await expect(heading(page, 'Upload documents')).toBeHidden();
   await expect

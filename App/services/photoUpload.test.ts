@@ -3,13 +3,12 @@ import { prepareAll, uploadFiles } from './photoUpload';
 
 jest.mock('App/platform/files', () => ({
   buildForm: async ([[, file]]: [[string, { name: string }]]) => file.name,
-  isPicture: async () => true,
   releaseFile: jest.fn(),
+  resizePhoto: async (uri: string) => ({ uri, type: 'image/png', name: uri.slice(-1) }),
 }));
 
-const photos = ['a', 'b', 'c', 'd', 'e', 'f'].map((filename) => ({
-  path: `blob:${filename}`,
-  filename,
+const photos = ['a', 'b', 'c', 'd', 'e', 'f'].map((name) => ({
+  path: `blob:${name}`,
   mime: 'image/png',
   size: 1000,
 }));

@@ -65,7 +65,7 @@ async function sendEach<T>(
   };
 }
 
-/** Puts the photos that will be made smaller first, which takes time, behind the others. */
+/** Puts the photos that will be made smaller, which takes longest, behind the others. */
 export const largeLast = (photos: readonly PickedPhoto[]): PickedPhoto[] => [
   ...photos.filter((photo) => !isLarge(photo)),
   ...photos.filter(isLarge),
@@ -73,8 +73,7 @@ export const largeLast = (photos: readonly PickedPhoto[]): PickedPhoto[] => [
 
 /**
  * Makes photos ready to be sent, one after the other: phones have no room for many large pictures at once. To be called once
- * for all attempts, as the original of a photo that was made smaller is deleted. What is no picture is left out, and told by
- * `onUnreadable`.
+ * for all attempts, as the originals are deleted. What is no picture is left out, and told by `onUnreadable`.
  */
 export async function prepareAll(
   photos: readonly PickedPhoto[],

@@ -14,9 +14,9 @@ jest.mock('App/platform/files', () => ({
   keptFiles: async () => [...mockDevice].map(([name, file]) => ({ name, file })),
   forgetFile: async (name: string) => mockDevice.delete(name),
   releaseFile: jest.fn(),
-  isPicture: async () => true,
+  resizePhoto: async (uri: string) => ({ uri, type: 'image/jpeg', name: 'a' }),
   takePhoto: () => new Promise(() => undefined),
-  rescuedPhoto: async () => ({ path: 'blob:a', filename: 'a', mime: 'image/jpeg', size: 1 }),
+  rescuedPhoto: async () => ({ path: 'blob:a', mime: 'image/jpeg', size: 1 }),
 }));
 
 type Answer = HttpResponse<Media | null, ErrorBody>;

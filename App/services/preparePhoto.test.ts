@@ -1,28 +1,30 @@
-import { isPicture, releaseFile, resizePhoto } from 'App/platform/files';
+import { releaseFile, resizePhoto } from 'App/platform/files';
 import { preparePhoto, UnreadablePhoto } from './preparePhoto';
 
-const resized = { uri: 'blob:small', type: 'image/jpeg', name: 'small.jpg' };
-jest.mock('App/platform/files', () => ({
-  isPicture: jest.fn(async () => true),
-  resizePhoto: jest.fn(async () => resized),
-  releaseFile: jest.fn(),
-}));
+const drawn = { uri: 'blob:drawn', type: 'image/jpeg', name: 'drawn.jpg' };
+jest.mock('App/platform/files', () => ({ resizePhoto: jest.fn(async () => drawn), releaseFile: jest.fn() }));
 
 const photo = { path: 'file:///camera/IMG_7.heic', mime: 'image/heic', size: 1_567_621 };
-const asTaken = { uri: photo.path, type: 'image/heic', name: 'IMG_7.heic' };
+const LARGE = { size: 1_567_622 };
+const OWN_SIZE = { width: Infinity, height: Infinity, type: 'image/jpeg' };
 
 test.each([
-  ['just small enough', {}, asTaken],
-  ['named by the camera', { filename: 'Me.heic' }, { ...asTaken, name: 'Me.heic' }],
-  ['stored under another address', { sourceURL: 'ph://7' }, { ...asTaken, uri: 'ph://7' }],
-  ['one byte too large', { size: 1_567_622 }, resized],
-])('the right file is sent of a photo that is %s', async (_, changes, file) => {
-  expect(await preparePhoto({ ...photo, ...changes })).toEqual(file);
-});
+  ['just small enough', {}, photo.path, OWN_SIZE],
+  ['a small PNG', { mime: 'image/png' }, photo.path, { ...OWN_SIZE, type: 'image/png' }],
+  ['stored under another address', { sourceURL: 'ph://7' }, 'ph://7', OWN_SIZE],
+  ['one byte too large', LARGE, photo.path, { width: 1920, height: 1080 }],
+  ['a large PNG', { ...LARGE, mime: 'image/png' }, photo.path, { width: 1920, height: 1080 }],
+])(
+  'a photo that is %s is drawn anew, so that nobody reads where it was taken',
+  async (_, changes, uri, box) => {
+    expect(await preparePhoto({ ...photo, ...changes })).toEqual(drawn);
+    expect(resizePhoto).toHaveBeenLastCalledWith(uri, { quality: 75, ...box });
+    expect(releaseFile).toHaveBeenLastCalledWith(photo.path);
+  },
+);
 
-test.each([10, 2_000_000])('a file of %i bytes that is no picture is refused and deleted', async (size) => {
-  jest.mocked(isPicture).mockResolvedValueOnce(false);
+test('a file that is no picture is refused and deleted', async () => {
   jest.mocked(resizePhoto).mockRejectedValueOnce(new Error('Not read'));
-  await expect(preparePhoto({ ...photo, size })).rejects.toThrow(UnreadablePhoto);
-  expect(releaseFile).toHaveBeenLastCalledWith(photo.path);
+  await expect(preparePhoto({ ...photo, path: 'file:///odd' })).rejects.toThrow(UnreadablePhoto);
+  expect(releaseFile).toHaveBeenLastCalledWith('file:///odd');
 });

@@ -1,31 +1,31 @@
-import { isPicture, releaseFile, resizePhoto } from 'App/platform/files';
-import type { DeviceFile, PickedPhoto } from 'App/platform/files/types';
+import { releaseFile, resizePhoto } from 'App/platform/files';
+import type { DeviceFile, PhotoBox, PickedPhoto } from 'App/platform/files/types';
 
 /** MiB. */
 const LARGE = 1.5;
 /** Large photos are made to fit into this. */
 const BOX = { width: 1920, height: 1080, quality: 75 };
+/** All others keep their size, so that papers can still be read. */
+const OWN_SIZE = { ...BOX, width: Infinity, height: Infinity };
 
 /** Compares the size in MiB, rounded to two decimals. */
 export const isLarge = ({ size }: Pick<PickedPhoto, 'size'>) =>
   Math.round((size / 1024 / 1024) * 100) / 100 >= LARGE;
 
-const lastPart = (path: string) => path.split('/').at(-1) ?? path;
-
 /** The file is empty, a renamed document, or a picture in a format that this device doesn't know. */
 export class UnreadablePhoto extends Error {}
 
 /**
- * Makes a large photo smaller, and answers with the file to send. Rejects with `UnreadablePhoto` when the file is no
- * picture: the services would take it, and the member would hear of it days later.
+ * Draws a photo anew, and answers with the file to send: the original may tell where it was taken, such as at the home of a
+ * host who hides it. Rejects with `UnreadablePhoto` when the file is no picture: the services would take it, and the member
+ * would hear of it days later.
  */
 export async function preparePhoto(photo: PickedPhoto): Promise<DeviceFile> {
-  const uri = photo.sourceURL ?? photo.path;
-  const asTaken = { uri, type: photo.mime, name: photo.filename ?? lastPart(photo.path) };
-  const file = isLarge(photo)
-    ? await resizePhoto(uri, BOX).catch(() => null)
-    : (await isPicture(uri)) && asTaken;
-  if (file !== asTaken) releaseFile(photo.path);
+  // What is clear in a PNG would turn black on Android if it became a JPEG.
+  const type = photo.mime === 'image/png' ? 'image/png' : 'image/jpeg';
+  const box: PhotoBox = isLarge(photo) ? BOX : { ...OWN_SIZE, type };
+  const file = await resizePhoto(photo.sourceURL ?? photo.path, box).catch(() => null);
+  releaseFile(photo.path);
   if (!file) throw new UnreadablePhoto('The file is no picture that can be read here');
   return file;
 }

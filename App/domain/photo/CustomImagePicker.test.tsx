@@ -11,9 +11,12 @@ jest.mock('App/platform/alert', () => ({ chooseAction: jest.fn(), showAlert: jes
 jest.mock('App/platform/files', () => ({
   // The form, as the list of its parts.
   buildForm: async (parts: unknown) => parts,
-  isPicture: async (uri: string) => !uri.includes('odd'),
   releaseFile: jest.fn(),
-  resizePhoto: async (uri: string) => ({ uri: `${uri}#small`, type: 'image/jpeg', name: 'small.jpg' }),
+  resizePhoto: async (uri: string, { width }: { width: number }) => {
+    if (uri.includes('odd')) throw new Error('No picture');
+    if (width === 1920) return { uri: `${uri}#small`, type: 'image/jpeg', name: 'small.jpg' };
+    return { uri, type: 'image/png', name: uri.replace('blob:', '') };
+  },
   pickPhotos: jest.fn(),
   pickPdf: jest.fn(),
 }));
@@ -27,7 +30,6 @@ const updateItems = jest.fn();
 
 const photo = (name: string, size = 1000) => ({
   path: `blob:${name}`,
-  filename: name,
   mime: 'image/png',
   size,
 });

@@ -6,19 +6,12 @@ import { fitInside } from './fitInside';
 import { keptOnPhone } from './keptOnPhone';
 import type { FilesPort, PickedPhoto } from './types';
 
-/** Others, such as HEIC from an Android gallery, many browsers can't show. */
-const SHOWN_EVERYWHERE = /^image\/(jpe?g|png|gif|webp)$/;
-
-function photoOf({
-  uri,
-  fileName,
-  fileSize,
-  mimeType = 'image/jpeg',
-}: ImagePicker.ImagePickerAsset): PickedPhoto {
-  // What counts as large is made smaller before it is sent, and becomes a JPEG.
-  const size = SHOWN_EVERYWHERE.test(mimeType) && fileSize ? fileSize : Number.MAX_SAFE_INTEGER;
-  return { path: uri, filename: fileName ?? undefined, mime: mimeType, size };
-}
+/** A photo of unknown size counts as large, and is made smaller before it is sent. */
+const photoOf = ({ uri, fileSize, mimeType }: ImagePicker.ImagePickerAsset): PickedPhoto => ({
+  path: uri,
+  mime: mimeType ?? 'image/jpeg',
+  size: fileSize || Number.MAX_SAFE_INTEGER,
+});
 
 /**
  * Milliseconds. iPhones answer while the camera or the gallery is still sliding away, and don't tell when it has
@@ -84,27 +77,20 @@ const port: FilesPort = {
     const { assets } = await waitUntilClosed(getDocumentAsync({ type, copyToCacheDirectory: false }));
     return assets?.[0] ? { uri: assets[0].uri, type, name: assets[0].name } : null;
   },
-  isPicture: async (uri) => {
-    try {
-      (await ImageManipulator.manipulate(uri).renderAsync()).release();
-      return true;
-    } catch {
-      return false;
-    }
-  },
-  resizePhoto: async (uri, { quality, ...box }) => {
+  resizePhoto: async (uri, { quality, type = 'image/jpeg', ...box }) => {
     const original = await ImageManipulator.manipulate(uri).renderAsync();
     const resized = await ImageManipulator.manipulate(original)
       .resize(fitInside(original, box))
       .renderAsync();
-    const saved = await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });
+    const format = type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+    const saved = await resized.saveAsync({ format, compress: quality / 100 });
     // Each takes up to 200 MB, and the next photo may come before the system frees them by itself.
     original.release();
     resized.release();
-    return { uri: saved.uri, type: 'image/jpeg', name: saved.uri.split('/').at(-1) ?? 'photo.jpg' };
+    return { uri: saved.uri, type, name: saved.uri.split('/').at(-1) ?? 'photo' };
   },
   ...keptOnPhone,
 };
 
 export const { buildForm, askForCamera, takePhoto, rescuedPhoto, pickPhotos, pickPdf } = port;
-export const { isPicture, resizePhoto, releaseFile, keepFile, keptFiles, forgetFile } = port;
+export const { resizePhoto, releaseFile, keepFile, keptFiles, forgetFile } = port;

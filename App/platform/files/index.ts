@@ -1,6 +1,6 @@
 import { readAnswer } from 'App/platform/standIn';
 import { keptInBrowser } from './keptInBrowser';
-import { isPicture as isReadable, resizePhoto as resize } from './resizePhoto';
+import { resizePhoto as resize } from './resizePhoto';
 import type { DeviceFile, FilesPort, PickedPhoto } from './types';
 
 const DOUBLE_TAP = 500;
@@ -32,8 +32,7 @@ async function chooseFiles(options: {
 
 const photoOf = (file: File): PickedPhoto => ({
   path: URL.createObjectURL(file),
-  filename: file.name,
-  // Some systems don't know the type. Before a photo is sent, `isPicture` looks whether it is one.
+  // Some systems don't know the type. `resizePhoto` finds out whether it is a photo.
   mime: file.type || 'image/jpeg',
   size: file.size,
 });
@@ -68,11 +67,10 @@ const port: FilesPort = {
     const [file] = await chooseFiles({ accept: type });
     return file ? { uri: URL.createObjectURL(file), type, name: file.name } : null;
   },
-  isPicture: isReadable,
   resizePhoto: resize,
   releaseFile: (uri) => URL.revokeObjectURL(uri),
   ...keptInBrowser,
 };
 
 export const { buildForm, askForCamera, takePhoto, rescuedPhoto, pickPhotos, pickPdf } = port;
-export const { isPicture, resizePhoto, releaseFile, keepFile, keptFiles, forgetFile } = port;
+export const { resizePhoto, releaseFile, keepFile, keptFiles, forgetFile } = port;

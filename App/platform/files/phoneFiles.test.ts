@@ -8,13 +8,12 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async () => ({
     assets: [
       { uri: 'file:///a.jpeg', mimeType: 'image/jpeg', fileSize: 900_000 },
-      { uri: 'file:///b.jpeg', mimeType: 'image/heic', fileSize: 900_000 },
       { uri: 'file:///c.jpeg', mimeType: 'image/jpeg' },
     ],
   }),
 }));
 
-test('photos that browsers could not show count as large, and so become JPEGs', async () => {
+test('photos of unknown size count as large', async () => {
   const isLarge = (await pickPhotos()).map(({ size }) => size > 900_000);
-  expect(isLarge).toEqual([false, true, true]);
+  expect(isLarge).toEqual([false, true]);
 });

@@ -12,27 +12,24 @@ async function decode(uri: string): Promise<HTMLImageElement> {
   return image;
 }
 
-export const isPicture: FilesPort['isPicture'] = (uri) =>
-  decode(uri).then(
-    () => true,
-    () => false,
-  );
-
 /** Reads the photo by an image element, which turns it the right way up. */
-export const resizePhoto: FilesPort['resizePhoto'] = async (uri, box) => {
+export const resizePhoto: FilesPort['resizePhoto'] = async (
+  uri,
+  { quality, type = 'image/jpeg', ...box },
+) => {
   const image = await decode(uri);
   const { width, height } = fitInside({ width: image.naturalWidth, height: image.naturalHeight }, box);
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The photo could not be drawn');
-  // JPEG has no transparency: what is clear would turn black.
-  context.fillStyle = '#fff';
-  context.fillRect(0, 0, width, height);
+  if (type === 'image/jpeg') {
+    // It has no transparency: what is clear would turn black.
+    context.fillStyle = '#fff';
+    context.fillRect(0, 0, width, height);
+  }
   context.drawImage(image, 0, 0, width, height);
-  const blob = await new Promise<Blob | null>((resolve) =>
-    canvas.toBlob(resolve, 'image/jpeg', box.quality / 100),
-  );
+  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality / 100));
   if (!blob) throw new Error('The photo could not be written');
   const resized = URL.createObjectURL(blob);
-  return { uri: resized, type: 'image/jpeg', name: `${resized.split('/').at(-1)}.jpg` };
+  return { uri: resized, type, name: `${resized.split('/').at(-1)}.${type.replace('image/', '')}` };
 };

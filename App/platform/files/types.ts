@@ -8,9 +8,16 @@ export interface DeviceFile {
 export interface PickedPhoto {
   path: string;
   sourceURL?: string;
-  filename?: string;
   mime: string;
   size: number;
+}
+
+export interface PhotoBox {
+  width: number;
+  height: number;
+  /** Of a JPEG, up to 100. */
+  quality: number;
+  type?: 'image/jpeg' | 'image/png';
 }
 
 export interface FilesPort {
@@ -28,10 +35,12 @@ export interface FilesPort {
   /** Photos from the gallery; empty when none was chosen. */
   pickPhotos(options?: { multiple?: boolean }): Promise<PickedPhoto[]>;
   pickPdf(): Promise<DeviceFile | null>;
-  /** Whether the device can read the file as a picture, whatever its name says. */
-  isPicture(uri: string): Promise<boolean>;
-  /** A JPEG copy that fits inside the box, proportions kept. Rejects when the photo can't be read. */
-  resizePhoto(uri: string, box: { width: number; height: number; quality: number }): Promise<DeviceFile>;
+  /**
+   * Draws the photo anew, the right way up, so that it fits inside the box; it is never enlarged. The copy is a JPEG unless
+   * another type is given, and doesn't tell where and when the photo was taken. Rejects when the file is no picture that the
+   * device can read, whatever its name says.
+   */
+  resizePhoto(uri: string, box: PhotoBox): Promise<DeviceFile>;
   /** Deletes the app's copy of a file that nobody needs any more. Its address can't be read from then on. */
   releaseFile(uri: string): void;
   /** Stores a file for the next start of the app, in place of one of the same name. Rejects where that fails. */
