@@ -1,3 +1,4 @@
+import { jobQueue } from 'App/base/jobQueue';
 import { sharedValue, useSharedValue } from 'App/base/sharedValue';
 import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
@@ -11,6 +12,8 @@ import { showMessage } from 'App/ui/windows/flashMessage';
 
 /** Changes of listings that are on their way, the oldest first. */
 const underWay = sharedValue<readonly ListingChange[]>([]);
+/** Each change names the whole list of features or photos: the last one must reach the back end last. */
+const inOrder = jobQueue();
 
 const SWITCHES = [
   'isInstant',
@@ -20,13 +23,33 @@ const SWITCHES = [
   'allowOutAvailability',
 ] as const;
 
+/** `setFeatured` marks the photo that the host has just chosen to stand for the car. */
+type SentPhoto = (Media | ListingMedia) & { setFeatured?: boolean };
+
+/** Puts the photos that are sent in place of those of their kind. New ones have neither `type` nor `media` yet. */
+function withPhotos(
+  photos: ListingMedia[],
+  kind: 'exterior' | 'interior',
+  sent?: readonly SentPhoto[],
+): ListingMedia[] {
+  if (!sent) return photos;
+  const hasNewCover = sent.some(({ setFeatured }) => setFeatured);
+  const next = sent.map(({ setFeatured = false, ...photo }) => ({
+    ...{ ...photo, type: kind, media: 'media' in photo ? photo.media : photo },
+    ...(hasNewCover && { isFeatured: setFeatured }),
+  }));
+  return [...photos.filter(({ type }) => type !== kind), ...next];
+}
+
 /** The listing as it will be once the change is saved. */
 export function withChange(listing: HostListing, change: ListingChange): HostListing {
   const { description = listing.description, features = listing.features, pricing } = change;
   const availableDates = change.availability ?? listing.availableDates;
   const switches = SWITCHES.flatMap((name) => (change[name] ? [[name, change[name] === 'true']] : []));
+  const exterior = withPhotos(listing.listingMedia, 'exterior', change.exteriorMedia);
+  const listingMedia = withPhotos(exterior, 'interior', change.interiorMedia);
   return {
-    ...{ ...listing, description, features, availableDates, ...Object.fromEntries(switches) },
+    ...{ ...listing, description, features, availableDates, listingMedia, ...Object.fromEntries(switches) },
     pricing: pricing
       ? { ...listing.pricing, ...pricing, basePrice: pricing.basePrice ?? undefined }
       : listing.pricing,
@@ -35,23 +58,31 @@ export function withChange(listing: HostListing, change: ListingChange): HostLis
 
 const idOf = (photo: Media | ListingMedia) => String('media' in photo ? photo.media.id : photo.id);
 
-/** Whether the listing is as the change wants it. */
+/** Whether the listing is as the change wants it. Of photos only the ids tell, as the back end keeps them in its own form. */
 export function hasChange(listing: HostListing, change: ListingChange): boolean {
-  const hasPhotos = (kind: string, sent?: readonly (Media | ListingMedia)[]) => {
+  const { exteriorMedia, interiorMedia, ...others } = change;
+  const hasPhotos = (kind: string, sent?: readonly SentPhoto[]) => {
     const held = listing.listingMedia.filter(({ type }) => type === kind);
-    const cover = sent?.findIndex((photo) => 'setFeatured' in photo) ?? -1;
+    const cover = sent?.findIndex(({ setFeatured }) => setFeatured) ?? -1;
     return (
       !sent ||
       (sent.map(idOf).join() === held.map(idOf).join() && (cover < 0 || held[cover]?.isFeatured === true))
     );
   };
   return (
-    JSON.stringify(withChange(listing, change)) ===
+    JSON.stringify(withChange(listing, others)) ===
       JSON.stringify(withChange(listing, { uuid: change.uuid })) &&
-    hasPhotos('exterior', change.exteriorMedia) &&
-    hasPhotos('interior', change.interiorMedia)
+    hasPhotos('exterior', exteriorMedia) &&
+    hasPhotos('interior', interiorMedia)
   );
 }
+
+/** The listing with the changes of it that are being saved. */
+export const withChanges = (listing: HostListing): HostListing =>
+  underWay
+    .get()
+    .filter(({ uuid }) => uuid === listing.uuid)
+    .reduce(withChange, listing);
 
 /**
  * A car of the host's, with the changes that are being saved: a page that is opened meanwhile starts from what the host has
@@ -59,9 +90,9 @@ export function hasChange(listing: HostListing, change: ListingChange): boolean 
  * car is deleted.
  */
 export function useOwnListing(uuid: string): HostListing | undefined {
-  const changes = useSharedValue(underWay);
+  useSharedValue(underWay);
   const listing = useAppSelector(({ myCars }) => MyCarsSelectors.getItem(myCars, uuid)[0]);
-  return listing && changes.filter((change) => change.uuid === uuid).reduce(withChange, listing);
+  return listing && withChanges(listing);
 }
 
 /**
@@ -81,9 +112,10 @@ export function useChangeListing(uuid: string, done?: TextKey) {
       const now = read.data.find((listing) => listing.uuid === uuid);
       return now && hasChange(now, change) ? { kind: 'done' as const, data: now } : null;
     };
-    const outcome = await sendOrLook<ChangedListing>(
-      () => dispatch(MyCarsActions.myCarsPatchRequest(change)),
-      look,
+    const send = () => dispatch(MyCarsActions.myCarsPatchRequest(change));
+    // What still waits when the host signs out would go out as the next member's.
+    const outcome = await inOrder<Outcome<ChangedListing>>(async () =>
+      isPresent() ? sendOrLook(send, look) : { kind: 'cancelled' },
     );
     underWay.set(underWay.get().filter((one) => one !== change));
     if (outcome.kind === 'done' && done && isPresent()) showMessage({ message: t(done), type: 'success' });

@@ -1,6 +1,9 @@
 import type { Walk } from '../main';
 
-/** A host goes on with a listing, one page back and forth, adds photos on a slow line, and changes the days of another car. */
+/**
+ * A host goes on with a listing, one page back and forth, adds photos on a slow line, and changes the days and the photos of
+ * a car that is listed.
+ */
 export const walk: Walk = async ({ logIn, press, type, wait, goBack, world }) => {
   await logIn('farid@korvi.test');
   await press(/^Host/);
@@ -36,4 +39,14 @@ export const walk: Walk = async ({ logIn, press, type, wait, goBack, world }) =>
   await goBack();
   await press('Preview listing');
   await wait('Description');
+  await goBack();
+  await press('Customise car');
+  await press('Photos');
+  await press('Add photo');
+  await press('Choose from Gallery');
+  await wait('Updated Successfully');
+  await press('Photo 1');
+  await press('REMOVE');
+  await press('Remove');
+  await wait('Upload photos');
 };

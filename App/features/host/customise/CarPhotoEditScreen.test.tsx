@@ -1,5 +1,6 @@
 import { PhotoUploads } from 'App/domain/car/PhotoUploads';
 import type { HostListing } from 'App/services/records';
+import { signOut } from 'App/services/session';
 import MyCarsActions, { reducer } from 'App/state/myCars';
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
@@ -17,28 +18,66 @@ jest.mock('../useOwnListing', () => ({
 const photo = (id: string) => ({ id, url: `/${id}` });
 const held = (type: string, id: string) => ({ id: `entry ${id}`, type, media: photo(id) });
 
-test('two uploads that end after the host has left the page both keep their photos', async () => {
+const front = held('exterior', 'front');
+const rear = held('exterior', 'rear');
+
+function storeWith(...listingMedia: object[]) {
   const store = legacy_createStore(combineReducers({ myCars: reducer }));
-  const listingMedia = [held('exterior', 'front')];
   store.dispatch(MyCarsActions.myCarsSuccess([{ uuid: 'myvi', listingMedia } as unknown as HostListing]));
-  const save = jest.fn(async () => {
-    const saved = [...listingMedia, held('exterior', 'rear')];
-    store.dispatch(MyCarsActions.myCarsPatchSuccess({ uuid: 'myvi', listingMedia: saved }));
-    return { kind: 'done' as const, data: null };
-  });
-  jest.mocked(useChangeListing).mockReturnValue(save);
+  return store;
+}
+
+/** Opens the page. `uploads` answers with what its rows of photos were last given. */
+function open(store: ReturnType<typeof storeWith>) {
   const route = { params: { uuid: 'myvi' } } as Parameters<typeof CarPhotoEditScreen>[0]['route'];
   const { unmount } = render(
     <Provider store={store}>
       <CarPhotoEditScreen route={route} />
     </Provider>,
   );
-  const [uploads] = jest.mocked(PhotoUploads).mock.lastCall ?? [];
-  unmount();
-  await act(async () => uploads?.onChange('exterior', [photo('rear')]));
-  await act(async () => uploads?.onChange('interior', [photo('seats')]));
-  expect(save).toHaveBeenLastCalledWith({
-    exteriorMedia: [held('exterior', 'front'), held('exterior', 'rear')],
-    interiorMedia: [photo('seats')],
+  return { unmount, uploads: () => jest.mocked(PhotoUploads).mock.lastCall?.[0] };
+}
+
+test('two uploads that end after the host has left the page both keep their photos', async () => {
+  const store = storeWith(front);
+  const save = jest.fn(async () => {
+    store.dispatch(MyCarsActions.myCarsPatchSuccess({ uuid: 'myvi', listingMedia: [front, rear] }));
+    return { kind: 'done' as const, data: null };
   });
+  jest.mocked(useChangeListing).mockReturnValue(save);
+  const { unmount, uploads } = open(store);
+  unmount();
+  await act(async () => uploads()?.onChange('exterior', [photo('rear')]));
+  await act(async () => uploads()?.onChange('interior', [photo('seats')]));
+  expect(save).toHaveBeenLastCalledWith({ exteriorMedia: [front, rear], interiorMedia: [photo('seats')] });
+});
+
+test('a photo that is being removed is gone when the page is opened anew, and from what is sent next', async () => {
+  const store = storeWith(front, rear);
+  const answers: (() => void)[] = [];
+  const patch = jest.fn(
+    (_: object) => new Promise((resolve) => answers.push(() => resolve({ kind: 'done', data: null }))),
+  );
+  store.dispatch = patch as unknown as typeof store.dispatch;
+  jest.mocked(useChangeListing).mockImplementation(jest.requireActual('../useOwnListing').useChangeListing);
+  const first = open(store);
+  await act(async () => first.uploads()?.onChange('exterior', [rear], 'remove'));
+  first.unmount();
+
+  const { uploads } = open(store);
+  expect(uploads()?.photos).toEqual({ exterior: [rear], interior: [] });
+  await act(async () => uploads()?.onChange('interior', [photo('seats')]));
+  await act(async () => uploads()?.onCover?.(rear));
+  expect(uploads()?.photos.interior).toMatchObject([photo('seats')]);
+  // The changes reach the back end one after the other.
+  expect(patch).toHaveBeenCalledTimes(1);
+  await act(async () => answers.shift()?.());
+  expect(patch).toHaveBeenCalledTimes(2);
+  expect(patch.mock.lastCall).toMatchObject([
+    { data: { exteriorMedia: [rear], interiorMedia: [photo('seats')] } },
+  ]);
+  // The last one would go out as the next member's.
+  await act(signOut);
+  await act(async () => answers.shift()?.());
+  expect(patch).toHaveBeenCalledTimes(2);
 });

@@ -4,10 +4,9 @@ import type { ScreenProps } from 'App/navigation/lazyScreen';
 import type { HostListing } from 'App/services/records';
 import type { RootState } from 'App/state';
 import { MyCarsSelectors } from 'App/state/myCars';
-import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { OwnListingParams } from '../params';
-import { useChangeListing, useOwnListing } from '../useOwnListing';
+import { useChangeListing, useOwnListing, withChanges } from '../useOwnListing';
 import { EditPage } from './EditPage';
 
 /** Lets the host add and remove photos and choose the one that stands for the car. Each change is saved at once. */
@@ -30,36 +29,21 @@ const withCover = (photos: readonly CarPhoto[], cover: CarPhoto) =>
 function usePhotoEdit(car: HostListing) {
   const store = useStore<RootState>();
   const changeListing = useChangeListing(car.uuid, 'updated_successfully');
-  const [changed, setChanged] = useState<Photos>();
-  const latest = useRef<Photos>(undefined);
-  const changes = useRef(0);
-
-  /** Shows the photos as they will be. When nothing more is on its way, the back end's own are shown again. */
-  const save = async (next: Photos, sent: Photos = next) => {
-    changes.current += 1;
-    const change = changes.current;
-    latest.current = next;
-    setChanged(next);
-    await changeListing({ exteriorMedia: sent.exterior, interiorMedia: sent.interior });
-    if (change !== changes.current) return;
-    latest.current = undefined;
-    setChanged(undefined);
-  };
   /** Read from the store: an upload may end after the host has left the page, when `car` is no longer kept up to date. */
   const present = () =>
-    latest.current ?? photosOf(MyCarsSelectors.getItem(store.getState().myCars, car.uuid)[0] ?? car);
+    photosOf(withChanges(MyCarsSelectors.getItem(store.getState().myCars, car.uuid)[0] ?? car));
+  const save = (changes: Partial<Photos>) => {
+    const { exterior, interior } = { ...present(), ...changes };
+    void changeListing({ exteriorMedia: exterior, interiorMedia: interior });
+  };
   return {
-    photos: changed ?? photosOf(car),
     change: (kind: keyof Photos, photos: CarPhoto[], mode?: 'remove') =>
-      void save({ ...present(), [kind]: changePhotos(present()[kind], photos, mode) }),
-    chooseCover: (cover: CarPhoto) => {
-      const photos = present();
-      void save(photos, { ...photos, exterior: withCover(photos.exterior, cover) });
-    },
+      save({ [kind]: changePhotos(present()[kind], photos, mode) }),
+    chooseCover: (cover: CarPhoto) => save({ exterior: withCover(present().exterior, cover) }),
   };
 }
 
 function Photos({ car }: { car: HostListing }) {
-  const { photos, change, chooseCover } = usePhotoEdit(car);
-  return <PhotoUploads photos={photos} onChange={change} onCover={chooseCover} />;
+  const { change, chooseCover } = usePhotoEdit(car);
+  return <PhotoUploads photos={photosOf(car)} onChange={change} onCover={chooseCover} />;
 }
