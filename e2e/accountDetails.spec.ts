@@ -20,8 +20,10 @@ test('a member changes their picture and their phone number, though an answer ge
   const { picture } = user;
   await press(page, 'Change your picture');
   const chooser = page.waitForEvent('filechooser');
+  world.next('PATCH /core/v1/user').fail(500);
   await press(page, 'Choose from Gallery');
   await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: photo() });
+  await press(page, 'Try again');
   await expect.poll(() => user.picture).not.toBe(picture);
   await expect(page.locator(`img[src$="${user.picture}"]`).last()).toBeVisible();
 
