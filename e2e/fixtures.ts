@@ -127,6 +127,16 @@ export const followLink = (page: Page, params: Link) =>
     (globalThis as { __fire?: (event: string, data: object) => void }).__fire?.('link', { params: link });
   }, params);
 
+/** The member switches to another app and back. */
+export const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+    Reflect.deleteProperty(document, 'visibilityState');
+  });
+
 /** The trip whose guest waits beside the car until the host has agreed to the inspection. */
 export function waitingTrip(world: TestWorld) {
   const trip = bookings(world).find(({ status }) => status === 'waiting_for_inspection');

@@ -1,22 +1,11 @@
 import type { HomeFeed } from 'App/services/records';
-import type { Page } from '@playwright/test';
 import type { TestWorld } from 'backend/server/world';
-import { button, expect, followLink, heading, openTab, press, test } from './fixtures';
+import { button, expect, followLink, heading, leaveAndReturn, openTab, press, test } from './fixtures';
 
 const AINA = 'aina@korvi.test';
 const HOME = 'GET /core/v1/home';
 const PENDING = 'GET /core/v1/pending-actions';
 const CONSENTS = 'POST /core/v1/user/consents';
-
-/** The member switches to another app and back. */
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-    Reflect.deleteProperty(document, 'visibilityState');
-  });
 
 const counts = (world: TestWorld) => [world.sent(HOME).length, world.sent(PENDING).length];
 

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { carNamed } from 'backend/car/seed';
 import { hostListingRecord } from 'backend/host/listings';
 import { bookings } from 'backend/rentals/bookings';
-import { button, expect, openTab, press, tab, test } from './fixtures';
+import { button, expect, leaveAndReturn, openTab, press, tab, test } from './fixtures';
 
 const FARID = 'farid@korvi.test';
 
@@ -51,7 +51,7 @@ test('a switch whose change fails shows again what is saved', async ({ page, sig
   await expect(instant).toHaveAttribute('aria-checked', 'false');
 });
 
-test('a description is saved on the way out, and offered again after a failure', async ({
+test('a description is saved on the way out of page and app, and offered again after a failure', async ({
   page,
   signIn,
   world,
@@ -69,7 +69,13 @@ test('a description is saved on the way out, and offered again after a failure',
   await expect(page.getByRole('textbox').last()).toHaveValue('Now with a roof box');
   await page.goBack();
   await expect(page.getByText('Updated Successfully')).toBeVisible();
-  expect(carNamed(world, 'City').description).toBe('Now with a roof box');
+  const description = () => carNamed(world, 'City').description;
+  expect(description()).toBe('Now with a roof box');
+
+  await press(page, /^Description/);
+  await page.getByRole('textbox').last().fill('The roof box is gone');
+  await leaveAndReturn(page);
+  await expect.poll(description).toBe('The roof box is gone');
 });
 
 test('a request that is answered moves to the next tab of the car', async ({ page, signIn }) => {

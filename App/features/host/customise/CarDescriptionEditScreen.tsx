@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { onAppPhase } from 'App/platform/appState';
 import { draftNames, forgetSentDraft, useDraft } from 'App/requests/drafts';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { scale } from 'App/ui/theme/scale';
@@ -11,8 +12,8 @@ import { useChangeListing, useOwnListing } from '../useOwnListing';
 import { EditPage } from './EditPage';
 
 /**
- * The host's own words about the car, saved on every way out of the page. Until they are, they stay on the device: whoever
- * comes back after a failure finds them again.
+ * The host's own words about the car, saved on every way out of the page and of the app. Until they are, they stay on the
+ * device: whoever comes back after a failure finds them again.
  */
 function useDescription(uuid: string) {
   const navigation = useNavigation();
@@ -29,6 +30,8 @@ function useDescription(uuid: string) {
   const latestSave = useRef(save);
   latestSave.current = save;
   useEffect(() => navigation.addListener('beforeRemove', () => void latestSave.current()), [navigation]);
+  // From the background the system may close the app without another word.
+  useEffect(() => onAppPhase((phase) => void (phase === 'background' && latestSave.current())), []);
   return {
     text: isChanged ? draft.words : saved,
     write: (words: string) => write({ words, choice: CHANGED }),
