@@ -10,6 +10,7 @@ interface AvailabilityCalendarProps extends DayChoice {
   isTodayOver: boolean;
   /** The free days of one car. Undefined in a search over all cars. */
   availableDates?: readonly string[];
+  noPickupDates?: readonly string[];
   maxDate?: string;
   onChoose: (choice: DayChoice) => void;
 }

@@ -107,8 +107,9 @@ function Picker(props: GuestDateTimePickerProps) {
           startDate={period.startDate}
           endDate={period.endDate}
           today={limits.now.format('YYYY-MM-DD')}
-          isTodayOver={!isLocal && isTodayOver(limits)}
+          isTodayOver={isTodayOver(limits)}
           availableDates={isLocal ? (availableDates ?? []) : undefined}
+          noPickupDates={choice.noPickupDates}
           maxDate={limits.car?.till?.format('YYYY-MM-DD')}
           onChoose={choice.chooseDays}
         />

@@ -33,8 +33,17 @@ test('only free days of a car can be tapped, but a range may include others', ()
   expect(openDays(NO_DAYS, { ...car, availableDates: [] })).toEqual([]);
 });
 
-test('in a search over all cars the past is closed, and today when it is too late', () => {
-  const all = { today: march(4), isTodayOver: false };
-  expect(openDays(NO_DAYS, all)[0]).toBe(4);
-  expect(openDays(NO_DAYS, { ...all, isTodayOver: true })[0]).toBe(5);
+test('a day on which the car can’t be picked up can still be the last one', () => {
+  const taken = { ...car, noPickupDates: [march(6)] };
+  expect(openDays(NO_DAYS, taken)).toEqual([5, 8]);
+  expect(openDays(chooseDays(5), taken)).toEqual([5, 6, 8]);
+});
+
+test.each([
+  ['a search over all cars', undefined],
+  ['the calendar of one car', [4, 5, 6].map(march)],
+])('in %s the past is closed, and today when it is too late', (_, availableDates) => {
+  const calendar = { today: march(4), isTodayOver: false, availableDates };
+  expect(openDays(NO_DAYS, calendar)[0]).toBe(4);
+  expect(openDays(NO_DAYS, { ...calendar, isTodayOver: true })[0]).toBe(5);
 });

@@ -22,6 +22,8 @@ interface Calendar {
   isTodayOver: boolean;
   /** The free days of one car from today on. Undefined in a search over all cars. */
   availableDates?: readonly string[];
+  /** On these days the car can't be picked up, but it can be returned. */
+  noPickupDates?: readonly string[];
   /** The last day on which the car can be returned. */
   maxDate?: string;
 }
@@ -39,14 +41,16 @@ const marksOf = ({ startDate, endDate }: DayChoice): Marked => {
 
 /** How the calendar shows the days, and which of them can be tapped. */
 export function calendarOf(choice: DayChoice, calendar: Calendar) {
-  const { today, isTodayOver, availableDates, maxDate } = calendar;
+  const { today, isTodayOver, availableDates, noPickupDates = [], maxDate } = calendar;
   const firstDay = isTodayOver ? addDays(today, 1) : today;
   if (!availableDates) return { minDate: firstDay, markedDates: marksOf(choice) };
 
   const last = availableDates.at(-1);
-  const closed = last ? daysBetween(today, last).filter((day) => !availableDates.includes(day)) : [];
+  const isClosed = (day: string) =>
+    !availableDates.includes(day) || (!choice.startDate && noPickupDates.includes(day));
+  const closed = last ? daysBetween(today, last).filter(isClosed) : [];
   return {
-    minDate: choice.startDate ?? today,
+    minDate: choice.startDate ?? firstDay,
     maxDate: choice.endDate ?? maxDate ?? last,
     disabledByDefault: last === undefined,
     markedDates: {

@@ -1,5 +1,13 @@
 import { parseLocal, setZoneOf } from 'App/base/time';
-import { adjustTimes, earliestPickup, isTodayOver, type Limits, stepOf, timeOfStep } from './periodRules';
+import {
+  adjustTimes,
+  daysBeforePickup,
+  earliestPickup,
+  isTodayOver,
+  type Limits,
+  stepOf,
+  timeOfStep,
+} from './periodRules';
 
 const at = (text: string) => {
   const moment = parseLocal(text, 'YYYY-MM-DD h:mma');
@@ -108,6 +116,14 @@ test.each([
 ])('at %s the earliest pick-up is %s', (now, earliest, isOver) => {
   expect(earliestPickup(allCars(now)).format('hh:mma')).toBe(earliest);
   expect(isTodayOver(allCars(now))).toBe(isOver);
+});
+
+test.each([
+  ['later that day', '2026-03-05 9:00pm', []],
+  ['after midnight', '2026-03-06 12:30am', ['2026-03-05']],
+  ['after the last hour of the next day', '2026-03-06 11:45pm', ['2026-03-05', '2026-03-06']],
+])('a car that is free again %s can’t be picked up before', (_, from, days) => {
+  expect(daysBeforePickup('2026-03-05', oneCar(from))).toEqual(days);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { addDays, daysBetween } from 'App/ui/dates/monthDays';
 import type { Dayjs } from 'dayjs';
 import { type BookingPeriod, momentOf } from './bookingPeriod';
 
@@ -54,6 +55,15 @@ export function isTodayOver(limits: Limits): boolean {
   const earliest = earliestPickup(limits);
   const end = endOf(limits, dayOf(limits.now));
   return end !== null && earliest.isAfter(end);
+}
+
+/** The days from `startDate` on that end before the car can be picked up. Empty until its window has loaded. */
+export function daysBeforePickup(startDate: string, limits: Limits): string[] {
+  const from = limits.car?.from;
+  if (!from) return [];
+  const first = dayOf(from);
+  const isTooLate = from.isAfter(endOf(limits, first));
+  return daysBetween(startDate, isTooLate ? first : addDays(first, -1));
 }
 
 /** The earliest pick-up on the first day, and the latest return on the last. Null when any time of the day will do. */

@@ -1,12 +1,21 @@
 import { local } from 'App/base/time';
+import { t } from 'App/base/translations/Translator';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import { useAppSelector } from 'App/state';
 import { SettingSelectors } from 'App/state/setting';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useState } from 'react';
 import { type BookingPeriod, hasBegun, NO_PERIOD } from './bookingPeriod';
 import { type DayChoice, NO_DAYS } from './dayChoice';
-import { adjustTimes, type CarWindow, type ChosenPeriod, type Handover, type Limits } from './periodRules';
+import {
+  adjustTimes,
+  type CarWindow,
+  type ChosenPeriod,
+  daysBeforePickup,
+  type Handover,
+  type Limits,
+} from './periodRules';
 
 const parseMoment = (instant: string | null | undefined) => {
   const moment = local(instant || Number.NaN);
@@ -49,6 +58,8 @@ export function usePeriodChoice(given: Partial<BookingPeriod>, listingUUID?: str
     startTime: given.startTime ?? NOON,
     endTime: given.endTime ?? NOON,
   });
+  /** Days that the person has tapped in vain. */
+  const [noPickupDates, setNoPickupDates] = useState<readonly string[]>([]);
   const setting = useAppSelector((state) => state.setting);
   const car = useCarWindow(listingUUID, period.startDate);
   const limits: Limits = {
@@ -64,19 +75,27 @@ export function usePeriodChoice(given: Partial<BookingPeriod>, listingUUID?: str
     [handover === 'pickup' ? 'startTime' : 'endTime']: time,
   });
 
+  const clear = () => setPeriod({ ...NO_DAYS, startTime: NOON, endTime: NOON });
+
   // The car's window may arrive after both days were chosen.
   useEffect(() => {
-    if (car) change(period, 'pickup');
+    if (!car || !period.startDate) return;
+    const days = daysBeforePickup(period.startDate, limits);
+    if (days.length === 0) return change(period, 'pickup');
+    setNoPickupDates((known) => [...known, ...days]);
+    clear();
+    showFlashMessage(t('no_pickup_on_day'), 'warning');
   }, [car]);
 
   return {
     period,
     limits,
+    noPickupDates,
     isComplete: isChosen(period),
     chooseDays: (days: DayChoice) => change({ ...period, ...days }, 'days'),
     /** Shows the time under the thumb while it is moving. `chooseTime` adjusts the other time to it afterwards. */
     showTime: (handover: Handover, time: string) => setPeriod(withTime(handover, time)),
     chooseTime: (handover: Handover, time: string) => change(withTime(handover, time), handover),
-    clear: () => setPeriod({ ...NO_DAYS, startTime: NOON, endTime: NOON }),
+    clear,
   };
 }

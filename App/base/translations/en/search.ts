@@ -69,6 +69,7 @@ export const search = {
   datemodal_start_date_label: 'Start Date',
   datemodal_end_date_label: 'End Date',
   period_begun: 'This pick-up time has passed. Please choose new dates.',
+  no_pickup_on_day: 'This car can’t be picked up on that day. Please choose another one.',
   datemodal_pickup_label: 'Pick up',
   datemodal_dropoff_label: 'Drop off',
   guest_proceed: 'PROCEED',

@@ -72,6 +72,7 @@ export const search = {
   datemodal_start_date_label: 'Tanggal Mulai',
   datemodal_end_date_label: 'Tanggal Selesai',
   period_begun: 'Waktu ambil mobil ini sudah lewat. Silakan pilih tanggal baru.',
+  no_pickup_on_day: 'Mobil ini tidak bisa diambil pada hari itu. Silakan pilih hari lain.',
   datemodal_pickup_label: 'Ambil',
   datemodal_dropoff_label: 'Kembali',
   guest_proceed: 'LANJUTKAN',

@@ -73,6 +73,7 @@ export const search = {
   datemodal_start_date_label: 'Tarikh Mula',
   datemodal_end_date_label: 'Tarikh Tamat',
   period_begun: 'Masa ambil kereta ini sudah berlalu. Sila pilih tarikh baharu.',
+  no_pickup_on_day: 'Kereta ini tidak boleh diambil pada hari itu. Sila pilih hari lain.',
   datemodal_pickup_label: 'Ambil',
   datemodal_dropoff_label: 'Pulang',
   guest_proceed: 'TERUSKAN',
