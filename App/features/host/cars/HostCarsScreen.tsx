@@ -60,7 +60,11 @@ export default function HostCarsScreen() {
 const pairsOf = (cars: readonly HostListing[]) =>
   cars.flatMap((car, index) => (index % 2 === 0 ? [[car, cars[index + 1]] as const] : []));
 
-function CarGrid({ cars }: { cars: readonly HostListing[] }) {
+interface CarsProps {
+  cars: readonly HostListing[];
+}
+
+function CarGrid({ cars }: CarsProps) {
   const askToDelete = useAskToDelete();
   const cardOf = (car: HostListing) => (
     <HostCarCard car={car} onPress={() => openCar(car)} onDelete={() => askToDelete(car)} />
@@ -69,7 +73,7 @@ function CarGrid({ cars }: { cars: readonly HostListing[] }) {
     <LongList
       data={pairsOf(cars)}
       keyOf={([car]) => car.uuid}
-      header={<TrackerBanner />}
+      header={<TrackerBanner cars={cars} />}
       contentStyle={styles.grid}
       renderRow={([left, right]) => (
         <View style={styles.row}>
@@ -97,24 +101,28 @@ function useAskToDelete() {
 }
 
 /** In Malaysia, hosts can order a tracker for cars that have none. */
-function TrackerBanner() {
-  const t = useT();
+function TrackerBanner({ cars }: CarsProps) {
   const { code } = useCountry();
-  return code === 'ID' ? null : <MalaysianBanner label={t('request_korvi_track_btn')} />;
+  return code === 'ID' ? null : <MalaysianBanner cars={cars} />;
 }
 
-function MalaysianBanner({ label }: { label: string }) {
+const lacksTracker = ({ status, trackingDeviceRequest: order }: HostListing) =>
+  status === 'approved' && (!order || order.status === 'incomplete');
+
+function MalaysianBanner({ cars }: CarsProps) {
+  const t = useT();
   const width = useColumnWidth();
-  const { data: list } = useLoaded(api.getListingWithoutTracker);
+  const size = { width, height: width * BANNER_SHAPE };
+  const { data: list, isLoading } = useLoaded(api.getListingWithoutTracker);
+  // Keeps the banner's place. Otherwise the cars would move down as it comes, and a tap on a car would order a tracker.
+  if (isLoading && cars.some(lacksTracker)) return <View style={size} />;
   if (!list?.length) return null;
   return (
-    <Tappable accessibilityLabel={label} onPress={() => openRoute('TrackersSelectScreen', { list })}>
-      <PictureView
-        picture={Images.hostTrackerBanner}
-        width={width}
-        height={width * BANNER_SHAPE}
-        fit="cover"
-      />
+    <Tappable
+      accessibilityLabel={t('request_korvi_track_btn')}
+      onPress={() => openRoute('TrackersSelectScreen', { list })}
+    >
+      <PictureView picture={Images.hostTrackerBanner} {...size} fit="cover" />
     </Tappable>
   );
 }
