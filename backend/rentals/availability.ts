@@ -93,9 +93,11 @@ export function possibleAvailability(world: World, car: ListedCar, startDay: str
     Math.ceil((Date.parse(instant) + BUFFER_MINUTES * MINUTE) / HALF_HOUR) * HALF_HOUR;
   const morning = instantAt(car.country, dayOf(car.country, startDay), 6);
   const trips = tripsOf(world, car).sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt));
-  const earlier = trips.filter(({ requestStartAt }) => requestStartAt <= morning);
-  const ready = [world.clock.in(0), ...earlier.map(({ requestEndAt }) => requestEndAt)].map(readyAfter);
-  const startDate = new Date(Math.max(Date.parse(morning), ...ready)).toISOString();
+  let from = Math.max(Date.parse(morning), readyAfter(world.clock.in(0)));
+  for (const { requestStartAt, requestEndAt } of trips) {
+    if (Date.parse(requestStartAt) <= from) from = Math.max(from, readyAfter(requestEndAt));
+  }
+  const startDate = new Date(from).toISOString();
   const next = trips.find(({ requestStartAt }) => requestStartAt > startDate);
   return { startDate, endDate: next?.requestStartAt ?? '' };
 }

@@ -139,14 +139,16 @@ test('says no, or yes with a warning, on the days that are noted for it', async 
 
 test('a trip lies between those of others', async () => {
   const { clock } = server().world;
-  const { uuid } = carNamed('Honda City');
-  const from = async (day: number) => {
+  const from = async (day: number, car = 'Honda City') => {
+    const { uuid } = carNamed(car);
     const startDate = new Date(Date.parse(clock.at('MY', day, 8))).toISOString().slice(0, 10);
     return (await ask(`GET listings/${uuid}/possible-availability?startDate=${startDate}`)).body;
   };
   // Taken from tomorrow at 9 until the next day at 18, and three hours to clean it.
   expect(await from(2)).toEqual({ startDate: clock.at('MY', 2, 21), endDate: '' });
   expect(await from(5)).toEqual({ startDate: clock.at('MY', 5, 6), endDate: '' });
+  // Taken from today until tomorrow at 10.
+  expect(await from(0, 'Perodua Myvi')).toEqual({ startDate: clock.at('MY', 1, 13), endDate: '' });
   expect((await search(`startDate=${clock.at('MY', 1, 12)}&endDate=${clock.at('MY', 1, 14)}`)).total).toBe(
     24,
   );
