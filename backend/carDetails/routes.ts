@@ -39,8 +39,12 @@ function setBookmark(call: MemberCall): void {
 
 export const carDetailsRoutes = [
   member('getCarDetails', 'GET', '/core/v1/listings/:uuid', details),
-  member('listingBookingTill', 'GET', '/core/v1/listings/:uuid/possible-availability', (call) =>
-    possibleAvailability(call.world, listedCar(call.world, call.params.uuid), call.query.startDate ?? ''),
+  member(
+    'listingBookingTill',
+    'GET',
+    '/core/v1/listings/:uuid/possible-availability',
+    ({ world, me, params, query }) =>
+      possibleAvailability(world, listedCar(world, params.uuid), query.startDate ?? '', me),
   ),
   member('getCarsSuggestion', 'POST', '/core/v1/listings/suggestions', suggestions),
   member('getBookmark', 'GET', '/core/v1/listings/bookmarks', ({ world, me }) => bookmarkedCars(world, me)),

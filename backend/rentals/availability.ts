@@ -88,11 +88,18 @@ export const BUFFER_MINUTES = 180;
 const HALF_HOUR = 30 * MINUTE;
 
 /** From when until when a trip that starts on that day can last, between the trips of other people. */
-export function possibleAvailability(world: World, car: ListedCar, startDay: string): BookableStretch {
+export function possibleAvailability(
+  world: World,
+  car: ListedCar,
+  startDay: string,
+  me?: Member,
+): BookableStretch {
   const readyAfter = (instant: string) =>
     Math.ceil((Date.parse(instant) + BUFFER_MINUTES * MINUTE) / HALF_HOUR) * HALF_HOUR;
   const morning = instantAt(car.country, dayOf(car.country, startDay), 6);
-  const trips = tripsOf(world, car).sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt));
+  const trips = tripsOf(world, car)
+    .filter((trip) => !isLeft(world, me, trip))
+    .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt));
   let from = Math.max(Date.parse(morning), readyAfter(world.clock.in(0)));
   for (const { requestStartAt, requestEndAt } of trips) {
     if (Date.parse(requestStartAt) <= from) from = Math.max(from, readyAfter(requestEndAt));
