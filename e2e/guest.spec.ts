@@ -2,8 +2,9 @@ import { shipped } from 'App/base/translations/shipped';
 import type { Locator, Page } from '@playwright/test';
 import { encipher } from 'backend/base/cipher';
 import { cars } from 'backend/car/cars';
+import { carNamed } from 'backend/car/seed';
 import type { TestWorld } from 'backend/server/world';
-import { button, expect, isOnTab, openTab, press, test } from './fixtures';
+import { button, expect, heading, isOnTab, openTab, press, test } from './fixtures';
 
 const CATALOGUE = 'GET /core/v1/guest/explore';
 const MYVI = /^Perodua Myvi 2022, /;
@@ -38,6 +39,16 @@ test('a guest looks at a car and its photos, and is led to sign up', async ({ pa
   const [asked] = world.sent(CATALOGUE);
   expect(asked?.query.deviceId).toBeTruthy();
   expect(asked?.headers.authorization).toBeUndefined();
+});
+
+test('a car shows at once what its card knew, while the rest loads', async ({ page, world }) => {
+  const answer = world.next(`GET /core/v1/guest/listings/${carNamed(world, 'Myvi').uuid}`).hold();
+  await page.goto('/');
+  await press(page, MYVI);
+  await expect(heading(page, 'Perodua Myvi 2022')).toBeVisible();
+  await expect(page.getByText('Hosted by Farid Ismail')).toHaveCount(0);
+  answer();
+  await expect(page.getByText('Hosted by Farid Ismail')).toBeVisible();
 });
 
 test('the first page says all that it has to before the texts of the other pages have come', async ({

@@ -7,6 +7,7 @@ import { MileageSection } from 'App/domain/car/CarMileage';
 import { Host } from 'App/domain/person/Host';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
+import type { Listing } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
 import { Card } from 'App/ui/lists/Card';
 import { Divider } from 'App/ui/lists/Divider';
@@ -23,10 +24,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type GuestCarParams, useGuestCar } from './useGuestCar';
 
-export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarParams>) {
-  const car = useGuestCar(route.params);
+export default function GuestCarDetailsScreen({ route: { params } }: ScreenProps<GuestCarParams>) {
+  const loadedCar = useGuestCar(params);
+  const car = loadedCar ?? params.data;
   if (!car) return <LoadingPage />;
-  const openPhotos = () => openRoute('GuestCarImagesScreen', { images: car.listingMedia });
+  // The card that opened the page knows only the first photo.
+  const openPhotos = () => {
+    if (loadedCar) openRoute('GuestCarImagesScreen', { images: loadedCar.listingMedia });
+  };
   return (
     <PhotoHeaderPage
       photo={car.featuredMedia}
@@ -35,20 +40,26 @@ export default function GuestCarDetailsScreen({ route }: ScreenProps<GuestCarPar
       onPhotoPress={openPhotos}
     >
       <CarCardContent isHeading data={car} cardContentStyle={CarDetailsStyles.carDetailContent} />
-      <View style={styles.sections}>
-        {car.user?.firstName ? <Host user={car.user} /> : null}
-        <Divider />
-        <CarFeatures features={car.features} />
-        <Divider />
-        <MileageSection
-          text={chooseSumText('car_detail_mileage_details', car.pricing.currency)}
-          link={WEB_LINKS.Faq}
-        />
-      </View>
-      <HiddenDetails />
+      {loadedCar ? <Details car={loadedCar} /> : <LoadingIndicator animated style={styles.rest} />}
     </PhotoHeaderPage>
   );
 }
+
+const Details = ({ car }: { car: Listing }) => (
+  <>
+    <View style={styles.sections}>
+      {car.user?.firstName ? <Host user={car.user} /> : null}
+      <Divider />
+      <CarFeatures features={car.features} />
+      <Divider />
+      <MileageSection
+        text={chooseSumText('car_detail_mileage_details', car.pricing.currency)}
+        link={WEB_LINKS.Faq}
+      />
+    </View>
+    <HiddenDetails />
+  </>
+);
 
 function LoadingPage() {
   const { top } = useSafeAreaInsets();
@@ -79,6 +90,7 @@ const HiddenDetails = () => (
 
 const styles = StyleSheet.create({
   loading: { flex: 1, backgroundColor: Colors.background },
+  rest: { minHeight: 240 },
   sections: { gap: Metrics.section, padding: Metrics.section },
   card: { gap: 12, padding: Metrics.section, marginTop: scale(120), marginHorizontal: Metrics.doubleSection },
   button: { alignSelf: 'center', paddingHorizontal: Metrics.doubleSection },

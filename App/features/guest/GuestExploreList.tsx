@@ -17,7 +17,10 @@ import { StyleSheet, View } from 'react-native';
 import { FilmCard } from './FilmCard';
 
 const GuestCarCard = memo(({ item }: { item: Listing }) => (
-  <CarCardLayout car={item} onPress={() => openRoute('GuestCarDetailsScreen', { uuid: item.uuid })} />
+  <CarCardLayout
+    car={item}
+    onPress={() => openRoute('GuestCarDetailsScreen', { uuid: item.uuid, data: item })}
+  />
 ));
 
 /** The film stands above the seventh car. */

@@ -11,6 +11,8 @@ import { useEffect } from 'react';
 
 export interface GuestCarParams {
   uuid?: string;
+  /** Shown while the whole record loads. */
+  data?: Listing;
   /** Set by a link. Its id counts, not `uuid`. */
   route?: { id?: string };
   origin?: string;
