@@ -1,16 +1,9 @@
 import { spawnSync } from 'node:child_process';
-import {
-  cpSync,
-  mkdirSync,
-  mkdtempSync,
-  readdirSync,
-  readFileSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { setting } from 'backend/base/settings';
 
 const root = path.join(__dirname, '..', '..');
 
@@ -19,7 +12,14 @@ function exportWeb(folder: string, output: string): string {
   const { status, stdout, stderr } = spawnSync('npx', words, {
     cwd: folder,
     encoding: 'utf8',
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      // The least app reads its cars with this key.
+      EXPO_PUBLIC_HASH_KEY: setting('HASH_KEY'),
+    },
   });
   if (status !== 0) throw new Error(`The web build of ${folder} failed:\n${stdout}${stderr}`);
   compress(output);
@@ -39,17 +39,15 @@ export function buildKorvi(): string {
   return exportWeb(root, path.join(mkdtempSync(path.join(tmpdir(), 'korvi-bench-')), 'web'));
 }
 
-/** `cars` is what its one request answers. */
-export function buildFloor(cars: object[]): string {
+export function buildFloor(): string {
   const folder = mkdtempSync(path.join(tmpdir(), 'floor-bench-'));
   const write = (name: string, content: unknown) =>
     writeFileSync(path.join(folder, name), JSON.stringify(content));
   write('package.json', { name: 'floor', main: 'floor.tsx' });
   write('app.json', { expo: { name: 'Floor', slug: 'floor', web: { bundler: 'metro', output: 'single' } } });
   cpSync(path.join(__dirname, 'floor.tsx'), path.join(folder, 'floor.tsx'));
-  cpSync(path.join(root, 'babel.config.js'), path.join(folder, 'babel.config.js'));
-  mkdirSync(path.join(folder, 'public'));
-  write('public/cars.json', cars);
+  for (const part of ['babel.config.js', 'tsconfig.json', 'App/platform/cipher'])
+    cpSync(path.join(root, part), path.join(folder, part), { recursive: true });
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
   return exportWeb(folder, path.join(folder, 'web'));
 }

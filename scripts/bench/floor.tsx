@@ -1,3 +1,4 @@
+import { decipher } from 'App/platform/cipher';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -7,12 +8,18 @@ import { Provider, useSelector } from 'react-redux';
 import { createStore } from 'redux';
 
 /**
- * The least that an app of this kind can be: the same packages, a stack, four tabs, one request, four cars with their
- * pictures, and no features. What Korvi takes beyond it is Korvi's own.
+ * The least that an app of this kind can be: the same packages, a stack, four tabs, the same list of cars, four of them
+ * with their pictures, and no features. What Korvi takes beyond it is Korvi's own.
  */
 interface Car {
-  name: string;
-  picture: string;
+  uuid: string;
+  featuredMedia: string;
+}
+
+async function loadCars(): Promise<Car[]> {
+  const answer = await fetch('/core/v1/guest/explore');
+  const { data } = await answer.json();
+  return JSON.parse(await decipher(data, process.env.EXPO_PUBLIC_HASH_KEY ?? ''));
 }
 
 const store = createStore((state: { title: string } = { title: 'Cars near you' }) => state);
@@ -23,16 +30,13 @@ function Cars() {
   const title = useSelector((state: { title: string }) => state.title);
   const [cars, setCars] = useState<Car[]>([]);
   useEffect(() => {
-    fetch('/cars.json')
-      .then((answer) => answer.json())
-      .then(setCars);
+    void loadCars().then(setCars);
   }, []);
-  if (cars.length === 0) return null;
   return (
     <ScrollView>
       <Text role="heading">{title}</Text>
-      {cars.map(({ name, picture }) => (
-        <Image key={name} source={{ uri: picture }} alt={name} style={{ width: 360, height: 200 }} />
+      {cars.slice(0, 4).map(({ uuid, featuredMedia }) => (
+        <Image key={uuid} source={{ uri: featuredMedia }} alt={uuid} style={{ width: 360, height: 200 }} />
       ))}
     </ScrollView>
   );

@@ -30,9 +30,7 @@ const show = ({ what, value, unit, aim }: Figure) =>
 async function main() {
   console.log('Building Korvi, and the least app with the same packages …');
   const korvi = await startServer({ webFolder: buildKorvi() });
-  const cars = carsOf(korvi.world);
-  const shown = cars.slice(0, 4).map(({ uuid, featuredMedia }) => ({ name: uuid, picture: featuredMedia }));
-  const floor = await startServer({ webFolder: buildFloor(shown) });
+  const floor = await startServer({ webFolder: buildFloor() });
   const browser = await chromium.launch({ executablePath: findChromium() });
 
   const starts: Record<'korvi' | 'floor', Start[]> = { korvi: [], floor: [] };
@@ -45,6 +43,7 @@ async function main() {
 
   const signUp = await measureSignUp(await openForUse(browser, korvi.address));
 
+  const cars = carsOf(korvi.world);
   const seeds = [...cars];
   while (cars.length < CARS) {
     const seed = seeds[cars.length % seeds.length];
