@@ -52,7 +52,7 @@ test('a host accepts a request, and both tabs count it', async ({ page, signIn, 
   world.next(ANSWER).fail(500);
   await press(page, 'ACCEPT');
   await press(page, 'CONFIRM');
-  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await press(page, 'ACCEPT');
   await press(page, 'CONFIRM');
   await expect(page.getByText('No new booking request')).toBeVisible();
@@ -107,7 +107,7 @@ test('a host answers a request on its page, and hears when the answer did not ar
 
   world.next(ANSWER).fail(500);
   await press(page, 'ACCEPT');
-  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await press(page, 'ACCEPT');
   await expect(page.getByText('You accepted this booking request')).toBeVisible();
   expect(request?.status).toBe('accepted');

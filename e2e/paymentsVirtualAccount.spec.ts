@@ -106,7 +106,7 @@ test('an open transfer is found again, survives what fails, and ends once when t
 
   world.next(CANCEL).fail(500);
   await press(page, 'Cancel booking');
-  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(await stored(page)).toContain(payment.intent.uuid);
 
   const notYet = heading(page, 'We haven’t received your payment');

@@ -38,7 +38,7 @@ test('a booking is paid and given up by itself, whatever other payment is open',
   await press(page, 'CANCEL');
   world.next(request(id, 'cancel')).fail(500);
   await press(page, 'CONFIRM');
-  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await press(page, 'CONFIRM');
   await isOnTab(page, /bookings/i);
   expect(world.sent(request(id, 'cancel')).at(-1)?.body).toEqual({ id, reason: 'cancel-from-pi' });
@@ -58,7 +58,7 @@ test('a review and a report that do not get through keep their words', async ({ 
   await page.getByPlaceholder('Write about your experience').fill('A smooth drive');
   world.next(request(id, 'review')).fail(500);
   await press(page, 'SUBMIT');
-  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await press(page, 'SUBMIT');
   await expect(page.getByText('Thank you for your review!')).toBeVisible();
   expect(world.sent(request(id, 'review')).at(-1)?.body).toEqual({
@@ -74,7 +74,7 @@ test('a review and a report that do not get through keep their words', async ({ 
   await field(page, 'State your reason').fill('The seat belt is torn');
   world.next(request(id, 'report')).fail(500);
   await press(page, 'REPORT');
-  await expect(page.getByText('Network error! Try Again!')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await press(page, 'REPORT');
   await expect(page.getByText('Reported successfully!')).toBeVisible();
   expect(world.sent(request(id, 'report')).at(-1)?.body).toMatchObject({

@@ -114,7 +114,8 @@ test.each<[Outcome, string[]]>([
   [{ kind: 'done', data: 'ok' }, []],
   [{ kind: 'refused', refusal: { message: 'Taken' } }, ['Taken']],
   [{ kind: 'refused', refusal: {} }, ['something_went_wrong']],
-  [{ kind: 'failed' }, ['network_error']],
+  [{ kind: 'failed' }, ['something_went_wrong']],
+  [{ kind: 'failed', isLost: true }, ['network_error']],
   [{ kind: 'failed', message: 'Wait a minute' }, ['Wait a minute']],
   [{ kind: 'cancelled' }, []],
 ])('%j shows the message %j', async (outcome, told) => {

@@ -38,7 +38,7 @@ export interface Submission<Given extends unknown[], T> {
    * comes back finds the form as they left it, and can send it again.
    */
   onRefused?: (refusal: ErrorBody, say: Say) => void;
-  /** Called when there was no answer, or none that can be understood. By default the person is asked to try again. */
+  /** Called when there was no answer, or none that can be understood. By default the person hears which of the two it was. */
   onFailed?: (message: string | undefined, say: Say, isLost?: boolean) => void;
   /** Without it, whoever has left the screen hears nothing of the outcome. */
   elsewhere?: Elsewhere;
@@ -63,10 +63,12 @@ export function useSubmit<Given extends unknown[], T>(submission: Submission<Giv
     endMessage.current = showMessage({ message, description, type: 'danger' });
   };
 
-  const failed = async (message?: string) => {
+  const failed = async (message?: string, _?: Say, isLost?: boolean) => {
     if (message) return say(message);
     const { connected } = await networkState();
-    say(t(connected ? 'network_error' : 'no_connection'));
+    if (!connected) return say(t('no_connection'));
+    // After a fault of the service, "Network error" would make people look for reception that they have.
+    say(t(isLost ? 'network_error' : 'something_went_wrong'));
   };
   const refused = (refusal: ErrorBody) => say(refusal.message || t('something_went_wrong'));
 

@@ -51,7 +51,8 @@ export function VehicleLookupForm() {
   const t = useT();
   const later = useLater();
   const [reason, setReason] = useState<string>();
-  const explain = (text = t('network_error')) => later(WINDOW_GAP, () => setReason(text));
+  const explain = (text?: string, _?: unknown, isLost?: boolean) =>
+    later(WINDOW_GAP, () => setReason(text || t(isLost ? 'network_error' : 'something_went_wrong')));
   const { submit, isSending } = useSubmit({
     send: async (typed: LookupWish) => {
       const vehicleLicenseId = compact(typed.vehicleLicenseId);
