@@ -19,7 +19,9 @@ export function readAnswer<T>(
   request: string,
 ): HttpResponse<T, ErrorBody> {
   if (!answer.ok) {
-    const refusal = readAs(ErrorBody, answer.data);
+    // Some refusals have no body. A 404 without one may also come from a gateway that does not find the service.
+    const isBare = answer.data === null && answer.problem === 'CLIENT_ERROR' && answer.status !== 404;
+    const refusal = readAs(ErrorBody, isBare ? {} : answer.data);
     return { ...answer, data: refusal.ok ? refusal.data : null };
   }
   const reading = readBody(shape, answer.data);

@@ -169,7 +169,9 @@ test.each([
     { message: undefined, errors: undefined },
   ],
   ['<html>', null],
-])('of the refusal %j only what fits is handed on', async (body, data) => {
-  server.answers = () => ({ status: 422, body });
+  [null, {}],
+  [null, null, 404],
+])('of the refusal %j only what fits is handed on', async (body, data, status = 422) => {
+  server.answers = () => ({ status, body });
   expect(await api.validateEmail({ email: 'a@example.com' })).toMatchObject({ ok: false, data });
 });
