@@ -128,6 +128,12 @@ test('only somebody whom the back end does not know is asked to sign up', async 
   await expect(field(page, 'Email')).toHaveValue('budi.santoso@example.com');
 
   await press(page, 'Back');
+  world.next(SOCIAL_LOGIN).fail(403, { meta: { email: 'budi@example.com' } });
+  await press(page, 'Facebook');
+  await press(page, 'Continue as someone new');
+  await expect(field(page, 'Email')).toHaveValue('budi@example.com');
+
+  await press(page, 'Back');
   await press(page, 'login');
   await logIn(page, 'aina@korvi.test', 'wrong');
   await expect(page.getByText('The email address or password is incorrect')).toBeVisible();

@@ -73,7 +73,11 @@ export const tasks = [
   }),
   task(creators.authSocialRequest, {
     serve: 'latest',
-    call: (api, { values }) => api.socialLogin(values),
+    call: async (api, { values }) => {
+      const answer = await api.socialLogin(values);
+      // `meta` comes for people without an account, whatever the status. 404 lets them sign up.
+      return !answer.ok && answer.data?.meta ? { ...answer, status: 404 } : answer;
+    },
     ok: (result) => [creators.authSocialSuccess(result), UserActions.userSet(result)],
     otherwise: creators.authSocialFailure,
   }),
