@@ -93,8 +93,11 @@ function useHostAnswer({ inspection: { id, type }, bookingId }: InspectionCodePa
   const { isSending, submit } = useSubmit({
     send: () => api.skipInspectionApproval({ bookingId, type }),
     onDone: () => setSkipped(true),
-    // The host was faster.
-    onRefused: () => void refresh(),
+    onRefused: ({ message }, say) => {
+      say(message || t('inspection_skip_failed'));
+      // The host may have been faster.
+      void refresh();
+    },
     onFailed: (_, say, isLost) => say(t(isLost ? 'network_error' : 'inspection_skip_failed')),
   });
   return { isReturned, skip: () => void submit(), isSkipping: isSending };
