@@ -25,7 +25,7 @@ export const payments = {
   ewallet_app_missing: 'The app of your e-wallet did not open. Please install it and try again.',
   ewallet_awaiting: 'Awaiting payment confirmation',
   payment_ended: 'This payment has ended',
-  ewallet_payment_failed: 'Payment failed, %{value} Please contact korvi support!',
+  ewallet_payment_failed: 'Payment failed. Please contact korvi support!',
   ewallet_not_completed: 'The payment did not complete. Please try again.',
   page_back_label: 'Previous page',
   page_forward_label: 'Next page',

@@ -28,7 +28,7 @@ export const payments = {
   ewallet_app_missing: 'Aplikasi e-wallet-mu tidak terbuka. Pasang dulu, lalu coba lagi.',
   ewallet_awaiting: 'Menunggu konfirmasi pembayaran',
   payment_ended: 'Pembayaran ini sudah berakhir',
-  ewallet_payment_failed: 'Pembayaran gagal, %{value} Silakan hubungi tim bantuan Korvi!',
+  ewallet_payment_failed: 'Pembayaran gagal. Silakan hubungi tim bantuan Korvi!',
   ewallet_not_completed: 'Pembayaran tidak selesai. Silakan coba lagi.',
   page_back_label: 'Halaman sebelumnya',
   page_forward_label: 'Halaman berikutnya',

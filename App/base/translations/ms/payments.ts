@@ -28,7 +28,7 @@ export const payments = {
   ewallet_app_missing: 'Aplikasi e-dompet anda tidak dapat dibuka. Sila pasang dahulu dan cuba lagi.',
   ewallet_awaiting: 'Menunggu pengesahan bayaran',
   payment_ended: 'Bayaran ini telah tamat',
-  ewallet_payment_failed: 'Bayaran gagal, %{value} Sila hubungi bantuan Korvi!',
+  ewallet_payment_failed: 'Bayaran gagal. Sila hubungi bantuan Korvi!',
   ewallet_not_completed: 'Bayaran tidak selesai. Sila cuba lagi.',
   page_back_label: 'Halaman sebelumnya',
   page_forward_label: 'Halaman seterusnya',

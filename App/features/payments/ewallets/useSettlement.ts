@@ -36,8 +36,6 @@ export function useSettlement({ booking, onAddPaymentAnalyticEvent: report }: EW
   return { settle, ended };
 }
 
-/** Names the reason when the service does. */
-export function describeEnd(t: Translate, { errorMessage, message }: BookingProgress): string {
-  const reason = (errorMessage || message || '').replace(/[^.!?]$/, '$&.');
-  return t('ewallet_payment_failed', { value: reason }).replace(/ {2,}/g, ' ');
-}
+/** The service's own reason, where it names one: whoever has pressed "Cancel" in the wallet needs no support. */
+export const describeEnd = (t: Translate, { errorMessage, message }: BookingProgress): string =>
+  errorMessage || message || t('ewallet_payment_failed');
