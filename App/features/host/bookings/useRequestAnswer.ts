@@ -58,10 +58,9 @@ export function useRequestAnswer({ onAnswered, readAgain }: RequestAnswerOptions
   };
   return useSubmit({
     send: (...given: Parameters<typeof answer>) => trackSending(answerName(given[0]), () => answer(...given)),
-    onDone: (_, isTold) => {
-      if (!isTold) showMessage({ message: t('answer_sent') });
-    },
-    elsewhere: { done: 'answer_sent', failed: 'answer_not_sent' },
+    // Not elsewhere: above another request that waits, the host would take this for the answer to that one.
+    onDone: () => showMessage({ message: t('answer_sent') }),
+    elsewhere: { failed: 'answer_not_sent' },
   });
 }
 
