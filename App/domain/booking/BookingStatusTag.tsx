@@ -23,6 +23,7 @@ const LOOKS: Readonly<Record<string, Look>> = {
   waiting_for_inspection: { label: 'inspection_confirming_status_tag', color: AMBER },
   return_car: { label: 'inspection_confirming_status_tag', color: AMBER },
   rejected: { label: 'rejected_status_tag', color: RED },
+  pending_refund: { label: 'rejected_status_tag', color: RED },
   set_availability: { label: 'set_availability_status_tag', color: RED },
   incomplete_profile: { label: 'profile_deadline_label', color: RED },
   accepted: { label: 'accepted_status_tag', color: TEAL },

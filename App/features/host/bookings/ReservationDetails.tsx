@@ -29,7 +29,7 @@ export function ReservationDetails({ reservation }: { reservation: Reservation }
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.section}>
-        <BookingStatusTag status={status === 'pending_refund' ? 'rejected' : status} />
+        <BookingStatusTag status={status} />
         <BookedCarRow car={listing} />
         <Divider />
         <BookedBy reservation={reservation} />
