@@ -2,8 +2,7 @@ import { settings } from 'App/base/settings';
 import { useT } from 'App/base/translations/Translator';
 import { useScreenView } from 'App/context/useScreenView';
 import { openRoute } from 'App/navigation/openRoute';
-import { useKeepFresh } from 'App/requests/useKeepFresh';
-import { useLoaded } from 'App/requests/useLoaded';
+import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { InsuranceOverview } from 'App/services/records/insurance';
 import { useAppDispatch, useAppSelector } from 'App/state';
@@ -37,12 +36,15 @@ function useMemberRecord(): void {
   }, []);
 }
 
+/** The insurer still has to price a quote, or its payment is under way. */
+const hasOpenQuote = (known: InsuranceOverview | null) =>
+  known?.quotes.some(({ status }) => status === 'processing') ?? false;
+
 export default function InsuranceHomeScreen() {
   useScreenView('InsuranceHomeScreen');
   useMemberRecord();
   const { bottom } = useSafeAreaInsets();
-  const { data, isLoading, load, refresh } = useLoaded(api.insuranceExplore);
-  useKeepFresh(refresh);
+  const { data, isLoading, load } = useFreshlyLoaded(api.insuranceExplore, hasOpenQuote);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <ScrollView
