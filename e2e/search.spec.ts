@@ -40,6 +40,22 @@ test('the place and the filters stay while more cars load, and a page that did n
   expect(world.sent(EXPLORE).map(({ query }) => query.page)).toEqual(['1', '1', '1', '2', '2']);
 });
 
+test('a mouse pulls the thumb of a slider that stands in a window', async ({ page, signIn }) => {
+  await signIn(AINA);
+  await page.goto('/');
+  await press(page, 'Search for a location');
+  await press(page, 'Use my current location');
+  await press(page, 'Filters');
+  const lowest = page.getByRole('slider').first();
+  await lowest.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await lowest.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + 100, y + height / 2, { steps: 5 });
+  await page.mouse.up();
+  await expect(lowest).not.toHaveAttribute('aria-valuenow', '0');
+});
+
 test('a position that comes late does not replace the place chosen meanwhile', async ({
   page,
   signIn,

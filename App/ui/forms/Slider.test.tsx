@@ -7,7 +7,7 @@ test.each([
 ])('the thumb %s', (_, sideways, last) => {
   const onChange = jest.fn();
   render(<Slider labels={['Price']} minimumValue={0} maximumValue={10} values={[0]} onChange={onChange} />);
-  const place = screen.getByRole('slider').parentElement?.firstElementChild ?? document.body;
+  const place = screen.getByRole('slider').parentElement?.lastElementChild ?? document.body;
   const point = (kind: 'mouseDown' | 'mouseMove', x: number, y: number) => {
     const event = createEvent[kind](place, { buttons: 1 });
     Object.defineProperties(event, { pageX: { value: x }, pageY: { value: y } });

@@ -107,7 +107,7 @@ export function Slider(props: SliderProps) {
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      // Takes a pull over from the view below. While it lasts the page must not scroll when the finger drifts up or down:
+      // Takes a pull over from the last view. While it lasts the page must not scroll when the finger drifts up or down:
       // the thumb would spring back. Android obeys the answer of `onResponderGrant`, iPhones and browsers the next one.
       onMoveShouldSetResponder={isPull}
       onResponderGrant={() => true}
@@ -117,14 +117,6 @@ export function Slider(props: SliderProps) {
       onResponderTerminate={undoDrag}
       style={[styles.control, disabled && styles.disabled, props.style]}
     >
-      <View
-        onStartShouldSetResponder={() => !disabled}
-        onResponderGrant={startDrag}
-        onResponderMove={moveThumbAlong}
-        onResponderRelease={endDrag}
-        onResponderTerminate={() => !drag.current?.isPull && undoDrag()}
-        style={StyleSheet.absoluteFill}
-      />
       <View style={[styles.track, { left: thumbWidth / 2, right: thumbWidth / 2 }]}>
         <View
           style={[
@@ -155,6 +147,15 @@ export function Slider(props: SliderProps) {
           {thumb(value, index)}
         </View>
       ))}
+      {/* Takes the touches on track and thumbs, and so lies above them. */}
+      <View
+        onStartShouldSetResponder={() => !disabled}
+        onResponderGrant={startDrag}
+        onResponderMove={moveThumbAlong}
+        onResponderRelease={endDrag}
+        onResponderTerminate={() => !drag.current?.isPull && undoDrag()}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }
@@ -174,7 +175,6 @@ const styles = StyleSheet.create({
     height: 4,
     borderRadius: 2,
     backgroundColor: Colors.lightGrey,
-    pointerEvents: 'none',
   },
   filled: { position: 'absolute', height: 4, borderRadius: 2 },
   thumb: {
@@ -182,7 +182,6 @@ const styles = StyleSheet.create({
     height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
-    pointerEvents: 'none',
   },
   knob: {
     width: 24,
