@@ -1,5 +1,6 @@
 import { storage } from 'App/platform/storage';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { useFormik } from 'formik';
 import { PhoneNumberInput } from './PhoneNumberInput';
 
@@ -78,6 +79,16 @@ test.each([
     expect(screen.getByRole('status').textContent).toBe(kept);
   },
 );
+
+test.each([
+  ['+65 9123 4567', '+65', '91234567'],
+  ['+60 12-345 6789', '+60', '123456789'],
+])('"%s" typed key by key is %s and %s', async (text, code, kept) => {
+  await open('MY');
+  await userEvent.type(screen.getByRole('textbox'), text);
+  expect(screen.getByText(code)).toBeTruthy();
+  expect(screen.getByRole('status').textContent).toBe(kept);
+});
 
 test('a locked code opens no list', async () => {
   await open('ID', true);

@@ -10,7 +10,7 @@ import type { FormHandle, FormKey } from './formHandle';
 import { InputWrapper } from './InputWrapper';
 import { ListField } from './ListField';
 import { ListSheet } from './ListSheet';
-import { findOtherCode, readPhoneNumber } from './phoneNumber';
+import { findOtherCode, isPartOfCode, readPhoneNumber } from './phoneNumber';
 import { useFieldBorder } from './useFieldBorder';
 
 interface PhoneNumberInputProps<Form> {
@@ -32,11 +32,14 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
   const t = useT();
   const [selectedCode, setSelectedCode] = useState<DialCode>(MALAYSIA);
   const [visible, setVisible] = useState(false);
+  /** What somebody has typed of a country's code, such as "+6", until the code is whole. */
+  const [partOfCode, setPartOfCode] = useState('');
   const { border, highlight } = useFieldBorder();
 
   const choose = (code: DialCode) => {
     setSelectedCode(code);
     setPhoneCode(code);
+    setPartOfCode('');
     setVisible(false);
   };
 
@@ -49,13 +52,16 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
     );
   }, []);
 
-  const shown = String(formikProps.values[formikKey] ?? '');
+  const shown = String(formikProps.values[formikKey] || partOfCode);
   const type = (text: string) => {
     // Phones fill in and paste a number with its own country's code. A "+" typed before the number there changes no code.
     const isNew = text.replace(/\D/g, '') !== shown;
     const other = isNew && !countryDisabled ? findOtherCode(text, selectedCode) : undefined;
     if (other) choose(other);
-    void formikProps.setFieldValue(formikKey, readPhoneNumber(text, (other ?? selectedCode).dial_code));
+    const isPart = !countryDisabled && isPartOfCode(text);
+    setPartOfCode(isPart ? text : '');
+    const number = isPart ? '' : readPhoneNumber(text, (other ?? selectedCode).dial_code);
+    void formikProps.setFieldValue(formikKey, number);
   };
 
   const leave = (event: BlurEvent) => {

@@ -30,6 +30,14 @@ export function readPhoneNumber(text: string, dialCode: string): number | '' {
 
 const toNumber = (digits: string) => Number(digits.replace(/^0+/, '').slice(0, LONGEST)) || '';
 
+/** Whether somebody is typing a country's code: "+" and "+6" say nothing yet, "+65" is Singapore's. */
+export function isPartOfCode(text: string): boolean {
+  const digits = /^\s*\+\s*(\d*)$/.exec(text)?.[1];
+  if (digits === undefined) return false;
+  const codes = COUNTRY_DIAL_CODES.map(({ dial_code }) => digitsOf(dial_code));
+  return codes.some((code) => code.startsWith(digits)) && !codes.some((code) => digits.startsWith(code));
+}
+
 /** The code that a number of another country begins with, as in "+65 9123 4567". Undefined where `present` fits. */
 export function findOtherCode(text: string, present: DialCode): DialCode | undefined {
   const digits = internationalDigits(text);
