@@ -4,6 +4,7 @@ import { Slider } from 'App/ui/forms/Slider';
 import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
+import { StyleSheet, View } from 'react-native';
 import type { PriceRange } from './price';
 
 interface PriceSliderProps {
@@ -14,6 +15,9 @@ interface PriceSliderProps {
   /** Without it, the slider only shows where the price lies in the range. */
   onChange?: (price: number) => void;
 }
+
+/** Room for prices in rupiah. */
+const THUMB_WIDTH = 90;
 
 /** The price a day. It stands on the thumb. */
 export function PriceSlider({ range, step, price, currency, onChange }: PriceSliderProps) {
@@ -29,9 +33,15 @@ export function PriceSlider({ range, step, price, currency, onChange }: PriceSli
       disabled={!onChange}
       labels={[t('set_daily_rate')]}
       spoken={(value) => formatPrice(value, currency) ?? ''}
-      thumbWidth={90}
-      thumb={() => <AppText style={text}>{formatPrice(price, currency)}</AppText>}
+      thumbWidth={THUMB_WIDTH}
+      thumb={() => (
+        <View style={[TimeSliderStyles.thumbStyle, styles.thumb]}>
+          <AppText style={text}>{formatPrice(price, currency)}</AppText>
+        </View>
+      )}
       trackColor={onChange ? undefined : Colors.lightGreyDarker}
     />
   );
 }
+
+const styles = StyleSheet.create({ thumb: { width: THUMB_WIDTH } });
