@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { platformKind } from 'App/platform/device';
+import { unlessQuick } from 'App/platform/taps';
 import { PictureView } from 'App/ui/photos/Picture';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
@@ -32,6 +33,15 @@ const OUT_OF_VIEW = { visibility: 'hidden' } as ViewStyle;
 const isChosen = ({ key }: { key: string }, { routes, index }: TabNavigationState<ParamListBase>) =>
   routes[index]?.key === key;
 
+/** The second tap of a double tap, whose first one has led back to this page, opens no tab. */
+function ignoreSecondTap({ preventDefault }: { preventDefault: () => void }): void {
+  let isMeant = false;
+  unlessQuick(() => {
+    isMeant = true;
+  })();
+  if (!isMeant) preventDefault();
+}
+
 /** The bar at the bottom of the app; the first row is the tab that opens. */
 export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
   const t = useT();
@@ -47,6 +57,7 @@ export function Tabs({ tabs }: { tabs: Readonly<Record<string, TabRow>> }) {
         ...screenOptions,
         sceneStyle: isChosen(route, navigation.getState()) ? undefined : OUT_OF_VIEW,
       })}
+      screenListeners={{ tabPress: ignoreSecondTap }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       {rows.map(([name, { screen, label, icon, iconInView, badge }], index) => (

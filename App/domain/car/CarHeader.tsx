@@ -3,13 +3,14 @@ import { goBack } from 'App/navigation/openRoute';
 import { share } from 'App/platform/sharing';
 import { ignoreQuickTap } from 'App/platform/taps';
 import type { Listing } from 'App/services/records';
+import { PressArea } from 'App/ui/buttons/PressArea';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import type { ComponentProps, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CarDetailsStyles } from './CarDetailsStyles';
 import { FeatureChips } from './FeatureChips';
 
@@ -61,9 +62,9 @@ export function CarCaption({ car, openPhotos }: CarCaptionProps) {
   return (
     <View style={[CarDetailsStyles.carHeaderButtonContainer, styles.caption]}>
       {/* Opens the photos, as the photo behind the chips does. Screen readers name that photo, so not the chips, too. */}
-      <Pressable accessible={false} tabIndex={-1} onPress={openPhotos} style={styles.chips}>
+      <PressArea onPress={openPhotos} style={styles.chips}>
         <FeatureChips car={car} />
-      </Pressable>
+      </PressArea>
       {/* The page already shows the first photo. */}
       {count > 1 && (
         <Tappable

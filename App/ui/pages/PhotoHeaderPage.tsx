@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useRef } from 'react';
-import { Animated, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PressArea } from '../buttons/PressArea';
 import { PictureView } from '../photos/Picture';
 import { Colors } from '../theme/Colors';
 import { Images } from '../theme/images';
@@ -59,15 +60,7 @@ export function PhotoHeaderPage(props: PhotoHeaderPageProps) {
           </Animated.View>
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
           <Animated.View style={[StyleSheet.absoluteFill, styles.cover, { opacity: whileScrolling(0, 1) }]} />
-          {onPhotoPress && (
-            <Pressable
-              accessible={false}
-              aria-hidden
-              tabIndex={-1}
-              onPress={onPhotoPress}
-              style={StyleSheet.absoluteFill}
-            />
-          )}
+          {onPhotoPress && <PressArea aria-hidden onPress={onPhotoPress} style={StyleSheet.absoluteFill} />}
           <Animated.View
             style={[
               styles.caption,

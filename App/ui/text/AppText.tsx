@@ -1,4 +1,5 @@
 import { TransText, type TransTextProps } from 'App/base/translations/TransText';
+import { unlessQuick } from 'App/platform/taps';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
@@ -54,7 +55,6 @@ type PassedOn<Key extends string> = Pick<
   | 'value'
   | 'children'
   | 'numberOfLines'
-  | 'onPress'
   | 'nativeID'
   | 'testID'
   | 'accessibilityRole'
@@ -63,6 +63,7 @@ type PassedOn<Key extends string> = Pick<
 >;
 
 export interface AppTextProps<Key extends string = string> extends Flags, PassedOn<Key> {
+  onPress?: () => void;
   /** A font size in points. Any size flag wins over it. */
   fs?: number;
   color?: string;
@@ -70,6 +71,24 @@ export interface AppTextProps<Key extends string = string> extends Flags, Passed
   lh?: number;
   style?: StyleProp<TextStyle>;
 }
+
+interface KeyPress {
+  key: string;
+  preventDefault: () => void;
+  stopPropagation: () => void;
+}
+
+/** In browsers the keys press only their own links and buttons by themselves. */
+const pressable = (press: () => void) => ({
+  onPress: unlessQuick(() => press()),
+  onKeyDown: (event: KeyPress) => {
+    if (event.key !== 'Enter' && event.key !== ' ') return;
+    event.preventDefault();
+    // Else they would also press what lies around the link.
+    event.stopPropagation();
+    press();
+  },
+});
 
 const chosen = (table: Record<string, TextStyle>, props: object): TextStyle[] =>
   Object.keys(table).flatMap((flag) => ((props as Record<string, unknown>)[flag] ? (table[flag] ?? []) : []));
@@ -81,7 +100,7 @@ export function AppText<Key extends string>(props: AppTextProps<Key>) {
       tKey={props.tKey}
       value={props.value}
       numberOfLines={props.numberOfLines}
-      onPress={onPress}
+      {...(onPress && pressable(onPress))}
       nativeID={props.nativeID}
       testID={props.testID}
       accessibilityRole={props.accessibilityRole ?? (onPress && 'button')}

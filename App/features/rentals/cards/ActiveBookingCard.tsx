@@ -2,13 +2,14 @@ import { areaOf, brandAndModelOf, daysAndHoursOf } from 'App/domain/booking/book
 import { contactOf } from 'App/domain/booking/otherApps';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Booking } from 'App/services/records';
+import { PressArea } from 'App/ui/buttons/PressArea';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { Card } from 'App/ui/lists/Card';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BookingHost } from '../booking/BookingHost';
 import { CardStyles } from './CardCar';
 import { HandOver } from './HandOver';
@@ -20,12 +21,12 @@ export function ActiveBookingCard({ item }: { item: Booking }) {
   return (
     <Card style={CardStyles.card}>
       {/* Lets a tap anywhere beside the buttons open the booking. Keyboards and screen readers use the car for that. */}
-      <Pressable accessible={false} tabIndex={-1} onPress={open} style={CardStyles.body}>
+      <PressArea onPress={open} style={CardStyles.body}>
         <TripCar item={item} onPress={open} />
         <BookingHost booking={item} contact={contactOf(item.listing.user)} />
         <HandOver item={item} />
         <NextInspection item={item} />
-      </Pressable>
+      </PressArea>
     </Card>
   );
 }
