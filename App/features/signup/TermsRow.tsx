@@ -1,12 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
 import { useCountry, WEB_LINKS } from 'App/context/country';
 import { openAddress } from 'App/platform/address';
+import { PressArea } from 'App/ui/buttons/PressArea';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SignUpStyles } from './styles';
 
 export function TermsRow({ checked, onToggle }: { checked: boolean; onToggle: () => void }) {
@@ -18,7 +19,7 @@ export function TermsRow({ checked, onToggle }: { checked: boolean; onToggle: ()
       : { terms: WEB_LINKS.Terms, privacy: WEB_LINKS.PrivacyPolicy };
 
   return (
-    <View style={styles.row}>
+    <PressArea onPress={onToggle} style={styles.row}>
       <Tappable
         accessibilityRole="checkbox"
         accessibilityLabel={`${t('signup_i_agree_to_the')} ${t('signup_terms')} & ${t('signup_privacy_policy')}`}
@@ -35,7 +36,7 @@ export function TermsRow({ checked, onToggle }: { checked: boolean; onToggle: ()
         {' & '}
         <PageLink tKey="signup_privacy_policy" address={pages.privacy} />
       </AppText>
-    </View>
+    </PressArea>
   );
 }
 

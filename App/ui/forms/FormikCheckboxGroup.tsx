@@ -63,20 +63,22 @@ export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
         const ticked = isTicked(option);
         const text = String(option[checkBoxText] ?? '');
         return (
-          <View key={String(option[checkBoxKey])} style={styles.row}>
-            <Tappable
-              accessibilityRole={isMulti ? 'checkbox' : 'radio'}
-              accessibilityLabel={text}
-              aria-checked={ticked}
-              reach={5}
-              onPress={() => choose(option)}
+          <Tappable
+            key={String(option[checkBoxKey])}
+            accessibilityRole={isMulti ? 'checkbox' : 'radio'}
+            aria-checked={ticked}
+            reach={5}
+            onPress={() => choose(option)}
+            style={styles.row}
+          >
+            <View
               style={[
                 RadioOptionsStyles.circle,
                 ticked ? RadioOptionsStyles.checkedCircle : RadioOptionsStyles.uncheckedCircle,
               ]}
             >
               {ticked && <PictureView picture={Images.checked} />}
-            </Tappable>
+            </View>
             <View style={styles.texts}>
               <AppText style={props.labelStyle}>{text}</AppText>
               {option.subtitle ? (
@@ -86,7 +88,7 @@ export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
             {option.extraInfo ? (
               <AppText style={RadioOptionsStyles.extraInfo}>{option.extraInfo}</AppText>
             ) : null}
-          </View>
+          </Tappable>
         );
       })}
     </Group>

@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PressArea } from '../buttons/PressArea';
 import { Tappable } from '../buttons/Tappable';
 import { AppText } from '../text/AppText';
 import { SelectionCircle } from './SelectionCircle';
@@ -16,14 +17,15 @@ interface TermsRowProps {
 export function TermsRow({ texts, isAgreed, onAgree, onOpenTerms, onOpenPrivacy }: TermsRowProps) {
   const t = useT();
   const [start, terms, and, privacy] = texts.map((key) => t(key));
+  const toggle = () => onAgree(!isAgreed);
   return (
-    <View style={styles.row}>
+    <PressArea onPress={toggle} style={styles.row}>
       <Tappable
         reach={8}
         accessibilityRole="checkbox"
         accessibilityLabel={`${start} ${terms} ${and} ${privacy}.`}
         aria-checked={isAgreed}
-        onPress={() => onAgree(!isAgreed)}
+        onPress={toggle}
       >
         <SelectionCircle isChosen={isAgreed} />
       </Tappable>
@@ -38,7 +40,7 @@ export function TermsRow({ texts, isAgreed, onAgree, onOpenTerms, onOpenPrivacy 
         </AppText>
         .
       </AppText>
-    </View>
+    </PressArea>
   );
 }
 

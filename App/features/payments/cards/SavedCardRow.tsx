@@ -1,12 +1,13 @@
 import { useT } from 'App/base/translations/Translator';
 import { cardPicture } from 'App/domain/payment/cardPictures';
 import type { Id, PaymentMethod } from 'App/services/records';
+import { PressArea } from 'App/ui/buttons/PressArea';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 interface SavedCardRowProps {
   item: PaymentMethod;
@@ -19,10 +20,13 @@ export function SavedCardRow({ item, selectOption, unlinkOption }: SavedCardRowP
   const t = useT();
   const { id, isPrimary, metadata } = item;
   const number = `**** **** **** ${metadata?.last4 ?? '****'}`;
+  const choose = () => selectOption(id);
   return (
-    <View style={styles.row}>
-      <PictureView picture={cardPicture(metadata?.brand)} size={32} />
-      <AppText style={styles.number}>{number}</AppText>
+    <PressArea onPress={choose} style={styles.row}>
+      <Tappable accessibilityRole="radio" aria-checked={isPrimary} onPress={choose} style={styles.card}>
+        <PictureView picture={cardPicture(metadata?.brand)} size={32} />
+        <AppText shrink>{number}</AppText>
+      </Tappable>
       {!isPrimary && (
         <Tappable
           reach={12}
@@ -32,16 +36,8 @@ export function SavedCardRow({ item, selectOption, unlinkOption }: SavedCardRowP
           <AppText tKey="unlink_card" primaryColor caption underline />
         </Tappable>
       )}
-      <Tappable
-        reach={6}
-        accessibilityRole="radio"
-        aria-checked={isPrimary}
-        accessibilityLabel={number}
-        onPress={() => selectOption(id)}
-      >
-        <SelectionCircle isChosen={isPrimary} />
-      </Tappable>
-    </View>
+      <SelectionCircle isChosen={isPrimary} />
+    </PressArea>
   );
 }
 
@@ -53,5 +49,5 @@ const styles = StyleSheet.create({
     minHeight: 64,
     paddingHorizontal: Metrics.section,
   },
-  number: { flex: 1 },
+  card: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Metrics.section },
 });
