@@ -25,12 +25,9 @@ function run(name, command, words, environment) {
       if (process.argv.includes('--verbose')) process.stdout.write(data);
     });
   }
-  child.on('exit', (code) => {
-    if (stopping) return;
-    endAll();
-    stop(`The ${name} stopped by itself (${code}):\n${output}`);
-  });
-  return child;
+  child.on('exit', (code) => stop(`The ${name} stopped by itself (${code}):\n${output}`));
+  // However this process ends: a child that outlives it would keep the port from the next start.
+  process.once('exit', () => child.kill());
 }
 
 async function untilAnswered(address, seconds) {
@@ -44,13 +41,6 @@ async function untilAnswered(address, seconds) {
   );
 }
 
-const children = [];
-let stopping = false;
-function endAll() {
-  stopping = true;
-  for (const child of children) child.kill();
-}
-
 const expoCli = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
 
 checkNode();
@@ -61,26 +51,21 @@ installPackages();
 
 const bundlerPort = await listen(0);
 console.log('Starting the local back end and the app …');
-children.push(
-  // Phones reach it through the back end: by itself it would show the whole network the code and its settings.
-  run('app bundler', process.execPath, [expoCli, 'start', '--localhost', '--port', String(bundlerPort)], {
-    CI: 'false', // would switch off reloading
-    BROWSER: 'none',
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    // Else it announces itself in the network, and downloads a debugger for phones.
-    EXPO_UNSTABLE_HEADLESS: '1',
-  }),
-  run('back end', process.execPath, ['--watch', '--import', 'tsx', 'backend/main.ts'], {
-    PORT: String(port),
-    APP_PROXY: `http://localhost:${bundlerPort}`,
-  }),
-);
+// Phones reach it through the back end: by itself it would show the whole network the code and its settings.
+run('app bundler', process.execPath, [expoCli, 'start', '--localhost', '--port', String(bundlerPort)], {
+  CI: 'false', // would switch off reloading
+  BROWSER: 'none',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  // Else it announces itself in the network, and downloads a debugger for phones.
+  EXPO_UNSTABLE_HEADLESS: '1',
+});
+run('back end', process.execPath, ['--watch', '--import', 'tsx', 'backend/main.ts'], {
+  PORT: String(port),
+  APP_PROXY: `http://localhost:${bundlerPort}`,
+});
 
-function end() {
-  endAll();
-  process.exit(0);
-}
+const end = () => process.exit(0);
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, end);
 // "kill" on npm ends npm and its shell without a word to this process, which is then handed to another parent.
@@ -95,5 +80,7 @@ if (bundle) await untilAnswered(new URL(bundle, address), 180);
 console.log(`
   Korvi is up:  ${address}
   Sign in as:   ${MEMBER.email}  /  ${MEMBER.password}
+  Or sign up:   as yourself. Your documents are approved some ten seconds after you have sent them.
+  Codes:        ${address}/test shows what would have come by text message or mail.
   Stop:         Ctrl+C
 `);
