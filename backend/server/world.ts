@@ -54,10 +54,12 @@ export class TestWorld implements World {
     this.reset(scenario);
   }
 
-  reset(scenario: ScenarioName = this.scenario): void {
+  /** `now` is when the scenario begins, in place of the real time. */
+  reset(scenario: ScenarioName = this.scenario, now?: string): void {
     this.lines.disconnect();
     this.waiting.clear();
     this.clock.reset();
+    if (now) this.clock.set(now);
     this.nextAnswers.clear();
     this.states.clear();
     for (const list of [this.outbox, this.received, this.stream]) list.length = 0;
