@@ -1,6 +1,10 @@
 /** @jest-environment node */
 
-import type { PaymentMethod } from 'App/services/records';
+import { earningsOf } from 'App/domain/car/price';
+import type { PaymentMethod, PayoutSummary } from 'App/services/records';
+import { LONG_STAYS } from 'backend/car/cars';
+import { carNamed } from 'backend/car/seed';
+import { addBooking } from 'backend/rentals/bookings';
 import { headersOf, ownServer, send } from 'backend/server/testing';
 
 const server = ownServer();
@@ -37,4 +41,22 @@ test('earnings are the host’s, and add up', async () => {
   expect(rows).toHaveLength(totalPayouts);
   expect(rows.reduce((sum: number, { amount }: { amount: number }) => sum + amount, 0)).toBe(totalEarnings);
   expect((await send('GET /core/v1/payout', undefined, aina)).body.totalPayouts).toBe(0);
+});
+
+test.each([
+  ['City', 60],
+  ['Innova Zenix', 75],
+  ['Jazz', 75],
+])('a week with a %s earns its host the %i%% that the page of its prices shows', async (name, share) => {
+  const { world } = server();
+  const car = carNamed(world, name);
+  const at = (day: number) => world.clock.at(car.country, day, 9);
+  const period = { requestStartAt: at(-9), requestEndAt: at(-2) };
+  const { refNo } = addBooking(world, {
+    ...{ guest: world.member('aina@korvi.test'), car, status: 'completed', ...period },
+  });
+  const { payouts } = (await world.as(car.host)('GET /core/v1/payout')) as PayoutSummary;
+  const payout = payouts.flatMap(({ data }) => data).find(({ booking }) => booking?.refNo === refNo);
+  const [week] = LONG_STAYS.map((stay) => earningsOf(stay, car.pricing.basePrice, share).perPeriod);
+  expect(payout?.amount).toBe(week);
 });

@@ -1,5 +1,7 @@
+import { hostShare } from 'App/domain/car/price';
 import type { CountryCode, Payout, PayoutAccount, PayoutSummary } from 'App/services/records';
 import { DAY } from 'backend/base/clock';
+import { toCents } from 'backend/base/money';
 import { refuse, text } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
@@ -9,8 +11,6 @@ import { type Booking, bookings } from 'backend/rentals/bookings';
 /** By the host's uuid. */
 export const payoutAccounts = stateOf(() => new Map<string, PayoutAccount>());
 
-const COMMISSION_PERCENT = 20;
-
 /** How many days after a trip its host is paid. */
 const DUE_DAYS = 7;
 
@@ -18,7 +18,8 @@ const DUE_DAYS = 7;
 function payoutOf(world: World, { car, ...booking }: Booking, account: PayoutAccount | undefined): Payout {
   const { currency, days = 0, perDayAmount = 0 } = booking.quote;
   const rentalFee = perDayAmount * days;
-  const commissionAmount = Math.round(rentalFee * COMMISSION_PERCENT) / 100;
+  const commissionPercent = 100 - hostShare(car.korviShield, currency);
+  const commissionAmount = toCents((rentalFee * commissionPercent) / 100);
   const bookingLines = booking.bookingLines.filter(({ slug }) => /^(driver-)?delivery-fee$/.test(slug));
   const services = bookingLines.reduce((sum, { amount }) => sum + amount, 0);
   const isPaid = Date.parse(booking.requestEndAt) + DUE_DAYS * DAY < world.clock.now().getTime();
@@ -31,8 +32,7 @@ function payoutOf(world: World, { car, ...booking }: Booking, account: PayoutAcc
       ...{ refNo, requestStartAt, requestEndAt, meta, bookingLines },
       listing: { featuredMedia, registrationNo, model },
       bookingPrice: {
-        ...{ perDayAmount, days, rentalFee },
-        ...{ commissionPercent: COMMISSION_PERCENT, commissionAmount },
+        ...{ perDayAmount, days, rentalFee, commissionPercent, commissionAmount },
       },
     },
   };

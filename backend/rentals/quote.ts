@@ -1,3 +1,4 @@
+import { longStayPrice } from 'App/domain/car/price';
 import type {
   BookingLine,
   InsurancePackage,
@@ -48,7 +49,7 @@ const NAMES: Record<number, Message> = { 7: 'Weekly', 12: '12-hour', 30: 'Monthl
 function offerFor(car: ListedCar, period: Period, say: Say) {
   const { basePrice, slashedPrice } = car.pricing;
   const discount = discountFor(car, hoursOf(period));
-  const discounted = Math.round((basePrice * (discount?.value ?? 100)) / 100);
+  const discounted = longStayPrice(discount ?? { value: 100 }, basePrice);
   const perDayAmount = Math.min(slashedPrice || basePrice, discounted);
   const { unit, duration = 0 } = (perDayAmount === discounted && discount) || {};
   return { perDayAmount, policy: { name: say(NAMES[duration] ?? 'Special price'), unit, duration } };

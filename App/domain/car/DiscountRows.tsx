@@ -10,26 +10,28 @@ interface DiscountRowsProps {
   policies: readonly PricingPolicy[];
   basePrice: number;
   currency: string;
+  /** What the host gets of the rent, in per cent. */
+  share: number;
   /** Whether the host offers these discounts. */
   areOffered: boolean;
 }
 
 /** What the host earns when guests stay for a week or a month. */
-export const DiscountRows = ({ policies, basePrice, currency, areOffered }: DiscountRowsProps) => (
+export const DiscountRows = ({ policies, areOffered, ...car }: DiscountRowsProps) => (
   <View style={[styles.rows, !areOffered && styles.faint]}>
     {policies.map((policy) => (
-      <DiscountRow key={policy.duration} policy={policy} basePrice={basePrice} currency={currency} />
+      <DiscountRow key={policy.duration} policy={policy} {...car} />
     ))}
   </View>
 );
 
-interface DiscountRowProps extends Pick<DiscountRowsProps, 'basePrice' | 'currency'> {
+interface DiscountRowProps extends Pick<DiscountRowsProps, 'basePrice' | 'currency' | 'share'> {
   policy: PricingPolicy;
 }
 
-function DiscountRow({ policy, basePrice, currency }: DiscountRowProps) {
+function DiscountRow({ policy, basePrice, currency, share }: DiscountRowProps) {
   const t = useT();
-  const { perDay, perPeriod, discount, unit } = earningsOf(policy, basePrice);
+  const { perDay, perPeriod, discount, unit } = earningsOf(policy, basePrice, share);
   return (
     <View style={styles.row}>
       <View style={styles.left}>

@@ -1,16 +1,22 @@
 import { formatPrice } from 'App/ui/text/formatPrice';
-import { earningsOf, firstPrice } from './price';
+import { earningsOf, firstPrice, hostShare } from './price';
 
 test.each([
-  ['myr', 100, 7, 85, 'RM595', 'RM85', 'week_text'],
-  ['myr', 85, 30, 70, 'RM1785', 'RM59.5', 'month_text'],
-  ['idr', 200_000, 30, 70, 'Rp4.200.000', 'Rp140.000', 'month_text'],
-])('in %s, %s a day for %s days at %s%% earn %s', (currency, price, duration, value, period, day, unit) => {
-  const earnings = earningsOf({ duration, value }, price);
-  expect(formatPrice(earnings.perPeriod, currency)).toBe(period);
-  expect(formatPrice(earnings.perDay, currency)).toBe(day);
-  expect(earnings.unit).toBe(unit);
-});
+  ['myr', 'basic', 100, 7, 85, 'RM446.25', 'RM63.75', 'week_text'],
+  ['myr', 'shield', 100, 7, 85, 'RM357', 'RM51', 'week_text'],
+  // Guests pay RM60 a day, not RM59.50.
+  ['myr', 'shield', 85, 30, 70, 'RM1080', 'RM36', 'month_text'],
+  ['idr', 'basic', 200_000, 30, 70, 'Rp3.150.000', 'Rp105.000', 'month_text'],
+])(
+  'in %s with %s, %s a day for %s days at %s%% earn %s',
+  (currency, cover, price, duration, value, ...earned) => {
+    const [period, day, unit] = earned;
+    const earnings = earningsOf({ duration, value }, price, hostShare(cover === 'shield', currency));
+    expect(formatPrice(earnings.perPeriod, currency)).toBe(period);
+    expect(formatPrice(earnings.perDay, currency)).toBe(day);
+    expect(earnings.unit).toBe(unit);
+  },
+);
 
 test('a price outside of the suggested range begins at its lower end', () => {
   const range = { minPrice: 50, maxPrice: 150, pricingPolicy: [] };

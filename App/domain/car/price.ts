@@ -33,9 +33,20 @@ export const PRICE_STEP: Record<CountryCode, number> = { MY: 5, ID: 10_000 };
 export const firstPrice = ({ minPrice, maxPrice }: PriceRange, basePrice: number | null = null): number =>
   basePrice !== null && basePrice >= minPrice && basePrice <= maxPrice ? basePrice : minPrice;
 
-/** What a long stay earns: less a day, and that for a week or a month. */
-export function earningsOf({ duration, value }: PricingPolicy, basePrice: number) {
-  const perDay = (basePrice * value) / 100;
+/** What the host gets of the rent, in per cent. The protection with which the car was listed decides. */
+export function hostShare(hasShield = false, currency = 'myr'): number {
+  if (!hasShield) return 75;
+  return currency === 'idr' ? 68 : 60;
+}
+
+/** What guests pay a day when they stay long, in whole ringgit or rupiah: `value` per cent of the usual price. */
+export const longStayPrice = ({ value }: Pick<PricingPolicy, 'value'>, basePrice: number): number =>
+  Math.round((basePrice * value) / 100);
+
+/** What the host earns with a long stay: less a day, and that for a week or a month. */
+export function earningsOf(policy: PricingPolicy, basePrice: number, share: number) {
+  const { duration, value } = policy;
+  const perDay = (longStayPrice(policy, basePrice) * share) / 100;
   return {
     ...{ perDay, perPeriod: perDay * duration, discount: 100 - value },
     unit: duration === 7 ? 'week_text' : 'month_text',

@@ -1,5 +1,6 @@
 import { useCountry, WEB_LINKS } from 'App/context/country';
 import { insuranceOf } from 'App/domain/car/hostListing';
+import { hostShare } from 'App/domain/car/price';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import type { ListingInsurance } from 'App/services/records';
@@ -76,7 +77,7 @@ export default function AdditionalProtectionScreen({ route }: ScreenProps<Additi
             isChosen={chosen === 'basic-protection'}
             onChoose={() => setChosen('basic-protection')}
           />
-          <Earnings share="75%" />
+          <Earnings share={hostShare(false)} />
           <Benefit text="car_is_covered_own_insurance" />
         </View>
         {isMalaysia ? (
@@ -86,7 +87,7 @@ export default function AdditionalProtectionScreen({ route }: ScreenProps<Additi
               isChosen={chosen === 'extra-protection'}
               onChoose={() => setChosen('extra-protection')}
             />
-            <Earnings share="60%" />
+            <Earnings share={hostShare(true)} />
             {SHIELD_BENEFITS.map((text) => (
               <Benefit key={text} text={text} />
             ))}
@@ -142,9 +143,9 @@ const PackageTitle = ({ title, isChosen, onChoose, children }: PackageTitleProps
   </Tappable>
 );
 
-const Earnings = ({ share }: { share: string }) => (
+const Earnings = ({ share }: { share: number }) => (
   <AppText>
-    <AppText tKey="you_will_earn" /> <AppText bold primaryColor>{`${share} `}</AppText>
+    <AppText tKey="you_will_earn" /> <AppText bold primaryColor>{`${share}% `}</AppText>
     <AppText tKey="of_your_booking_fee" />
   </AppText>
 );

@@ -3,7 +3,7 @@ import { useCountry, WEB_LINKS } from 'App/context/country';
 import { DiscountRows } from 'App/domain/car/DiscountRows';
 import { insuranceOf } from 'App/domain/car/hostListing';
 import { PriceSlider } from 'App/domain/car/PriceSlider';
-import { firstPrice, PRICE_STEP, type PriceRange, priceRangeOfType } from 'App/domain/car/price';
+import { firstPrice, hostShare, PRICE_STEP, type PriceRange, priceRangeOfType } from 'App/domain/car/price';
 import { openRoute } from 'App/navigation/openRoute';
 import { openAddress } from 'App/platform/address';
 import { useLoaded } from 'App/requests/useLoaded';
@@ -59,7 +59,7 @@ function PriceForm({ range }: { range: PriceRange }) {
   useTyped(pricing, () => enter({ pricing }));
   const currency = country === 'ID' ? 'idr' : 'myr';
   const hasShield = insuranceOf(listing)?.insurancePackage === 'extra-protection';
-  const shieldShare = country === 'ID' ? '68%.' : '60%.';
+  const share = hostShare(hasShield, currency);
   const explain = () =>
     void openAddress(country === 'ID' ? WEB_LINKS.FaqID : WEB_LINKS.Faq).catch(console.warn);
   const goOn = () => {
@@ -73,7 +73,7 @@ function PriceForm({ range }: { range: PriceRange }) {
         tKey="pricing_title"
         value={{
           package: t(hasShield ? 'shield_protection_chosen' : 'basic_protection_chosen'),
-          value: hasShield ? shieldShare : '75%.',
+          value: `${share}%.`,
         }}
         lh={21}
         style={styles.earnings}
@@ -102,6 +102,7 @@ function PriceForm({ range }: { range: PriceRange }) {
           policies={range.pricingPolicy}
           basePrice={basePrice}
           currency={currency}
+          share={share}
           areOffered={weeklyMonthlyPricing}
         />
       </View>

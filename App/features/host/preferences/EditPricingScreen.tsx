@@ -3,6 +3,7 @@ import { useCountry, WEB_LINKS } from 'App/context/country';
 import { DiscountRows } from 'App/domain/car/DiscountRows';
 import { insuranceOf } from 'App/domain/car/hostListing';
 import { PriceSlider } from 'App/domain/car/PriceSlider';
+import { hostShare } from 'App/domain/car/price';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openAddress } from 'App/platform/address';
 import { useLoaded } from 'App/requests/useLoaded';
@@ -51,12 +52,14 @@ function Pricing({ car }: { car: HostListing }) {
     api.getSuggestedPrice({ insuredValue: insurance?.insuredAmount ?? 0 }),
   );
   if (isLoading) return <LoadingIndicator />;
-  const { basePrice = 0, currency = 'myr', weeklyMonthlyPricing = false } = car.pricing ?? {};
+  const { basePrice = 0, slashedPrice, currency = 'myr', weeklyMonthlyPricing = false } = car.pricing ?? {};
+  const paidADay = slashedPrice || basePrice;
   const byType = insurance ? undefined : TAB_PRICE_RANGES_BY_TYPE[car.model?.type ?? ''];
   const range = {
     minPrice: data?.minPrice ?? byType?.minPrice ?? basePrice,
     maxPrice: data?.maxPrice ?? byType?.maxPrice ?? basePrice,
   };
+  const share = hostShare(car.korviShield, currency);
   const policyPage = country === 'ID' ? WEB_LINKS.PricingPolicyID : WEB_LINKS.PricingPolicy;
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -73,12 +76,21 @@ function Pricing({ car }: { car: HostListing }) {
       </View>
       <AppText tKey="edit_pricing_daily_rate" bold />
       <AppText tKey="edit_pricing_daily_rate_sub" caption lh={18} />
-      <AppText>{formatPrice(basePrice, currency)}</AppText>
+      <AppText>
+        {slashedPrice ? (
+          <>
+            <AppText error style={styles.struck}>
+              {formatPrice(basePrice, currency)}
+            </AppText>{' '}
+          </>
+        ) : null}
+        {formatPrice(paidADay, currency)}
+      </AppText>
       <PriceSlider range={range} step={5} price={basePrice} currency={currency} />
       <View>
         <AppText tKey="you_will_earn" alignRight />
         <AppText bold subheader primaryColor alignRight>
-          {`${formatPrice(basePrice, currency)}/${t('day_text')}`}
+          {`${formatPrice((paidADay * share) / 100, currency)}/${t('day_text')}`}
         </AppText>
       </View>
       <SwitchRow
@@ -91,6 +103,7 @@ function Pricing({ car }: { car: HostListing }) {
         policies={data?.pricingPolicy ?? []}
         basePrice={basePrice}
         currency={currency}
+        share={share}
         areOffered={weeklyMonthlyPricing}
       />
     </ScrollView>
@@ -99,6 +112,7 @@ function Pricing({ car }: { car: HostListing }) {
 
 const styles = StyleSheet.create({
   content: { gap: Metrics.section, padding: Metrics.section },
+  struck: { textDecorationLine: 'line-through' },
   protection: {
     gap: 6,
     padding: Metrics.section,
