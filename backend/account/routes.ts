@@ -1,8 +1,9 @@
-import type { Consent, Id } from 'App/services/records';
+import type { Consent, Id, User } from 'App/services/records';
 import { decipher } from 'backend/base/cipher';
 import { type Kind, say } from 'backend/base/messages';
 import { found, refuse, text } from 'backend/base/refusal';
 import { setting } from 'backend/base/settings';
+import type { World } from 'backend/base/world';
 import { listedCars, listingFor } from 'backend/car/cars';
 import {
   checkPhone,
@@ -16,7 +17,7 @@ import {
   userRecord,
 } from 'backend/person/members';
 import { type MemberCall, member } from 'backend/person/signIns';
-import { bookings } from 'backend/rentals/bookings';
+import { bookingsNow } from 'backend/rentals/bookings';
 import { reputation } from 'backend/rentals/reviews';
 import { savePicture } from 'backend/uploads/files';
 import { pageRoutes } from './pages';
@@ -31,6 +32,22 @@ const EDITABLE = [
   'phoneCountryCode',
 ] as const;
 
+const completedTrips = (world: World) => bookingsNow(world).filter(({ status }) => status === 'completed');
+
+/** The member's own record, with how far the friends have come whom they have invited. */
+function ownRecord({ world, me, country }: Pick<MemberCall, 'world' | 'me' | 'country'>): User {
+  const record = userRecord(me, country);
+  const friends = members(world).filter(({ invitedBy }) => invitedBy === me);
+  const trips = completedTrips(world);
+  const referral = record.referral && {
+    ...record.referral,
+    signupCount: friends.length,
+    bookingCount: friends.filter((friend) => trips.some(({ guest }) => guest === friend)).length,
+    listingCount: friends.filter((friend) => listedCars(world).some(({ host }) => host === friend)).length,
+  };
+  return { ...record, referral };
+}
+
 function patchUser({ world, me, body, parts, country }: MemberCall) {
   const changes: Partial<Member['user']> = {};
   for (const field of EDITABLE) if (typeof body[field] === 'string') changes[field] = body[field];
@@ -43,7 +60,7 @@ function patchUser({ world, me, body, parts, country }: MemberCall) {
       changes.picture = savePicture({ world, me }, part.file).url;
   }
   Object.assign(me.user, changes);
-  return userRecord(me, country);
+  return ownRecord({ world, me, country });
 }
 
 const VERIFIED = {
@@ -55,7 +72,7 @@ const VERIFIED = {
 function profileOf({ world, me, country, headers }: MemberCall, about: Member) {
   const approved = kycRecord(about, country).kyc.filter(({ status }) => status === 'approved');
   const verified = [...approved.map(({ type }) => VERIFIED[type]), 'Phone number'] as const;
-  const completed = bookings(world).filter(({ status }) => status === 'completed');
+  const completed = completedTrips(world);
   return {
     createdAt: about.user.createdAt,
     listings: listedCars(world)
@@ -129,7 +146,7 @@ function without<T extends { id: Id }>(list: T[], id: string, what: Kind): T[] {
 }
 
 export const accountRoutes = [
-  member('getUser', 'GET', '/core/v1/user', ({ me, country }) => userRecord(me, country)),
+  member('getUser', 'GET', '/core/v1/user', ownRecord),
   member('patchUser', 'PATCH', '/core/v1/user', patchUser),
   member('updatePassword', 'PUT', '/core/v1/user/password', setPassword),
   member('dodiPasswordChange', 'PUT', '/core/v1/user/password-update-tngd-insurance', setFirstPassword),

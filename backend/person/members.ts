@@ -28,6 +28,8 @@ export interface DocumentCheck {
 export interface Member {
   user: Omit<User, 'kycStatus'>;
   password: string | null;
+  /** Whose code or link the member signed up with. */
+  invitedBy?: Member;
   kyc: Record<CountryCode, { documents: KycDocument[]; variant: KycVariant }>;
   /** For the coming uploads, one entry each. When the list is empty, they are approved. */
   checks: DocumentCheck[];
@@ -90,7 +92,7 @@ export function addMember(world: World, { user, ...seed }: MemberSeed): Member {
 
 function referralOf(firstName: string, uuid: string): User['referral'] {
   const code = `${firstName.replace(/\W/g, '')}${uuid.slice(0, 4)}`.toUpperCase();
-  return { code, link: `/?referralCode=${code}`, signupCount: 0, bookingCount: 0, listingCount: 0 };
+  return { code, link: `/?referralCode=${code}` };
 }
 
 const DOCUMENTS = 3;

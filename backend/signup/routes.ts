@@ -42,8 +42,11 @@ function register({ world, body, country }: Call) {
   const password = social ? null : text(body, 'password');
   takeCode(world, body.hash, body.otp, `${phoneCountryCode}${phoneNumber}`);
 
+  // Friends type the code by hand, too.
+  const referralCode = trimmed(body.referralCode).toUpperCase();
   const member = addMember(world, {
     password,
+    invitedBy: members(world).find(({ user }) => user.referral?.code === referralCode),
     // Only the form for an e-mail address has a box to agree to the terms, and it can't be sent without.
     ...(social && { consents: [] }),
     user: {
@@ -57,10 +60,6 @@ function register({ world, body, country }: Call) {
     },
   });
   if (social) linkSocialAccount(social, member);
-  const referrer = members(world).find(({ user }) => user.referral?.code === trimmed(body.referralCode));
-  if (referrer?.user.referral) {
-    referrer.user.referral.signupCount = (referrer.user.referral.signupCount ?? 0) + 1;
-  }
   return loginResult(world, member, country);
 }
 

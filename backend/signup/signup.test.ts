@@ -1,6 +1,9 @@
 /** @jest-environment node */
 
+import type { User } from 'App/services/records';
 import { DAY } from 'backend/base/clock';
+import { carNamed } from 'backend/car/seed';
+import { addPastTrip } from 'backend/rentals/seed';
 import { bearer, CLIENT, LOGIN, ownServer, send, signIn } from 'backend/server/testing';
 
 const server = ownServer();
@@ -35,19 +38,22 @@ test('a refresh token works once, and for its member only', async () => {
   expect((await refresh(LOGIN.email)).status).toBe(401);
 });
 
+const PHONE = '+60111222333';
+
+async function askForCode() {
+  const { body } = await send('POST /core/v1/otp', { ...CLIENT, phoneNumber: PHONE });
+  return { hash: body.hash, otp: server().world.lastMessage(PHONE)?.code };
+}
+
+const register = (code: object, phone = '111222333') =>
+  send('POST /core/v1/auth/register', {
+    ...{ ...CLIENT, ...code, email: 'new@korvi.test', password: 'Korvi123!', firstName: 'New' },
+    ...{ phoneCountryCode: '+60', phoneNumber: phone, nationality: 'MY' },
+  });
+
 test('a code belongs to its hash and its phone, and a new one ends it', async () => {
-  const phoneNumber = '+60111222333';
-  const ask = async () => {
-    const { body } = await send('POST /core/v1/otp', { ...CLIENT, phoneNumber });
-    return { hash: body.hash, otp: server().world.lastMessage(phoneNumber)?.code };
-  };
-  const register = (code: object, phone = '111222333') =>
-    send('POST /core/v1/auth/register', {
-      ...{ ...CLIENT, ...code, email: 'new@korvi.test', password: 'Korvi123!', firstName: 'New' },
-      ...{ phoneCountryCode: '+60', phoneNumber: phone, nationality: 'MY' },
-    });
-  const first = await ask();
-  const second = await ask();
+  const first = await askForCode();
+  const second = await askForCode();
   expect(second.otp).not.toBe(first.otp);
   expect((await register(first)).status).toBe(422);
   expect((await register({ ...second, otp: first.otp })).status).toBe(422);
@@ -58,6 +64,22 @@ test('a code belongs to its hash and its phone, and a new one ends it', async ()
   });
   const { consents } = server().world.member('new@korvi.test');
   expect(consents.map(({ type }) => type)).toEqual(['tnc', 'privacy-policy']);
+});
+
+test('whoever invites a friend sees them sign up, end their first trip and share their car', async () => {
+  const { world } = server();
+  const aina = world.member(LOGIN.email);
+  const counts = async () => {
+    const { referral } = (await world.as(aina)('GET /core/v1/user')) as User;
+    return [referral?.signupCount, referral?.bookingCount, referral?.listingCount];
+  };
+  await register({ ...(await askForCode()), referralCode: aina.user.referral?.code.toLowerCase() });
+  expect(await counts()).toEqual([1, 0, 0]);
+  const [guest, car] = [world.member('new@korvi.test'), carNamed(world, 'Myvi')];
+  for (const days of [9, 5]) addPastTrip(world, guest, car, [days, days - 1]);
+  expect(await counts()).toEqual([1, 1, 0]);
+  car.host = guest;
+  expect(await counts()).toEqual([1, 1, 1]);
 });
 
 test.each([
