@@ -6,6 +6,8 @@ import type {
   Listing,
   ListingLocation,
   PricingPolicy,
+  RatingSummary,
+  Review,
 } from 'App/services/records';
 import { found } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
@@ -77,15 +79,24 @@ function numberPlate({ country, registrationNo = '' }: Car): Listing['number_pla
   return country === 'ID' && no ? { no, isEven: Number(no) % 2 === 0 } : undefined;
 }
 
+/** The average of the stars that were given: a review may have none. Without reviews there is nothing to show. */
+export function ratingsOf(reviews: readonly Review[]): RatingSummary | undefined {
+  if (reviews.length === 0) return undefined;
+  const stars = reviews.flatMap(({ rating }) => rating || []);
+  const sum = stars.reduce((all, one) => all + one, 0);
+  return { count: reviews.length, average: sum / (stars.length || 1) };
+}
+
 /** The car as guests see it: nothing of its papers or its host's private details. */
 export function listingRecord(car: ListedCar): Listing {
-  const { uuid, url, model, featuredMedia, listingMedia, description, ratings, reviews } = car;
+  const { uuid, url, model, featuredMedia, listingMedia, description, reviews } = car;
   const { isInstant, allowDelivery, allowDriver, allowBookingWithoutDriver, korviShield } = car;
   const { weeklyMonthlyPricing, ...pricing } = car.pricing;
   return {
     ...{ uuid, url, model, featuredMedia, listingMedia, description, location: shownLocation(car.location) },
     ...{ isInstant, allowDelivery, allowDriver, allowBookingWithoutDriver, korviShield },
-    ...{ ratings, reviews, tags: car.tags, features: car.featuresList, availability: car.availability },
+    ...{ ratings: ratingsOf(reviews), reviews, tags: car.tags },
+    ...{ features: car.featuresList, availability: car.availability },
     pricing: { ...pricing, list: discountsOf(car) },
     number_plate: numberPlate(car),
     user: publicUser(car.host),
@@ -94,7 +105,7 @@ export function listingRecord(car: ListedCar): Listing {
 
 /** As much of a car as its card in a list shows. Visitors load all of these before they see their first page. */
 export function cardRecord(car: ListedCar) {
-  const { listingMedia, features, availability, description, ...card } = listingRecord(car);
+  const { listingMedia, features, availability, description, reviews, ...card } = listingRecord(car);
   return card;
 }
 

@@ -8,7 +8,7 @@ import type {
 import { randomUUID } from 'node:crypto';
 import { found, refuse } from 'backend/base/refusal';
 import type { World } from 'backend/base/world';
-import { type Car, cars } from 'backend/car/cars';
+import { type Car, cars, ratingsOf } from 'backend/car/cars';
 import { dayName, markedDays, offeredDays, rangesOf } from 'backend/car/days';
 import { brands, featuresOf, slugOf } from 'backend/car/features';
 import { publicUser } from 'backend/person/members';
@@ -31,6 +31,7 @@ export function hostListingRecord(
   return {
     ...listing,
     user: publicUser(host),
+    ratings: ratingsOf(listing.reviews),
     bookings: tripsOf(world, listing).map(() => ({})),
     bookingRequestsCount: tags.filter((tag) => tag === 'new-request').length,
     availableDates: offered.map(dayName),

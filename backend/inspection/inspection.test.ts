@@ -170,7 +170,8 @@ test('a car can be picked up two hours before, and given up until three hours be
   expect(await at(3.1)).toEqual(['accepted', 'cancelled']);
 });
 
-test('a trip is rated once it is over, and again over the first words', async () => {
+test('a trip is rated once it is over, and again over the first words, on the page of its car, too', async () => {
+  const { count } = (await host(`GET ${id}`)).body.listing.ratings;
   const rate = (rating: unknown, ask = guest) => ask(`POST ${id}/review`, { rating, review: `${rating}` });
   expect((await rate(5)).status).toBe(409);
   for (const step of ['bring', 'direct', 'directReturn'] as const) await all[step]();
@@ -179,5 +180,8 @@ test('a trip is rated once it is over, and again over the first words', async ()
   ]);
   for (const odd of [-1, 4.5, 6, '4', null]) expect((await rate(odd)).status).toBe(422);
   expect((await guest(`POST ${id}/review`, { rating: 4, review: LONG })).status).toBe(422);
-  expect((await host(`GET ${id}`)).body.reviews).toMatchObject({ renter: { rating: 4, review: '4' } });
+  const { reviews, listing } = (await host(`GET ${id}`)).body;
+  expect(reviews).toMatchObject({ renter: { rating: 4, review: '4' } });
+  expect(listing.reviews[0]).toMatchObject({ review: '4', user: { firstName: 'Aina' } });
+  expect([listing.ratings.count, listing.reviews.length]).toEqual([count + 1, count + 1]);
 });

@@ -17,6 +17,11 @@ const portraits: Record<string, Parameters<typeof drawPerson>[0]> = {
   arjun: { skin: 'deep', hair: 'short', beard: 'full', glasses: true, shirt: '#FFA100' },
   ravi: { skin: 'deep', hair: 'quiff', beard: 'moustache', shirt: '#8552F2' },
   izzat: { skin: 'honey', hair: 'parted', glasses: true, shirt: '#63C2AE' },
+  nadia: { skin: 'honey', hair: 'hijab', hairColour: '#4A7BD8', shirt: '#F0F0F5' },
+  daniel: { skin: 'fair', hair: 'short', glasses: true, shirt: '#109999' },
+  suresh: { skin: 'deep', hair: 'curly', beard: 'full', shirt: '#F2C230' },
+  rizky: { skin: 'tan', hair: 'quiff', shirt: '#D94F4F' },
+  intan: { skin: 'tan', hair: 'bob', mood: 'laugh', shirt: '#8552F2' },
   siti: { skin: 'honey', hair: 'hijab', hairColour: '#E0719B', shirt: '#B84A74' },
 };
 

@@ -138,6 +138,11 @@ export const seedPeople = (world: World) => ({
   ...addNewcomers(world),
   ravi: addPerson(world, 'MY', 'Ravi Menon', host(79.5, 88, 3)),
   izzat: addPerson(world, 'MY', 'Izzat Yusof', host(44, 60, 6)),
+  nadia: addPerson(world, 'MY', 'Nadia Zulkifli'),
+  daniel: addPerson(world, 'MY', 'Daniel Ong'),
+  suresh: addPerson(world, 'MY', 'Suresh Kumar'),
+  rizky: addPerson(world, 'ID', 'Rizky Pratama'),
+  intan: addPerson(world, 'ID', 'Intan Permata'),
 });
 
 export type People = ReturnType<typeof seedPeople>;

@@ -1,10 +1,10 @@
-import { DAY } from 'backend/base/clock';
 import type { World } from 'backend/base/world';
 import { type ListedCar, listedCars } from 'backend/car/cars';
 import type { Member } from 'backend/person/members';
 import type { People } from 'backend/person/seed';
 import { addBooking, type Booking } from './bookings';
-import { reputation, reviews } from './reviews';
+import { saveReview } from './reviews';
+import { REVIEWS } from './reviewTexts';
 
 /** Farid has a request to answer, a trip that begins tomorrow, and one that ends today. */
 function addRequests(world: World, { farid, ling, kavitha }: People): void {
@@ -26,33 +26,6 @@ function addRequests(world: World, { farid, ling, kavitha }: People): void {
     ...{ guest: kavitha, car: city, status: 'start_driving', ...today },
     bookingStartAt: today.requestStartAt,
   });
-}
-
-function addReviews(world: World, { aina, farid, kavitha }: People): void {
-  const createdAt = world.clock.in(-17 * DAY);
-  reviews(world).push(
-    {
-      ...{ from: aina, about: farid, writtenBy: 'renter', rating: 5, createdAt },
-      review: 'Clean car, full tank, and Farid walked me through everything.',
-    },
-    {
-      ...{
-        from: kavitha,
-        about: farid,
-        writtenBy: 'renter',
-        rating: 4,
-        createdAt: world.clock.in(-40 * DAY),
-      },
-      review: 'A good car. We met ten minutes late, but he had called before.',
-    },
-    {
-      ...{ from: farid, about: aina, writtenBy: 'host', rating: 5, createdAt },
-      review: 'On time and very careful. Welcome back any day.',
-    },
-  );
-  // What guests have written about Farid stands beside his car, too.
-  const myvi = listedCars(world).find(({ host }) => host === farid);
-  if (myvi) myvi.reviews = reputation(world, farid).renterReviews;
 }
 
 /** Days ago on which a trip began and ended. */
@@ -100,9 +73,23 @@ function addTrips(world: World, people: People): void {
   }
 }
 
+/** A week apart, so that no guest drove two cars at once. The oldest comes first. */
+function addReviews(world: World, { nadia, daniel, suresh, rizky, intan }: People): void {
+  const guests = { MY: [nadia, daniel, suresh], ID: [rizky, intan] };
+  const rows = listedCars(world).flatMap((car) =>
+    (REVIEWS[`${car.model.name} ${car.model.year}`] ?? []).map((row) => [car, ...row] as const),
+  );
+  rows.forEach(([car, rating, review], index) => {
+    const daysAgo = 21 + 7 * (rows.length - index);
+    const guest = guests[car.country][index % guests[car.country].length] ?? nadia;
+    const trip = addPastTrip(world, guest, car, [daysAgo, daysAgo - 2]);
+    saveReview(trip, 'renter', { rating, review, createdAt: trip.requestEndAt });
+  });
+}
+
 /** Izzat gets no booking, so that somebody can use a promo for a first booking. */
 export function seedBookings(world: World, people: People): void {
   addRequests(world, people);
-  addReviews(world, people);
   addTrips(world, people);
+  addReviews(world, people);
 }

@@ -31,8 +31,6 @@ export interface CarSeed {
   look: readonly [body: CarBody, paint: Paint, place: Place];
   price: number;
   slashedPrice?: number;
-  /** A new car has none. */
-  ratings?: readonly [average: number, count: number];
   features: string;
   /** Any of these, with spaces between them: "instant", "delivery", "driver", "driver-only", "shield". */
   offers?: string;
@@ -116,7 +114,6 @@ export function addCar(world: World, seed: CarSeed): ListedCar {
     tags: seed.tags ?? [],
     features,
     featuresList: featuresOf(features),
-    ratings: seed.ratings && { average: seed.ratings[0], count: seed.ratings[1] },
     reviews: [],
     availability: availabilityOf(world, country, seed.everyDay),
     allowOutAvailability: !offers.has('instant'),

@@ -22,12 +22,12 @@ const cityCars: Row[] = [
   [
     ...([['Proton', 'Saga', 2023], 'sedan', ['sedan', 'red', 'street']] as const),
     ...([['Brickfields', KL, 101.6841, 3.1291], 95, 'Fresh from the showroom, with a full tank.'] as const),
-    { tags: ['new'], ratings: undefined, offers: 'instant' },
+    { tags: ['new'], offers: 'instant' },
   ],
   [
     ...([['Perodua', 'Bezza', 2022], 'sedan', ['sedan', 'blue', 'carPark']] as const),
     ...([['KL Sentral', KL, 101.6863, 3.1342], 105, 'Two minutes from the train, bay B12.'] as const),
-    { offers: 'instant shield', ratings: [4.7, 88] },
+    { offers: 'instant shield' },
   ],
   [
     ...([['Honda', 'Jazz', 2019], 'hatchback', ['hatchback', 'white', 'street']] as const),
@@ -96,7 +96,7 @@ const familyCars: Row[] = [
   [
     ...([['Proton', 'Exora', 2018], 'mpv', ['mpv', 'white', 'carPark']] as const),
     ...([['Kajang', 'Selangor', 101.7874, 2.9935], 150, 'Not the youngest, always on time.'] as const),
-    { features: FAMILY.replace('50-100', '150-plus'), ratings: [3.9, 61], tags: ['12-hour'] },
+    { features: FAMILY.replace('50-100', '150-plus'), tags: ['12-hour'] },
   ],
   [
     ...([['Mazda', 'CX-5', 2021], 'suv', ['suv', 'purple', 'house']] as const),
@@ -124,7 +124,7 @@ const familyCars: Row[] = [
       90,
       'Knows every hawker stall on the island.',
     ] as const),
-    { city: 'penang', offers: 'instant', tags: ['recommended'], ratings: [4.3, 102] },
+    { city: 'penang', offers: 'instant', tags: ['recommended'] },
   ],
 ];
 
@@ -132,7 +132,7 @@ const seedOf =
   (host: Member) =>
   ([name, type, look, area, price, description, more]: Row): CarSeed => ({
     ...{ host, name, type, look, area, price, description },
-    ...{ city: 'klang-valley', features: EVERYDAY, ratings: [4.5, 19], everyDay: true },
+    ...{ city: 'klang-valley', features: EVERYDAY, everyDay: true },
     ...more,
   });
 

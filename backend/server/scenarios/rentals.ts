@@ -11,7 +11,7 @@ import type { Member } from 'backend/person/members';
 import type { People } from 'backend/person/seed';
 import { insidePicture } from 'backend/pictures/addresses';
 import { addBooking, type Booking } from 'backend/rentals/bookings';
-import { reviews } from 'backend/rentals/reviews';
+import { saveReview } from 'backend/rentals/reviews';
 import { addPastTrip } from 'backend/rentals/seed';
 
 /** When today's trips start: within the next hour, at a full or a half hour. */
@@ -82,11 +82,10 @@ export function seedRentals(world: World, { aina, putri, ling }: People): void {
   rent(world, aina, ['X70', 6, 'pending_refund']).reason = 'Car maintenance';
   pastTrip(world, aina, 'Alza', [9, 8]);
   const reviewed = pastTrip(world, aina, 'Myvi', [20, 18]);
-  for (const row of reviews(world).filter(({ from, about }) => from === aina || about === aina)) {
-    const { writtenBy, rating, review, createdAt } = row;
-    reviewed.reviews[writtenBy] = { rating, review, createdAt };
-    row.booking = reviewed;
-  }
+  const five = { rating: 5, createdAt: reviewed.requestEndAt };
+  const thanks = 'Clean car, full tank, and Farid walked me through everything.';
+  saveReview(reviewed, 'renter', { ...five, review: thanks });
+  saveReview(reviewed, 'host', { ...five, review: 'On time and very careful. Welcome back any day.' });
 
   const [home, office] = putri.addresses.map(({ id }) => id);
   const way = { pickupAddress: home, dropOffAddress: office };
