@@ -71,6 +71,11 @@ test.each<[string, HomeAction, object | null]>([
   ],
   ['an empty booking', guest('upcomingBooking', {}), null],
   ['one request', host('bookingRequests', [{}]), { text: 'one_booking_request_host' }],
+  [
+    'a car that is on a trip',
+    host('activeBookings', [{}]),
+    { opens: { route: 'OverviewScreen', params: { tab: 'accepted' } } },
+  ],
   ['three requests', host('bookingRequests', [{}, {}, {}]), { text: 'multiple_booking_requests_host' }],
   ['no requests', host('bookingRequests', []), null],
   ['a type from the future', host('constructor', [{}]), null],

@@ -1,6 +1,7 @@
 import { compare } from 'App/base/compareVersions';
 import { local } from 'App/base/time';
 import { carName } from 'App/domain/car/carCard';
+import type { HostTab } from 'App/features/host/params';
 import type { RentalTab } from 'App/features/rentals/bookingStages';
 import type { RouteName } from 'App/navigation/openRoute';
 import type { PendingAction, PendingActions } from 'App/services/records';
@@ -34,7 +35,7 @@ export interface PendingCard {
   period?: string;
   button: string;
   /** A route, or the app's page in the store. */
-  opens: { route: RouteName; params?: { tab: RentalTab } } | 'store';
+  opens: { route: RouteName; params: { tab: RentalTab | HostTab } } | 'store';
 }
 
 const GUEST: Record<string, Pick<PendingCard, 'status'> & { tab: RentalTab }> = {
@@ -42,20 +43,24 @@ const GUEST: Record<string, Pick<PendingCard, 'status'> & { tab: RentalTab }> = 
   activeBooking: { status: 'guest_active_booking', tab: 'active' },
 };
 
-type HostRow = Pick<PendingCard, 'picture' | 'status' | 'button'> & { one: string; more: string };
+type HostRow = Pick<PendingCard, 'picture' | 'status' | 'button'> & {
+  one: string;
+  more: string;
+  tab: HostTab;
+};
 
 const HOST: Record<string, HostRow> = {
   upcomingBookings: {
     ...{ picture: 'inspect', status: 'host_upcoming_bookings', button: 'check_now_btn' },
-    ...{ one: 'one_upcoming_booking_host', more: 'multiple_upcoming_bookings_host' },
+    ...{ one: 'one_upcoming_booking_host', more: 'multiple_upcoming_bookings_host', tab: 'accepted' },
   },
   bookingRequests: {
     ...{ picture: 'notificationIllustration', status: 'host_new_requests', button: 'respond_now_btn' },
-    ...{ one: 'one_booking_request_host', more: 'multiple_booking_requests_host' },
+    ...{ one: 'one_booking_request_host', more: 'multiple_booking_requests_host', tab: 'new' },
   },
   activeBookings: {
     ...{ picture: 'carSubmitted', status: 'host_active_bookings', button: 'check_now_btn' },
-    ...{ one: 'one_active_booking_host', more: 'multiple_active_booking_host' },
+    ...{ one: 'one_active_booking_host', more: 'multiple_active_booking_host', tab: 'accepted' },
   },
 };
 
@@ -90,8 +95,8 @@ function hostCard(type: string, bookings: PendingAction['data']): PendingCard | 
   const row = ofType(HOST, type);
   const count = Array.isArray(bookings) ? bookings.length : 0;
   if (!row || count === 0) return null;
-  const { one, more, ...look } = row;
-  return { ...look, text: count === 1 ? one : more, opens: { route: 'OverviewScreen' } };
+  const { one, more, tab, ...look } = row;
+  return { ...look, text: count === 1 ? one : more, opens: { route: 'OverviewScreen', params: { tab } } };
 }
 
 /** The card for an action. Null for an action that this version of the app doesn't know. */

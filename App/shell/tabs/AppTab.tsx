@@ -2,6 +2,7 @@ import { loadOnce } from 'App/base/loadOnce';
 import { useOpenRequests } from 'App/domain/payment/useOpenRequests';
 import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
 import HomeScreen from 'App/features/home/HomeScreen';
+import type { OverviewParams } from 'App/features/host/params';
 import type { RentParams } from 'App/features/rentals/params';
 import { lazyScreen } from 'App/navigation/lazyScreen';
 import { Tabs } from 'App/navigation/Tabs';
@@ -30,7 +31,7 @@ const tabs = {
     iconInView: tabBar.iconNavRentActive,
   },
   OverviewScreen: {
-    screen: lazyScreen(() => import('App/features/host/overview/OverviewScreen')),
+    screen: lazyScreen<OverviewParams>(() => import('App/features/host/overview/OverviewScreen')),
     label: 'tab_host',
     icon: tabBar.iconNavCars,
     iconInView: tabBar.iconNavCarsActive,

@@ -14,6 +14,7 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { ReservationListContainer, useReadReservations } from '../bookings/ReservationList';
+import type { HostTab } from '../params';
 import { countOf, reservationsByTab } from './overviewRules';
 
 const TABS = [
@@ -22,7 +23,7 @@ const TABS = [
 ] as const;
 
 /** For members with a car: who wants to book it, and which bookings are coming up. */
-export function HostReservations() {
+export function HostReservations({ firstTab }: { firstTab?: HostTab }) {
   const { list, fetching, error } = useAppSelector((state) => state.reservation);
   const dispatch = useAppDispatch();
   const load = useReadReservations();
@@ -38,15 +39,21 @@ export function HostReservations() {
   return (
     <>
       <HostHeader />
-      <ReservationTabs byTab={reservationsByTab(list)} />
+      <ReservationTabs byTab={reservationsByTab(list)} firstKey={firstTab} />
       <LiveChatButton size="big" onPress={() => initSupportChat()} containerStyle={styles.chat} />
     </>
   );
 }
 
-function ReservationTabs({ byTab }: { byTab: ReturnType<typeof reservationsByTab> }) {
+interface ReservationTabsProps {
+  byTab: ReturnType<typeof reservationsByTab>;
+  firstKey?: HostTab;
+}
+
+function ReservationTabs({ byTab, firstKey }: ReservationTabsProps) {
   return (
     <TabbedPages
+      firstKey={firstKey}
       tabs={TABS.map((tab) => ({
         ...tab,
         count: countOf(byTab[tab.key]),

@@ -1,4 +1,5 @@
 import { useScreenView } from 'App/context/useScreenView';
+import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import MyCarsActions from 'App/state/myCars';
@@ -9,6 +10,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { OverviewParams } from '../params';
 import { HostIntroduction } from './HostIntroduction';
 import { HostReservations } from './HostReservations';
 import { hostView } from './overviewRules';
@@ -32,7 +34,7 @@ function useHostRecords() {
   return { view, load };
 }
 
-export default function OverviewScreen() {
+export default function OverviewScreen({ route: { params } }: ScreenProps<OverviewParams>) {
   const { view, load } = useHostRecords();
   const { top } = useSafeAreaInsets();
   useScreenView('HostScreen');
@@ -41,7 +43,7 @@ export default function OverviewScreen() {
       {view === 'waiting' && <LoadingIndicator />}
       {view === 'failed' && <LoadFailure onRetry={load} />}
       {view === 'introduction' && <HostIntroduction />}
-      {view === 'reservations' && <HostReservations />}
+      {view === 'reservations' && <HostReservations firstTab={params?.tab} />}
     </View>
   );
 }

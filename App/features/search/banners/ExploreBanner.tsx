@@ -58,7 +58,7 @@ function PendingBanner({ otherwise }: { otherwise?: ReactNode }) {
     logEvent({ key: 'request_respond_now' }, ['firebase']);
     streamEvent({ data: { type: 'request_respond_now', screen: 'PendingBanner' } });
     close();
-    openRoute('OverviewScreen');
+    openRoute('OverviewScreen', { tab: 'new' });
   };
   if (!isOpen || !isPending) return otherwise;
   return (
