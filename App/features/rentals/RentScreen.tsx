@@ -12,7 +12,7 @@ import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookingList } from './BookingList';
-import { bookingsByTab, firstTab, type RentalTab } from './bookingStages';
+import { bookingsByTab, firstTab, type RentalTab, tabAfter } from './bookingStages';
 import type { RentParams } from './params';
 import { useBookings } from './useBookings';
 
@@ -23,26 +23,35 @@ const TABS: { key: RentalTab; title: string }[] = [
 ];
 const positionOf = (tab: string) => TABS.findIndex(({ key }) => key === tab);
 
-/** Chooses the tab from the bookings on the device, and once more after the first answer: a trip may have begun meanwhile. */
-function useFirstTab(wanted: RentParams, isKnown: boolean): RentalTab {
+/**
+ * The tab is chosen from the bookings on the device, and once more after the first answer: a trip may have begun meanwhile.
+ * From then on it stays as the guest leaves it, unless its last trip moves to another one.
+ */
+function useOpenTab(wanted: RentParams, isKnown: boolean) {
   const { list } = useAppSelector((state) => state.rent);
   const [first, setFirst] = useState(() => firstTab(wanted ?? {}, list));
+  const [chosen, setChosen] = useState<RentalTab>();
   const isSettled = useRef(false);
   useEffect(() => {
     if (!isKnown || isSettled.current) return;
     isSettled.current = true;
     setFirst(firstTab(wanted ?? {}, list));
   }, [isKnown]);
-  return first;
+  const open = chosen ?? first;
+  const [shownList, setShownList] = useState(list);
+  if (shownList !== list) {
+    setShownList(list);
+    const next = tabAfter(open, shownList, list);
+    if (next !== open) setChosen(next);
+  }
+  return [positionOf(open), (index: number) => setChosen(TABS[index]?.key)] as const;
 }
 
 export default function RentScreen({ route }: ScreenProps<RentParams>) {
   const { top } = useSafeAreaInsets();
   const { current, past, isCovered } = useBookings();
   const { list, history } = useAppSelector((state) => state.rent);
-  const [chosen, setChosen] = useState<number>();
-  const first = useFirstTab(route.params, current.isKnown);
-  const index = chosen ?? positionOf(first);
+  const [index, setIndex] = useOpenTab(route.params, current.isKnown);
   // Three lists of cards keep a slow phone busy for long: the page itself comes first.
   const hasTime = useDeferredValue(true, false);
   const byTab = bookingsByTab(list, history);
@@ -57,9 +66,9 @@ export default function RentScreen({ route }: ScreenProps<RentParams>) {
       <View style={styles.body}>
         {/* Hidden while a spinner covers them, but still there: so each list keeps its scroll position. */}
         <View aria-hidden={isCovered} style={[styles.body, isCovered && styles.covered]}>
-          <TabBar history={byTab.history} countOf={countOf} index={index} onIndexChanged={setChosen} />
+          <TabBar history={byTab.history} countOf={countOf} index={index} onIndexChanged={setIndex} />
           {hasTime && (
-            <SlidePager index={index} onIndexChanged={setChosen}>
+            <SlidePager index={index} onIndexChanged={setIndex}>
               {TABS.map(({ key }) => (
                 <BookingList key={key} tab={key} data={byTab[key]} {...loadOf(key)} />
               ))}

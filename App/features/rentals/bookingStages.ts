@@ -36,6 +36,13 @@ export function firstTab({ tab, refNo }: NonNullable<RentParams>, list: readonly
   return active.length || !upcoming.length ? 'active' : 'upcoming';
 }
 
+/** The tab that is open once the bookings have changed: the page follows a trip that was the last one in its tab. */
+export function tabAfter(open: RentalTab, before: readonly Booking[], now: readonly Booking[]): RentalTab {
+  const trips = bookingsByTab(before, [])[open];
+  const moved = now.find(({ id }) => trips.some((trip) => trip.id === id));
+  return moved && !bookingsByTab(now, [])[open].length ? firstTab({ refNo: moved.refNo }, now) : open;
+}
+
 type Tags = Partial<Record<BookingStatus, string>>;
 
 const CURRENT_TAGS: Tags = {

@@ -1,5 +1,5 @@
 import type { Booking } from 'App/services/records';
-import { bookingsByTab, firstTab, getStatusTag } from './bookingStages';
+import { bookingsByTab, firstTab, getStatusTag, type RentalTab, tabAfter } from './bookingStages';
 import { handOverBoxes } from './cards/HandOver';
 import { inspectionNote, nextInspection } from './cards/NextInspection';
 import type { RentParams } from './params';
@@ -24,6 +24,17 @@ test.each<[Booking['status'][], NonNullable<RentParams>, string]>([
 ])('with bookings that are %j, and asked for %j, the guest arrives at %s', (statuses, wanted, tab) => {
   const list = statuses.map((status, place) => booking(status, { refNo: `KV${place}` }));
   expect(firstTab(wanted, list)).toBe(tab);
+});
+
+test.each<[RentalTab, Booking['status'][], Booking['status'][], RentalTab]>([
+  ['upcoming', ['accepted'], ['active'], 'active'],
+  ['active', ['waiting_for_inspection'], ['start_driving'], 'upcoming'],
+  ['upcoming', ['accepted', 'accepted'], ['active', 'accepted'], 'upcoming'],
+  ['upcoming', ['active', 'accepted'], ['active'], 'upcoming'],
+])('on the tab "%s", bookings that go from %j to %j lead to "%s"', (open, before, now, tab) => {
+  const list = (statuses: Booking['status'][]) =>
+    statuses.map((status, id) => booking(status, { id, refNo: `KV${id}` }));
+  expect(tabAfter(open, list(before), list(now))).toBe(tab);
 });
 
 test.each([
