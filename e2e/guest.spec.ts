@@ -4,7 +4,7 @@ import { encipher } from 'backend/base/cipher';
 import { cars } from 'backend/car/cars';
 import { carNamed } from 'backend/car/seed';
 import type { TestWorld } from 'backend/server/world';
-import { button, expect, heading, isOnTab, openTab, press, test } from './fixtures';
+import { button, expect, heading, isOnTab, logIn, openTab, press, test } from './fixtures';
 
 const CATALOGUE = 'GET /core/v1/guest/explore';
 const MYVI = /^Perodua Myvi 2022, /;
@@ -21,7 +21,10 @@ async function scrollTo(page: Page, place: Locator) {
 const countriesAsked = (world: TestWorld) =>
   world.sent(CATALOGUE).map(({ headers }) => headers['x-country-code']);
 
-test('a guest looks at a car and its photos, and is led to sign up', async ({ page, world }) => {
+test('a guest looks at a car and its photos, and is back at the car once they have logged in', async ({
+  page,
+  world,
+}) => {
   await page.goto('/');
   await press(page, MYVI);
   await expect(page.getByText('Hosted by Farid Ismail')).toBeVisible();
@@ -39,6 +42,11 @@ test('a guest looks at a car and its photos, and is led to sign up', async ({ pa
   const [asked] = world.sent(CATALOGUE);
   expect(asked?.query.deviceId).toBeTruthy();
   expect(asked?.headers.authorization).toBeUndefined();
+
+  await press(page, 'login');
+  await logIn(page, 'aina@korvi.test');
+  await expect(button(page, 'SELECT DATES')).toBeVisible();
+  await expect(heading(page, 'Perodua Myvi 2022')).toBeVisible();
 });
 
 test('a car shows at once what its card knew, while the rest loads', async ({ page, world }) => {

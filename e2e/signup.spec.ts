@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
+import { carNamed } from 'backend/car/seed';
 import type { TestWorld } from 'backend/server/world';
-import { expect, field, followLink, heading, loseAnswers, openTab, press, test } from './fixtures';
+import {
+  expect,
+  field,
+  followLink,
+  heading,
+  loseAnswers,
+  openTab,
+  press,
+  startWithLink,
+  test,
+} from './fixtures';
 
 const VALIDATE_EMAIL = 'POST /core/v1/auth/validate-email';
 const REGISTER = 'POST /core/v1/auth/register';
@@ -8,8 +19,8 @@ const CODE = 'POST /core/v1/otp';
 const LOGIN = 'POST /core/v1/auth/login';
 const ANA = { email: ' Ana@Example.COM ', firstName: 'Ana', lastName: 'Lim', phone: '0123456789' };
 
-async function openSignUp(page: Page, link = '/') {
-  await page.goto(link);
+async function openSignUp(page: Page) {
+  await page.goto('/');
   await openTab(page, 'Account');
   await press(page, 'Sign up');
 }
@@ -45,8 +56,15 @@ const otherCode = (code: string, by: number) => String(1000 + ((Number(code) - 1
 
 const giveCode = (page: Page, code: string) => field(page, 'OTP').pressSequentially(code);
 
-test('a newcomer with a deal gets an account and goes on to verification', async ({ page, world }) => {
-  await openSignUp(page, '/?dealUUID=first-trip&referralCode=FRIEND');
+test('a newcomer with a deal gets an account and goes on to verification, and then to the car that they came for', async ({
+  page,
+  world,
+}) => {
+  const { uuid: id } = carNamed(world, 'Myvi');
+  await startWithLink(page, { page: 'listing', id, dealUUID: 'first-trip', referralCode: 'FRIEND' });
+  await expect(page.getByText('Interested in this car?')).toBeVisible();
+  await press(page, 'LOGIN / SIGN UP');
+  await press(page, 'Sign up');
   await expect(page.getByText('Sign up promo')).toBeVisible();
   await expect(field(page, 'Referral code (optional)')).toHaveValue('FRIEND');
   await giveAccount(page);
@@ -58,6 +76,8 @@ test('a newcomer with a deal gets an account and goes on to verification', async
   expect(sent).toEqual([
     expect.objectContaining({ dealUUID: 'first-trip', referralCode: 'FRIEND', dob: '1990-12-31' }),
   ]);
+  await press(page, 'Skip');
+  await expect(heading(page, 'Perodua Myvi 2022')).toBeVisible();
 });
 
 test('the code of a friend counts when their link is opened during the sign-up', async ({ page, world }) => {

@@ -1,3 +1,4 @@
+import { sharedValue } from 'App/base/sharedValue';
 import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
 import type { Listing, ListingMedia, Quote } from 'App/services/records';
 
@@ -26,6 +27,12 @@ export type CarDetailsParams =
       origin?: VisitOrigin;
     })
   | undefined;
+
+/**
+ * The car from whose page a visitor has gone to log in or to sign up. It opens together with the members' tabs, which new
+ * members see after the verification.
+ */
+export const carBeforeLogIn = sharedValue<CarDetailsParams>(undefined);
 
 /** What the car's page hands to the checkout. */
 export type CheckoutStepOneParams = BookingPeriod & {

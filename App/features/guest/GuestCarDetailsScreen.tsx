@@ -4,6 +4,7 @@ import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
 import { CarFeatures } from 'App/domain/car/CarFeatures';
 import { CarBar, CarCaption } from 'App/domain/car/CarHeader';
 import { MileageSection } from 'App/domain/car/CarMileage';
+import { carBeforeLogIn } from 'App/domain/car/visit';
 import { Host } from 'App/domain/person/Host';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
@@ -32,6 +33,10 @@ export default function GuestCarDetailsScreen({ route: { params } }: ScreenProps
   const openPhotos = () => {
     if (loadedCar) openRoute('GuestCarImagesScreen', { images: loadedCar.listingMedia });
   };
+  const logIn = () => {
+    carBeforeLogIn.set({ id: car.uuid, route: params.route, origin: params.origin });
+    openRoute('LandingScreen');
+  };
   return (
     <PhotoHeaderPage
       photo={car.featuredMedia}
@@ -40,12 +45,16 @@ export default function GuestCarDetailsScreen({ route: { params } }: ScreenProps
       onPhotoPress={openPhotos}
     >
       <CarCardContent isHeading data={car} cardContentStyle={CarDetailsStyles.carDetailContent} />
-      {loadedCar ? <Details car={loadedCar} /> : <LoadingIndicator animated style={styles.rest} />}
+      {loadedCar ? (
+        <Details car={loadedCar} logIn={logIn} />
+      ) : (
+        <LoadingIndicator animated style={styles.rest} />
+      )}
     </PhotoHeaderPage>
   );
 }
 
-const Details = ({ car }: { car: Listing }) => (
+const Details = ({ car, logIn }: { car: Listing; logIn: () => void }) => (
   <>
     <View style={styles.sections}>
       {car.user?.firstName ? <Host user={car.user} /> : null}
@@ -57,7 +66,7 @@ const Details = ({ car }: { car: Listing }) => (
         link={WEB_LINKS.Faq}
       />
     </View>
-    <HiddenDetails />
+    <HiddenDetails logIn={logIn} />
   </>
 );
 
@@ -72,18 +81,13 @@ function LoadingPage() {
 }
 
 /** A blurred picture in place of the details that only members see, and the button to sign up. */
-const HiddenDetails = () => (
+const HiddenDetails = ({ logIn }: { logIn: () => void }) => (
   <View style={CarDetailsStyles.imageBackground}>
     <PictureView picture={Images.detailsBlurred} width="100%" height="100%" style={StyleSheet.absoluteFill} />
     <Card style={styles.card}>
       <AppText tKey="guest_car_detail_hidden_title" accessibilityRole="header" bold title dark centered />
       <AppText tKey="guest_car_detail_hidden_details" centered />
-      <Button
-        title="guest_login_signup_btn"
-        small
-        onPress={() => openRoute('LandingScreen')}
-        buttonStyles={styles.button}
-      />
+      <Button title="guest_login_signup_btn" small onPress={logIn} buttonStyles={styles.button} />
     </Card>
   </View>
 );

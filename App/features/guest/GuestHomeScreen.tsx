@@ -2,6 +2,7 @@ import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { supportAddress, writeToSupport } from 'App/context/supportMail';
 import { useScreenView } from 'App/context/useScreenView';
+import { carBeforeLogIn } from 'App/domain/car/visit';
 import { openRoute } from 'App/navigation/openRoute';
 import { Button } from 'App/ui/buttons/Button';
 import { FloatingIconButton } from 'App/ui/buttons/FloatingIconButton';
@@ -11,6 +12,8 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images/firstPage';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CountryModal } from './CountryModal';
@@ -22,6 +25,8 @@ export default function GuestHomeScreen() {
   const t = useT();
   const { top } = useSafeAreaInsets();
   const { cars, isLoading, load } = useGuestCatalogue();
+  // Visitors who are back here look for another car. After a sign-out, this may be somebody else.
+  useFocusEffect(useCallback(() => carBeforeLogIn.set(undefined), []));
 
   if (cars.length === 0 && !isLoading) return <GuestExploreFailure onRetry={load} />;
   return (

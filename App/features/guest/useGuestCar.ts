@@ -1,6 +1,7 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { t } from 'App/base/translations/Translator';
 import { carEventData } from 'App/domain/car/carCard';
+import type { VisitOrigin } from 'App/domain/car/visit';
 import { goBack } from 'App/navigation/openRoute';
 import { useLoaded } from 'App/requests/useLoaded';
 import { logEvent, streamEvent } from 'App/services/analytics';
@@ -15,7 +16,7 @@ export interface GuestCarParams {
   data?: Listing;
   /** Set by a link. Its id counts, not `uuid`. */
   route?: { id?: string };
-  origin?: string;
+  origin?: VisitOrigin;
 }
 
 function logView(car: Listing) {

@@ -1,10 +1,12 @@
 import { loadOnce } from 'App/base/loadOnce';
+import { carBeforeLogIn } from 'App/domain/car/visit';
 import { useOpenRequests } from 'App/domain/payment/useOpenRequests';
 import { useBlockedAccount } from 'App/features/account/useBlockedAccount';
 import HomeScreen from 'App/features/home/HomeScreen';
 import type { OverviewParams } from 'App/features/host/params';
 import type { RentParams } from 'App/features/rentals/params';
 import { lazyScreen } from 'App/navigation/lazyScreen';
+import { openRoute } from 'App/navigation/openRoute';
 import { Tabs } from 'App/navigation/Tabs';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import badge from 'App/state/badge';
@@ -52,6 +54,11 @@ export default function AppTab() {
   useEffect(() => {
     dispatch(badge.badgeRequest());
   }, [dispatch]);
+  useEffect(() => {
+    const car = carBeforeLogIn.get();
+    carBeforeLogIn.set(undefined);
+    if (car) openRoute('CarDetailsScreen', car);
+  }, []);
   useBlockedAccount();
   useOpenRequests();
   // In a browser, code can't be loaded without a line: beside the car and for signing out these two must work there too.
