@@ -21,7 +21,7 @@ interface ChoosingPanelProps {
   dropoff?: WheelMateAddress;
   recent: readonly Prediction[];
   onSearch: (focus?: TripEnd) => void;
-  onChoose: (place: Prediction) => void;
+  onChoose: (place: Prediction) => unknown;
 }
 
 /** Below the map until both places are chosen. */

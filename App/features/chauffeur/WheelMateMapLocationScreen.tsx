@@ -123,7 +123,7 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
             {...{ pickup, dropoff }}
             recent={recent.slice(0, RECENT_PLACES)}
             onSearch={search}
-            onChoose={(found) => void points.placeNext(found)}
+            onChoose={points.placeNext}
           />
         )}
       </KeyboardAvoidingView>

@@ -96,7 +96,7 @@ export default function WheelMatePickupDropoffForm({ route: { params } }: Screen
             icon={Images.crosshair_purple}
             title={t('wm_current_location')}
             text={own.addressLine1}
-            onPress={() => void search.offer(own)}
+            onPress={() => search.offer(own)}
           >
             <Bookmark isSaved={isSaved(own.placeId)} onPress={() => savePlace(own, saved.read)} />
           </PlaceRow>
@@ -119,7 +119,7 @@ export default function WheelMatePickupDropoffForm({ route: { params } }: Screen
             icon={query ? Images.locationDark : Images.clock_primary}
             title={row.mainText}
             text={row.secondaryText}
-            onPress={() => void search.choose(row)}
+            onPress={() => search.choose(row)}
           >
             <Bookmark isSaved={isSaved(row.placeId)} onPress={() => void bookmark(row)} />
           </PlaceRow>

@@ -123,9 +123,10 @@ export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way
       chosen[end] ? (chosen[end].name ?? '') : end === 'pickup' || active === end ? query : '',
     choose: async (row: Prediction) => {
       const end = active;
-      setQuery('');
       const place = await readPlace(row);
       if (place && isOpen.current) await offer(place, end);
+      // Until now the row that was pressed shows a spinner. What the member has typed for the other end meanwhile stays.
+      setQuery((now) => (now === query ? '' : now));
     },
   };
 }
