@@ -41,17 +41,19 @@ const newCar = ({ registrationNo, brand, model, transmission }: CarForm): NewSer
 
 /** Adds a car that a driver can drive. */
 export default function WheelMateAddCarFormScreen({ route: { params } }: ScreenProps<AddCarParams>) {
-  const { callback, ...trip } = params;
+  const { callback, isAboveList, ...trip } = params;
   const t = useT();
   const { top } = useSafeAreaInsets();
   const back = useGoBack();
   const setting = useAppSelector((state) => state.setting);
   const { submit } = useSubmit({
-    send: (values: CarForm) => api.postWMCar(newCar(values)),
+    send: async (values: CarForm) => {
+      const answer = await api.postWMCar(newCar(values));
+      if (answer.ok) callback();
+      return answer;
+    },
     onDone: () => {
-      callback?.();
-      // The list of cars lies below this form, or takes its place.
-      if (callback) goBack();
+      if (isAboveList) goBack();
       else navigationRef.dispatch(StackActions.replace('WheelMateSelectCarScreen', trip));
     },
   });

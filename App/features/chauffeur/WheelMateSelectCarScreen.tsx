@@ -44,7 +44,8 @@ export default function WheelMateSelectCarScreen({ route: { params } }: ScreenPr
     logEvent({ key: 'WM_Car_Setup' }, ['leanplum', 'appsflyer']);
     openRoute('WheelMateCheckoutScreen', { ...params, listing: chosen });
   };
-  const add = () => openRoute('WheelMateAddCarFormScreen', { ...params, callback: () => void load() });
+  const add = () =>
+    openRoute('WheelMateAddCarFormScreen', { ...params, callback: () => void load(), isAboveList: true });
   return (
     <TitledPage
       title="wm_choose_car"

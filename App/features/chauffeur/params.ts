@@ -28,8 +28,10 @@ export interface WheelMateCar extends Pick<ServiceCar, 'registrationNo' | 'trans
 }
 
 export interface AddCarParams extends TripParams {
-  /** Given by the list of cars, which loads itself anew. */
-  callback?: () => void;
+  /** Called once the car is saved, even if the member has gone back from the form by then. */
+  callback: () => void;
+  /** The list of cars lies below the form. */
+  isAboveList?: boolean;
 }
 
 export interface DriverCheckoutParams extends TripParams {

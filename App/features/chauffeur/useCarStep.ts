@@ -21,7 +21,7 @@ export function useCarStep() {
 
   const open = (trip: TripParams, isNew: boolean) => {
     setAsked(undefined);
-    if (isNew) openRoute('WheelMateAddCarFormScreen', trip);
+    if (isNew) openRoute('WheelMateAddCarFormScreen', { ...trip, callback: () => void read() });
     else openRoute('WheelMateSelectCarScreen', trip);
   };
   return {
