@@ -51,16 +51,24 @@ export default function BookmarkScreen() {
       />
       {isLoading && !hasCars && <LoadingIndicator style={styles.page} />}
       {!isLoading && cars?.length === 0 && <NoBookmarks />}
-      {hasCars && <CarList list={cars} origin="bookmark" title="bookmarks_list_title" />}
+      {hasCars && <CarList list={cars} origin="bookmark" header={() => <Heading isLoading={isLoading} />} />}
       {!isLoading && !cars && (
         <>
-          <AppText tKey="bookmarks_list_title" bold subheader dark style={styles.heading} />
+          <Heading />
           <LoadFailure onRetry={load} />
         </>
       )}
     </View>
   );
 }
+
+/** With a spinner as long as a car that was just marked may be missing below. */
+const Heading = ({ isLoading = false }) => (
+  <View style={styles.heading}>
+    <AppText tKey="bookmarks_list_title" accessibilityRole="header" bold subheader dark />
+    {isLoading && <LoadingIndicator type="small" style={styles.spinner} />}
+  </View>
+);
 
 const NoBookmarks = () => (
   <View style={styles.empty}>
@@ -72,6 +80,8 @@ const NoBookmarks = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   title: { textTransform: 'capitalize' },
-  heading: { padding: Metrics.section },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: Metrics.section },
+  // Takes no room from the list, which would move when the spinner goes.
+  spinner: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginVertical: -2 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Metrics.section },
 });
