@@ -76,7 +76,12 @@ test('a notification is deleted by keyboard, and comes back when that fails', as
   answer();
   await remove.press('Enter');
   await expect(page.getByText('Notification deleted!')).toBeVisible();
+  const member = world.next('GET /core/v1/user').hold();
+  await press(page, 'Back');
+  await press(page, 'Notifications');
+  await expect(button(page, /^Delete: /)).toBeAttached();
   await expect(remove).not.toBeAttached();
+  member();
   expect(world.member(AINA).user.notifications).toHaveLength(1);
 });
 

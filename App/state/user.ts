@@ -1,4 +1,4 @@
-import type { LoginResult, User } from 'App/services/records';
+import type { Id, LoginResult, User } from 'App/services/records';
 import {
   createActions,
   createReducer,
@@ -7,6 +7,7 @@ import {
   STANDARD,
   type StandardState,
   succeeded,
+  without,
 } from './kit';
 import { task } from './tasks';
 
@@ -26,6 +27,7 @@ const { creators, types: UserTypes } = createActions({
   userPatchSuccess: (payload: User) => ({ payload }),
   /** Somebody who signed up by a link has set a password: they are no longer asked for one. */
   userPasswordSet: () => ({}),
+  userNotificationDeleted: (id: Id) => ({ id }),
   /** Signs out: all slices but the app settings start anew. */
   reset: () => ({}),
 });
@@ -39,6 +41,9 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
   USER_SET: (_, { data }) => ({ payload: data.user, location: data.location }),
   USER_PASSWORD_SET: ({ info }) => ({
     info: info && { ...info, attributions: info.attributions.filter(({ key }) => key !== 'no-password') },
+  }),
+  USER_NOTIFICATION_DELETED: ({ info }, { id }) => ({
+    info: info && { ...info, notifications: without(info.notifications ?? [], 'id', id) },
   }),
   USER_PATCH_REQUEST: (_, { data }) => requested(data),
   USER_PATCH_SUCCESS: (_, { payload }) => ({ ...succeeded(payload), info: payload }),

@@ -4,6 +4,8 @@ import { LongList } from 'App/platform/longList';
 import { api } from 'App/services/api';
 import type { Id, NotificationRecord } from 'App/services/records';
 import { presentPerson } from 'App/services/session';
+import { useAppDispatch } from 'App/state';
+import UserActions from 'App/state/user';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -26,11 +28,14 @@ const animateRows = () =>
 /** Takes a notification away at once. When the back end keeps it, it comes back to its place. */
 function useDeletion() {
   const t = useT();
+  const dispatch = useAppDispatch();
   const [deleted, setDeleted] = useState<readonly Id[]>([]);
   const deleteRow = async (id: Id) => {
     const isPresent = presentPerson();
     animateRows();
     setDeleted((ids) => [...ids, id]);
+    // The account tab hands the list over anew before it has read the member again.
+    dispatch(UserActions.userNotificationDeleted(id));
     const { ok, status } = await api.userDeleteNotification(id);
     if (!isPresent()) return;
     // "Not found": an earlier try has arrived, though its answer got lost.
