@@ -9,7 +9,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { CarTiles } from './CarTiles';
 import { fullName, type ProfileUser } from './profileUser';
-import { ReviewsList } from './ReviewsList';
+import { RatingStars } from './RatingStars';
 import { ReviewsCountRow, StatRow } from './StatRow';
 import { VerifiedInfo } from './VerifiedInfo';
 
@@ -30,21 +30,24 @@ const SIDES = {
   host: (profile: PublicProfile, t: Translate) => ({
     trips: t('profile_hosted_trip_plural', { tripCount: profile.bookingsHosted }),
     ratings: profile.renterRatings,
-    reviews: profile.renterReviews,
     cars: profile.listings,
   }),
   guest: (profile: PublicProfile, t: Translate) => ({
     trips: t('profile_booking_title_plural', { bookingCount: profile.bookings }),
     ratings: profile.hostRatings,
-    reviews: profile.hostReviews,
     cars: [],
   }),
 };
 
+/** Hosts are reviewed by their guests, and guests by their hosts. */
+export const reviewsOf = ({ renterReviews, hostReviews }: PublicProfile, type: UserProfileProps['type']) =>
+  type === 'host' ? renterReviews : hostReviews;
+
+/** All but the reviews. */
 export function ProfileContent(props: UserProfileProps & { profile: PublicProfile }) {
   const { type, user, profile, activeCarUUID } = props;
   const name = { value: fullName(user) };
-  const { trips, ratings, reviews, cars } = SIDES[type](profile, useT());
+  const { trips, ratings, cars } = SIDES[type](profile, useT());
   const others = cars.filter(({ uuid }) => uuid !== activeCarUUID);
   return (
     <View style={styles.content}>
@@ -60,7 +63,19 @@ export function ProfileContent(props: UserProfileProps & { profile: PublicProfil
           <Divider />
         </>
       )}
-      <ReviewsList list={reviews} ratings={ratings} />
+      {ratings && reviewsOf(profile, type).length > 0 && (
+        <View style={styles.ratings}>
+          <AppText
+            tKey="account_reviews_count"
+            value={{ value: ratings.count }}
+            accessibilityRole="header"
+            bold
+            title
+            dark
+          />
+          <RatingStars score={ratings.average} counts={ratings.count} />
+        </View>
+      )}
     </View>
   );
 }
@@ -79,4 +94,5 @@ function HostCarsList({ list, dateTime, setVisible }: HostCarsListProps) {
 
 const styles = StyleSheet.create({
   content: { gap: Metrics.section, padding: Metrics.section },
+  ratings: { gap: 2 },
 });

@@ -1,50 +1,42 @@
 import { local } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
-import type { RatingSummary, Review } from 'App/services/records';
+import { LongList } from 'App/platform/longList';
+import type { Review } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { StyleSheet, View } from 'react-native';
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Avatar, AvatarStyles, InitialsAvatar } from './Avatar';
 import { fullName } from './profileUser';
 import { RatingStars } from './RatingStars';
 
 interface ReviewsListProps {
-  list?: readonly Review[];
-  /** Stands above the reviews. */
-  ratings?: RatingSummary;
+  /** Undefined until the reviews have loaded. */
+  list: readonly Review[] | undefined;
+  /** Scrolls with the reviews. */
+  header?: ReactElement;
+  contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** What others said of a member. The page around it scrolls. */
-export function ReviewsList({ list = [], ratings }: ReviewsListProps) {
-  if (list.length === 0) return <NoReviews />;
-  return (
-    <View style={styles.list}>
-      {ratings && (
-        <View style={styles.about}>
-          <AppText
-            tKey="account_reviews_count"
-            value={{ value: ratings.count }}
-            accessibilityRole="header"
-            bold
-            title
-            dark
-          />
-          <RatingStars score={ratings.average} counts={ratings.count} />
-        </View>
-      )}
-      {list.map((review, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no id, and the list never changes its order.
-        <View key={index} style={styles.list}>
-          {index > 0 && <Divider />}
-          <MemberReview {...review} />
-        </View>
-      ))}
-    </View>
-  );
-}
+/** What others said of a member. */
+export const ReviewsList = ({ list, header, contentStyle }: ReviewsListProps) => (
+  <LongList
+    data={list ?? []}
+    keyOf={(_, index) => String(index)}
+    renderRow={(review, index) => (
+      <View style={styles.row}>
+        {index > 0 && <Divider />}
+        <MemberReview {...review} />
+      </View>
+    )}
+    header={header}
+    footer={list?.length === 0 ? <NoReviews /> : undefined}
+    contentStyle={contentStyle}
+  />
+);
 
 export function NoReviews() {
   const t = useT();
@@ -89,7 +81,7 @@ export function MemberReview({ user, createdAt, rating, review, featuredMedia }:
 
 const styles = StyleSheet.create({
   none: { alignSelf: 'center' },
-  list: { gap: Metrics.section },
+  row: { gap: Metrics.section, paddingHorizontal: Metrics.section, paddingBottom: Metrics.section },
   review: { gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   about: { flex: 1, gap: 2 },

@@ -8,11 +8,12 @@ import { Images } from 'App/ui/theme/images';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { Modal } from 'App/ui/windows/Modal';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { ProfileContent, type UserProfileProps } from './ProfileContent';
+import { ProfileContent, reviewsOf, type UserProfileProps } from './ProfileContent';
 import { ProfileHeader } from './ProfileHeader';
 import { fullName } from './profileUser';
+import { ReviewsList } from './ReviewsList';
 
 /** What members may know of each other. Covers the whole screen. */
 export const UserProfileModal = ({ visible, ...props }: UserProfileProps & { visible: boolean }) => (
@@ -37,10 +38,20 @@ function UserProfile(props: UserProfileProps) {
       <View style={styles.bar}>
         <HeaderBar leftIcon={Images.crossWhite} leftAction={setVisible} />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <ProfileHeader user={user} since={profile?.createdAt} />
-        {profile ? <ProfileContent {...props} profile={profile} /> : <LoadingIndicator />}
-      </ScrollView>
+      <ReviewsList
+        list={profile ? reviewsOf(profile, props.type) : undefined}
+        header={
+          <>
+            <ProfileHeader user={user} since={profile?.createdAt} />
+            {profile ? (
+              <ProfileContent {...props} profile={profile} />
+            ) : (
+              <LoadingIndicator style={styles.wait} />
+            )}
+          </>
+        }
+        contentStyle={styles.content}
+      />
     </>
   );
 }
@@ -51,5 +62,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   // The colour at the top of the gradient below, so that no edge shows.
   bar: { paddingTop: top, backgroundColor: Colors.primary },
-  content: { flexGrow: 1, paddingBottom: bottom },
+  wait: { minHeight: 200 },
+  content: { paddingBottom: bottom },
 });

@@ -9,6 +9,9 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+/** Drawing hundreds would hold up the page. Another one shows all. */
+const SHOWN = 10;
+
 /** What hosts and guests have said of the member. */
 export function ProfileReviews({ profile }: { profile: PublicProfile }) {
   const [activeTab, setActiveTab] = useState('host');
@@ -50,7 +53,7 @@ function ReviewCards({ reviews }: { reviews: readonly Review[] }) {
       style={styles.strip}
       contentContainerStyle={styles.cards}
     >
-      {reviews.map((review, index) => (
+      {reviews.slice(0, SHOWN).map((review, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no id, and the list never changes its order.
         <Card key={index} style={styles.card}>
           <MemberReview {...review} />

@@ -6,7 +6,7 @@ import { TabbedPages } from 'App/ui/pages/TabbedPages';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface ProfileReviewsParams {
@@ -24,12 +24,11 @@ export default function ProfileReviewsScreen({ route: { params } }: ScreenProps<
     name,
     count: reviews.length,
     page: (
-      <ScrollView
+      <ReviewsList
         key={key}
-        contentContainerStyle={[styles.list, { paddingBottom: Metrics.section + bottom }]}
-      >
-        <ReviewsList list={reviews} />
-      </ScrollView>
+        list={reviews}
+        contentStyle={{ paddingTop: Metrics.section, paddingBottom: bottom }}
+      />
     ),
   });
   return (
@@ -56,5 +55,4 @@ const styles = StyleSheet.create({
     paddingTop: Metrics.halfSection,
     paddingBottom: Metrics.section,
   },
-  list: { padding: Metrics.section },
 });
