@@ -9,7 +9,8 @@ import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { PublicProfile } from 'App/services/records';
-import { useAppSelector } from 'App/state';
+import { useAppDispatch, useAppSelector } from 'App/state';
+import UserActions from 'App/state/user';
 import { Divider } from 'App/ui/lists/Divider';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
@@ -29,8 +30,13 @@ import { ProfileReviews } from './ProfileReviews';
 export default function AccountEditScreen() {
   const user = useAppSelector((state) => state.user.info);
   const { data: profile, isLoading, refresh } = useLoaded(api.getCurrentUserProfile);
-  // Where the profile did not load, the page lacks it without a word: it comes as soon as the line allows.
-  useKeepFresh(() => profile ?? refresh());
+  const dispatch = useAppDispatch();
+  useKeepFresh(() => {
+    // A new phone number may have been stored although its answer got lost.
+    dispatch(UserActions.userRequest());
+    // Where the profile did not load, the page lacks it without a word: it comes as soon as the line allows.
+    return profile ?? refresh();
+  });
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   useScreenView('AccountEdit');
