@@ -17,12 +17,13 @@ export const reportAddedPromo = (code: string, expires: string | undefined) =>
 export function useAddPromo(booking: PromoBooking, onAnswered: () => void) {
   const t = useT();
   const dispatch = useAppDispatch();
+  const readPromos = () => dispatch(PromoActions.promoRequest(promoQuery(booking)));
   return useSubmit({
     send: async (code: string) => {
       logEvent({ key: 'add_promo_code' }, ['leanplum']);
       const answer = await api.addPromo({ code });
       if (answer.ok) {
-        dispatch(PromoActions.promoRequest(promoQuery(booking)));
+        readPromos();
         reportAddedPromo(code, answer.data.expires);
       }
       return answer;
@@ -33,6 +34,8 @@ export function useAddPromo(booking: PromoBooking, onAnswered: () => void) {
     },
     onRefused: ({ errors, message }, say) => {
       if (errors) onAnswered();
+      // Perhaps by an earlier try whose answer got lost: then the list lacks the promo.
+      if (errors?.includes('promo_code_is_used')) readPromos();
       say(errors?.[0] ? t(errors[0], {}, message) : message || t('something_went_wrong'));
     },
   });
