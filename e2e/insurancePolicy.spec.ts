@@ -1,6 +1,16 @@
 import { policiesOf } from 'backend/insurance/policies';
 import type { TestWorld } from 'backend/server/world';
-import { addPhoto, expect, heading, loseAnswers, openTab, press, startWithLink, test } from './fixtures';
+import {
+  addPhoto,
+  expect,
+  heading,
+  isOnTab,
+  loseAnswers,
+  openTab,
+  press,
+  startWithLink,
+  test,
+} from './fixtures';
 
 const AINA = 'aina@korvi.test';
 
@@ -49,6 +59,8 @@ test('a replacement car is asked for with photos from the workshop and of the po
     balance: 297,
     claims: [{ status: 'processing' }],
   });
+  await page.goBack();
+  await isOnTab(page, 'Explore');
 });
 
 test('the payment of a policy names the add-ons that were bought with it', async ({ page }) => {

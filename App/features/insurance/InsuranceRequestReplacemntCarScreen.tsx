@@ -17,6 +17,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { leaveInsurance } from './leaveInsurance';
 import { CreditSlider } from './policy/CreditSlider';
 import { useClaim } from './policy/useClaim';
 
@@ -35,7 +36,7 @@ export default function InsuranceRequestReplacemntCarScreen({ route }: ScreenPro
 
   const { isSending, submit } = useClaim(params.id, () => {
     // Whoever comes back from the next page must not send the same request again.
-    setRequest(NOTHING);
+    leaveInsurance();
     openRoute('InsuranceRequestSubmittedScreen', { benefitData: params });
   });
   const send = () => void submit({ amount, medias: [...policeReportPhotos, ...workshopCarPhotos] });

@@ -1,5 +1,5 @@
 import type { ScreenProps } from 'App/navigation/lazyScreen';
-import { goBack, openRoute } from 'App/navigation/openRoute';
+import { goBack } from 'App/navigation/openRoute';
 import type { PolicyBenefit } from 'App/services/records/insurance';
 import { Button } from 'App/ui/buttons/Button';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -32,7 +32,7 @@ export default function InsuranceRequestSubmittedScreen({ route }: ScreenProps<C
         />
         <AppText tKey={isDriver ? 'claim_wheelmate_text' : 'claim_submitted_text'} centered lh={20} />
       </View>
-      <Button large title="claim_okay_btn" onPress={isDriver ? goBack : () => openRoute('AppTab')} />
+      <Button large title="claim_okay_btn" onPress={goBack} />
     </View>
   );
 }
