@@ -29,7 +29,7 @@ export const PriceRow = ({ label, amount, isReduction, children }: RowProps) => 
       {children}
     </View>
     {amount !== undefined && (
-      <AppText alignRight primaryColor={isReduction}>
+      <AppText alignRight primaryColor={isReduction} style={PriceBreakdownStyles.amount}>
         {amount}
       </AppText>
     )}
@@ -128,4 +128,6 @@ export const PriceBreakdownStyles = StyleSheet.create({
   warningWrapper: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
   warningText: { flexShrink: 1, marginLeft: 12, color: '#109999' },
   label: { flexShrink: 1 },
+  // Browsers would put the minus on a line of its own.
+  amount: { flexShrink: 0 },
 });
