@@ -36,7 +36,8 @@ const accentsAndFaces = StyleSheet.create({
   centered: { textAlign: 'center' },
   alignRight: { textAlign: 'right' },
   fw400: { fontWeight: '400' },
-  fw500: { fontWeight: '500' },
+  // The usual face has no such weight, and would be drawn thin.
+  fw500: { fontFamily: Fonts.type.rubikMedium, fontWeight: '500' },
   fw600: { fontWeight: '600' },
   fw700: { fontWeight: '700' },
   fwBold: { fontWeight: 'bold' },
