@@ -99,7 +99,7 @@ export const icons: Record<string, string> = {
     '<circle cx="7.5" cy="12" r="7" fill="#EB001B"/><circle cx="16.5" cy="12" r="7" fill="#F79E1B"/><path fill="#FF5F00" d="M12 6.64A7 7 0 0 1 12 17.36A7 7 0 0 1 12 6.640Z"/>',
   ),
   axiataIcon: svg(lettering('XL', { x: 12, y: 12, height: 14, colour: '#1F4FA3', weight: 1.4 })),
-  dodi: wordOnTile('DO', primary, 8),
+  dodi: wordOnTile('TNG', primary, 6.5),
   'EWallet/eWalletEvo': wordOnTile('OVO', '#4C3494', 6.5),
   'EWallet/eWalletDana': wordOnTile('DANA', '#118EEA', 4.8),
   'EWallet/eWalletLinkAja': wordOnTile('LA', '#E1251B', 8),
