@@ -120,6 +120,15 @@ test.each([
   expect(carNamed(server().world, 'City').description).not.toBe('Changed');
 });
 
+test('a car is tagged "long-term" as long as its host offers long stays', async () => {
+  const host = await as('farid');
+  const { uuid } = carNamed(server().world, 'City');
+  for (const isOffered of [false, true]) {
+    const { body } = await host(`PATCH listings/${uuid}`, { pricing: { weeklyMonthlyPricing: isOffered } });
+    expect(body.tags.includes('long-term')).toBe(isOffered);
+  }
+});
+
 test('nobody changes the car of another host', async () => {
   const { uuid } = carNamed(server().world, 'City');
   expect((await (await as('kavitha'))(`PATCH listings/${uuid}`, { description: 'Mine' })).status).toBe(404);

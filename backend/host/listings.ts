@@ -186,6 +186,8 @@ export function changeListing(call: MemberCall, listing: Car): HostListing {
       ...{ ...car.pricing, basePrice: Number(basePrice), weeklyMonthlyPricing: isOn(weeklyMonthlyPricing) },
       currency: car.country === 'ID' ? 'idr' : 'myr',
     };
+    const others = car.tags.filter((tag) => tag !== 'long-term');
+    car.tags = car.pricing.weeklyMonthlyPricing ? [...others, 'long-term'] : others;
   }
   if (Array.isArray(features)) {
     car.features = [...new Set(features.filter(isText))];
