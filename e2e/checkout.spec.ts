@@ -188,6 +188,32 @@ test('what was chosen for one car is not booked with another', async ({ page, wo
   await expect(basic).toBeChecked();
 });
 
+test('a guest in Malaysia has a car in Jakarta delivered there, and pays for that in rupiah', async ({
+  page,
+  world,
+}) => {
+  const aina = world.member(AINA);
+  aina.addresses = world.member('putri@korvi.test').addresses;
+  const noon = (day: number) => world.clock.at('MY', day, 12);
+  const period = { startDate: noon(40), endDate: noon(42) };
+  await startWithLink(page, { page: 'listing', id: carNamed(world, 'Avanza').uuid, ...period });
+  await press(page, 'NEXT');
+  await page.getByRole('checkbox', { name: /^Delivery/ }).click();
+  await press(page, /^Pick-up\/Drop-off address/);
+  await page
+    .getByRole('radio', { name: /^Rumah/ })
+    .first()
+    .click();
+  await press(page, 'PROCEED');
+  await press(page, 'NEXT');
+  await expect(page.getByRole('radio', { name: /^Wallet/ })).toBeHidden();
+  await press(page, 'PAY');
+  const [deliveryAddress] = aina.addresses;
+  await expect
+    .poll(() => bookings(world).at(-1))
+    .toMatchObject({ guest: aina, deliveryAddress, netAmount: 820_000 });
+});
+
 test('a guest who comes back to the checkout after the pick-up does not pay for days that are gone', async ({
   page,
   world,

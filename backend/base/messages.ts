@@ -35,6 +35,10 @@ const wordings = {
     'Anda sudah ada tempahan pada tarikh ini',
     'Kamu sudah punya pesanan di tanggal ini',
   ],
+  'This address is too far from the car': [
+    'Alamat ini terlalu jauh dari kereta',
+    'Alamat ini terlalu jauh dari mobil',
+  ],
   'This car is not available on these dates': [
     'Kereta ini tidak tersedia pada tarikh ini',
     'Mobil ini tidak tersedia di tanggal ini',

@@ -35,9 +35,15 @@ interface Order
 /** At this code the app asks for another address. */
 const WRONG_ADDRESS = { code: 400 };
 
-function addressOf({ addresses }: Member, id: Id): Address {
+const tooFar = () => refuse(400, 'This address is too far from the car', WRONG_ADDRESS);
+
+/** Where the guest wants the car. Guests who book from the other country may only have addresses there. */
+function addressFor(car: ListedCar, { addresses }: Member, id: Id): Address {
   const address = addresses.find((saved) => String(saved.id) === String(id));
   if (!address) throw refuse(400, 'Address not found', WRONG_ADDRESS);
+  const [lng = 0, lat = 0] = address.geo?.coordinates ?? [];
+  const city = cityAround({ lat, lng });
+  if (city && city.country !== car.country) throw tooFar();
   return address;
 }
 
@@ -68,11 +74,11 @@ function indonesianService(
   const { type, pickupAddress, dropOffAddress, geofenceId } = deliveryId;
   const { fee, name, offer } = INDONESIAN[type];
   checkOffer(car, offer);
-  const pickup = pickupAddress ? addressOf(me, pickupAddress) : undefined;
-  const dropOff = dropOffAddress ? addressOf(me, dropOffAddress) : undefined;
+  const pickup = pickupAddress ? addressFor(car, me, pickupAddress) : undefined;
+  const dropOff = dropOffAddress ? addressFor(car, me, dropOffAddress) : undefined;
   const [lng = 0, lat = 0] = pickup?.geo?.coordinates ?? car.location?.geo?.coordinates ?? [];
   const policy = addOnPrice(type, geofenceId ?? cityAround({ lat, lng })?.id);
-  if (!policy) throw refuse(400, 'Area not found', WRONG_ADDRESS);
+  if (!policy) throw tooFar();
   const driverDuration = type === 'with-driver' ? Number(wish.driverDuration) || 12 : undefined;
   const language = headers['accept-language'];
   const amount = policy.basePrice * (driverDuration ? blocksOf(driverDuration) : daysOf(period));
@@ -111,7 +117,7 @@ function malaysianServices(
   const wanted = Object.keys(MALAYSIAN).flatMap((type) => asked.find((addon) => addon?.type === type) ?? []);
   if (wanted.length > 0) checkOffer(car, 'allowDelivery');
   return {
-    places: wanted.map(({ type, deliveryId }) => ({ type, delivery: addressOf(me, deliveryId) })),
+    places: wanted.map(({ type, deliveryId }) => ({ type, delivery: addressFor(car, me, deliveryId) })),
     services: wanted.flatMap(({ type }) => {
       const name = say(MALAYSIAN[type], headers['accept-language']);
       return [

@@ -195,19 +195,28 @@ test.each([
     'a pick-up in the past',
     'Myvi',
     () => ({ requestStartAt: server().world.clock.in(-60_000) }),
-    'requestStartAt',
+    { status: 422, body: { errors: ['requestStartAt'] } },
   ],
   [
     'a service that the car does not come with',
     'X70',
     () => ({ addons: [{ type: 'car-drop-off', deliveryId: addressOf('aina') }] }),
-    'not_offered',
+    { status: 422, body: { errors: ['not_offered'] } },
   ],
-] as const)('nobody can book %s', async (_, model, more, error) => {
+  [
+    'a delivery to the other country',
+    'Myvi',
+    () => {
+      memberNamed('aina').addresses = memberNamed('putri').addresses;
+      return { addons: [{ type: 'car-drop-off', deliveryId: addressOf('aina') }] };
+    },
+    { status: 400, body: { code: 400 } },
+  ],
+] as const)('nobody can book %s', async (_, model, more, refusal) => {
   const ask = await as('aina');
   const order = wish('aina', model, { ...more(), paymentType: 'dodi' });
   for (const request of ['POST booking/check-availability', 'POST booking/request'])
-    expect(await ask(request, order)).toMatchObject({ status: 422, body: { errors: [error] } });
+    expect(await ask(request, order)).toMatchObject(refusal);
 });
 
 type Ask = Awaited<ReturnType<typeof as>>;

@@ -57,10 +57,7 @@ it.each([
   ],
   [
     'ringgit sums',
-    ['car_detail_mileage_details', 'guest_host_korvi_shield_details', 'host_slider_three'].flatMap((key) => [
-      key,
-      `${key}_without_sum`,
-    ]),
+    ['guest_host_korvi_shield_details', 'host_slider_three'].flatMap((key) => [key, `${key}_without_sum`]),
   ],
   [
     'plurals',

@@ -45,7 +45,7 @@ export const placeOfCar = ({ location }: Booking['listing']): Partial<Address> =
   location.disableLocation ? { addressLine2: location.addressLine2 } : location;
 
 /** Where the guest gets the car and gives it back, as the guest reads it. */
-export function bookingPlaces(booking: Booking, country: CountryCode | undefined): PlaceBlock[] {
+export function bookingPlaces(booking: Booking, country: CountryCode): PlaceBlock[] {
   if (country !== 'MY') return indonesianPlaces(booking);
   const { status, listing, pickupDropoffAddress } = booking;
   if (status === 'cancelled' || status === 'pending_refund') return [];
@@ -57,7 +57,7 @@ export function bookingPlaces(booking: Booking, country: CountryCode | undefined
 }
 
 /** The same for the host, who in Malaysia reads the full address of the car, and no advice to ask Korvi for changes. */
-export function reservationPlaces(reservation: Reservation, country: CountryCode | undefined): PlaceBlock[] {
+export function reservationPlaces(reservation: Reservation, country: CountryCode): PlaceBlock[] {
   if (country !== 'MY') return indonesianPlaces(reservation);
   const { status, listing, pickupDropoffAddress } = reservation;
   if (status === 'cancelled') return [];

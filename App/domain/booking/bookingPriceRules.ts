@@ -64,7 +64,7 @@ export function driverFee(price: ShownPrice): { name: string; amount: number } |
 const ALWAYS_SHOWN = ['rental-fee', 'basic-protection', 'extra-protection'];
 
 /** The price lines that the page of a booking draws, one `FeeLine` each. The driver has a `DriverFee`. */
-export const feeLines = (lines: readonly BookingLine[], country: CountryCode | undefined) =>
+export const feeLines = (lines: readonly BookingLine[], country: CountryCode) =>
   lines.filter(({ slug }) => ALWAYS_SHOWN.includes(slug) || (country === 'ID' && slug !== DRIVER_FEE));
 
 /** Translation keys that explain how the rental fee was calculated. */

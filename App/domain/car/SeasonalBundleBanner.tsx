@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 
 interface SeasonalBundleBannerProps {
   pricing?: Pick<BookingPrice, 'bookingPromo' | 'pricingPolicy'> | null;
-  countryCode: CountryCode | undefined;
+  countryCode: CountryCode;
 }
 
 /** Offers the Christmas bundle, which isn't given on top of another reduction. */

@@ -1,7 +1,7 @@
 import { jobQueue } from 'App/base/jobQueue';
 import { sharedValue, useSharedValue } from 'App/base/sharedValue';
 import { t } from 'App/base/translations/Translator';
-import { useCountry } from 'App/context/country';
+import { countryOf } from 'App/domain/car/countryOf';
 import { openRoute } from 'App/navigation/openRoute';
 import type { BookingProgress, BookingRequest } from 'App/services/records';
 import { presentSignIn } from 'App/services/session';
@@ -183,13 +183,12 @@ export const followOpenRequests = (): Promise<void> =>
     await Promise.all(trips.map((trip) => runFor(trip).resume()));
   });
 
-/** Opens the guest's bookings with the new one; in Malaysia with a survey above them. */
+/** Opens the guest's bookings with the new one; for a car in Malaysia with a survey above them. */
 function useShowBooking() {
-  const { code } = useCountry();
   const user = useAppSelector((state) => state.user);
-  return ({ refNo }: BookingProgress) => {
+  return ({ refNo, currency }: BookingProgress) => {
     openRoute('RentScreen', { tab: 'upcoming', refNo });
-    if (code !== 'ID') openRoute('SurveyScreen', { refNo, user });
+    if (countryOf({ currency }) === 'MY') openRoute('SurveyScreen', { refNo, user });
   };
 }
 

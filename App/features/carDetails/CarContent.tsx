@@ -79,7 +79,7 @@ function CarDetails({ item, report }: CarDetailsProps) {
   return (
     <>
       <Divider />
-      <CarMileage />
+      <CarMileage car={item} />
       {item.number_plate && <OddEvenPlate {...item.number_plate} />}
       <CarMap location={item.location} />
       {item.description ? <CarDescription text={item.description} /> : null}

@@ -1,6 +1,6 @@
 import { local } from 'App/base/time';
-import { useCountry } from 'App/context/country';
 import { PriceBreakdown } from 'App/domain/booking/PriceBreakdown';
+import { countryOf } from 'App/domain/car/countryOf';
 import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
 import { GuestDateTimePicker } from 'App/domain/period/GuestDateTimePicker';
 import { ContactModal } from 'App/domain/person/ContactModal';
@@ -24,7 +24,6 @@ interface CarSheetsProps {
 
 /** The windows over the page: at most one is open. */
 export function CarSheets({ car, booking, sheet, open, isVerified, openLiveChat }: CarSheetsProps) {
-  const { code } = useCountry();
   const { offer, period, setPeriod, goToCheckout } = booking;
   const close = () => open(undefined);
   const changePeriod = (part: keyof BookingPeriod) => (value: string | null) =>
@@ -48,7 +47,7 @@ export function CarSheets({ car, booking, sheet, open, isVerified, openLiveChat 
         showPriceModal={sheet === 'price'}
         onPress={close}
         price={offer.kind === 'quote' ? offer.quote : null}
-        country={code}
+        country={countryOf(car.pricing)}
         checkout={goToCheckout}
       />
       <CheckoutConfirmModal

@@ -1,5 +1,5 @@
-import { useCountry } from 'App/context/country';
 import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
+import { countryOf } from 'App/domain/car/countryOf';
 import { SeasonalBundleBanner } from 'App/domain/car/SeasonalBundleBanner';
 import type { ListingDetails, Quote } from 'App/services/records';
 import { Button } from 'App/ui/buttons/Button';
@@ -26,11 +26,13 @@ interface PriceFooterProps {
 /** Below the scrolling page, always in view: the price, if the app knows it, and the next step. */
 export function PriceFooter(props: PriceFooterProps) {
   const { bottom } = useSafeAreaInsets();
-  const { code } = useCountry();
   const { offer, isSending } = props.booking;
   return (
     <View style={[CarDetailsStyles.bookButtonContainer, styles.footer, { marginBottom: bottom }]}>
-      <SeasonalBundleBanner pricing={offer.kind === 'quote' ? offer.quote : null} countryCode={code} />
+      <SeasonalBundleBanner
+        pricing={offer.kind === 'quote' ? offer.quote : null}
+        countryCode={countryOf(props.car.pricing)}
+      />
       {props.isBusy || isSending || offer.kind === 'running' ? (
         <LoadingIndicator type="small" style={styles.spinner} />
       ) : (
@@ -41,12 +43,11 @@ export function PriceFooter(props: PriceFooterProps) {
 }
 
 function PriceAndButtons({ car, booking, open }: PriceFooterProps) {
-  const { code } = useCountry();
   const { offer, checkAgain, goToCheckout } = booking;
   const contact = <FooterButton title="contact_title" outline onPress={() => open('contact')} />;
   const selectDates = <FooterButton title="select_dates_btn" onPress={() => open('period')} />;
   if (offer.kind === 'quote') {
-    const isConfirmed = code !== 'ID' || !offer.isChecked;
+    const isConfirmed = countryOf(car.pricing) !== 'ID' || !offer.isChecked;
     return (
       <>
         <Total quote={offer.quote} showBreakdown={() => open('price')} />

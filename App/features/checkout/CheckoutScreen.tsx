@@ -36,7 +36,7 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
   const paymentAt = useRef(0);
   const showPayment = () => scroller.current?.scrollTo({ y: paymentAt.current, animated: true });
   const step = useStepTwo(params, showPayment);
-  const { quote, code = 'MY', trouble } = step;
+  const { quote, country, trouble } = step;
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -56,8 +56,8 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
           <TitledSection title="car_detail_booking_period_title">
             <BookingPeriodSummary {...params} editable={false} />
           </TitledSection>
-          <IncludedList included={includedRows(quote, code, params)} notIncluded={NOT_INCLUDED} />
-          <SeasonalBundleBanner pricing={quote} countryCode={code} />
+          <IncludedList included={includedRows(quote, country, params)} notIncluded={NOT_INCLUDED} />
+          <SeasonalBundleBanner pricing={quote} countryCode={country} />
           <PromoPart step={step} />
           {quote.totalAmount !== 0 && (
             <PaymentChoice
@@ -71,7 +71,7 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
           {trouble ? (
             <ErrorAlert section={trouble} />
           ) : (
-            <CheckoutNotes countryCode={code} paymentType={step.paying.means.type} />
+            <CheckoutNotes countryCode={country} paymentType={step.paying.means.type} />
           )}
           {quote.totalAmount === 0 && step.button.disabled && (
             <ErrorAlert section="checkout_method_missing" />

@@ -26,7 +26,7 @@ export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps
   const scroller = useRef<ScrollView>(null);
   const { acceptanceRate } = useHostTrackedRate(item.user);
   const step = useStepOne(params);
-  const { code, quote } = step;
+  const { country, quote } = step;
   const [isAddOnLoading, setAddOnLoading] = useState(false);
   const [isPriceOpen, setPriceOpen] = useState(false);
   const [marksMissing, setMarksMissing] = useState(false);
@@ -48,10 +48,10 @@ export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps
       />
       <ScrollView ref={scroller} contentContainerStyle={styles.content}>
         <ImportantNotes
-          notes={notesOn(item, quote, code, acceptanceRate)}
+          notes={notesOn(item, quote, country, acceptanceRate)}
           place={item.location.addressLine2}
         />
-        {code === 'ID' ? (
+        {country === 'ID' ? (
           <ChoicesInIndonesia
             {...{ item, step, bookingDuration, marksMissing }}
             setLoading={setAddOnLoading}
@@ -72,7 +72,7 @@ export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps
         showPriceModal={isPriceOpen}
         onPress={() => setPriceOpen(false)}
         price={{ ...quote, addOn: step.choices.addOn }}
-        country={code}
+        country={country}
         noCTA
       />
       <AddressReminder kind={withoutAddress} hide={() => setWithoutAddress(undefined)} />

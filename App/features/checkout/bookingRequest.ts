@@ -35,13 +35,13 @@ function carAddonsOf({ delivery, pickup }: Choices): Extras['addons'] {
 }
 
 /** What the guest has chosen in addition to the car: the same fields in the request for a price and for a booking. */
-export const extrasOf = (country: CountryCode | undefined, choices: Choices): Extras => ({
+export const extrasOf = (country: CountryCode, choices: Choices): Extras => ({
   insurancePackage: packageOf(choices.selectedCdw),
   ...(country === 'ID' ? serviceOf(choices.addOn) : { addons: carAddonsOf(choices) }),
 });
 
 interface BookingDetails {
-  country: CountryCode | undefined;
+  country: CountryCode;
   params: Choices & Pick<CheckoutParams, 'item'>;
   instants: Instants;
   promoId: Id | null;

@@ -1,9 +1,8 @@
-import { WEB_LINKS } from 'App/context/country';
 import { CarCardContent } from 'App/domain/car/CarCardContent';
 import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
 import { CarFeatures } from 'App/domain/car/CarFeatures';
 import { CarBar, CarCaption } from 'App/domain/car/CarHeader';
-import { MileageSection } from 'App/domain/car/CarMileage';
+import { CarMileage } from 'App/domain/car/CarMileage';
 import { carBeforeLogIn } from 'App/domain/car/visit';
 import { Host } from 'App/domain/person/Host';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -17,7 +16,6 @@ import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { PhotoHeaderPage } from 'App/ui/pages/PhotoHeaderPage';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
-import { chooseSumText } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
@@ -61,10 +59,7 @@ const Details = ({ car, logIn }: { car: Listing; logIn: () => void }) => (
       <Divider />
       <CarFeatures features={car.features} />
       <Divider />
-      <MileageSection
-        text={chooseSumText('car_detail_mileage_details', car.pricing.currency)}
-        link={WEB_LINKS.Faq}
-      />
+      <CarMileage car={car} />
     </View>
     <HiddenDetails logIn={logIn} />
   </>

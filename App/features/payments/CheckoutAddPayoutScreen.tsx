@@ -62,6 +62,8 @@ async function addPayout(account: PayoutAccount) {
 function usePayoutForm(isCheckout: boolean) {
   const t = useT();
   const { code = 'MY' } = useCountry();
+  // Only cars in Indonesia are paid by bank transfer, and refunded in the same way.
+  const country = isCheckout ? 'ID' : code;
   const [isAsking, setAsking] = useState(false);
   const { submit, isSending } = useSubmit({
     send: addPayout,
@@ -73,7 +75,7 @@ function usePayoutForm(isCheckout: boolean) {
     onFailed: (_, say) => say(t('something_went_wrong')),
   });
   const form = useFormik({
-    initialValues: emptyPayoutForm(code, t),
+    initialValues: emptyPayoutForm(country, t),
     validate: ({ accountNumber }) =>
       accountNumber.trim() ? {} : { accountNumber: t('account_number_required') },
     onSubmit: async () => setAsking(true),
@@ -82,7 +84,13 @@ function usePayoutForm(isCheckout: boolean) {
     setAsking(false);
     void submit(payoutAccount(form.values));
   };
-  return { form: { ...form, isSubmitting: isSending }, banks: BankTable[code], isAsking, setAsking, confirm };
+  return {
+    form: { ...form, isSubmitting: isSending },
+    banks: BankTable[country],
+    isAsking,
+    setAsking,
+    confirm,
+  };
 }
 
 /** The form for the bank account that refunds and a host's earnings go to. */

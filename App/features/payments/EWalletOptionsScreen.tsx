@@ -1,4 +1,4 @@
-import { useCountry } from 'App/context/country';
+import { countryOf } from 'App/domain/car/countryOf';
 import type { EWalletOptionsParams, PayLaterParams } from 'App/domain/payment/params';
 import { E_WALLET_CODE } from 'App/domain/payment/paymentTypes';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -58,13 +58,13 @@ const optionOf = (wallet: EWallet) => ({
 interface WalletPageProps {
   isLoading: boolean;
   onPay: (wallet: EWallet) => void;
-  /** For a car. What a chauffeur costs stood on the page before. */
+  /** For a car. What a chauffeur costs stood on the page before; there are chauffeurs only in Malaysia. */
   paying?: PayingLater;
 }
 
 function WalletPage({ isLoading, onPay, paying }: WalletPageProps) {
   const dispatch = useAppDispatch();
-  const isIndonesia = useCountry().code === 'ID';
+  const isIndonesia = paying !== undefined && countryOf(paying.quote) === 'ID';
   const channels = useAppSelector((state) => state.payment.channels);
   const [chosen, setChosen] = useState<EWallet>();
 
@@ -79,7 +79,7 @@ function WalletPage({ isLoading, onPay, paying }: WalletPageProps) {
     <PayByPage
       title="ewallet_title"
       isLoading={isLoading}
-      canPay={chosen !== undefined && (!isIndonesia || Boolean(paying?.quote.totalAmount))}
+      canPay={chosen !== undefined && (!isIndonesia || paying.quote.totalAmount > 0)}
       onPay={() => chosen && onPay(chosen)}
       total={paying && <TotalToPay {...paying} />}
     >

@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
 import { LateFee } from 'App/domain/booking/LateFee';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
@@ -28,7 +29,7 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
   const { data, price, item, page } = route.params;
   const isLate = page !== 'refund' && hasLateFee(item);
   const { top, bottom } = useSafeAreaInsets();
-  const ways = refundWays(route.params);
+  const ways = refundWays(route.params, useCountry().code);
   const [way, setWay] = useState<RefundWay>(ways[0] ?? 'payment');
   const [infoModal, setInfoModal] = useState(false);
   const { isSending, submit, chosen } = useRefund(route.params);

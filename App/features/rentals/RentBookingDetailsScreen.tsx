@@ -1,7 +1,7 @@
-import { useCountry } from 'App/context/country';
 import { BookingReviewBox } from 'App/domain/booking/BookingReviewBox';
 import { bookingPlaces } from 'App/domain/booking/bookingPlaces';
 import { PlaceBlocks } from 'App/domain/booking/PlaceBlocks';
+import { countryOf } from 'App/domain/car/countryOf';
 import { ReportIssue } from 'App/domain/report/ReportIssue';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
@@ -18,8 +18,7 @@ export default function RentBookingDetailsScreen({ route: { params } }: ScreenPr
     (now) => awaitsAnswer(now ?? params.item),
   );
   const booking = data ?? params.item;
-  const { id, status } = booking;
-  const { code } = useCountry();
+  const { id, status, listing } = booking;
   const isRejected = status === 'pending_refund';
   return (
     <BookingPage
@@ -28,7 +27,7 @@ export default function RentBookingDetailsScreen({ route: { params } }: ScreenPr
       goBack={isRejected ? () => openRoute('RentScreen') : goBack}
       places={
         <>
-          <PlaceBlocks blocks={bookingPlaces(booking, code)} />
+          <PlaceBlocks blocks={bookingPlaces(booking, countryOf(listing.pricing))} />
           <Divider />
         </>
       }

@@ -38,13 +38,17 @@ test.each<[RentalTab, Booking['status'][], Booking['status'][], RentalTab]>([
 });
 
 test.each([
-  ['myr', 'credit-card', ['wallet', 'payment']],
-  ['myr', 'wallet', ['wallet']],
-  ['idr', 'virtual-account', ['payment']],
-] as const)('a refund in %s, paid by %s, can go to %j', (currency, channel, ways) => {
-  const item = booking('pending_refund', { listing: { pricing: { currency } } });
-  expect(refundWays({ item, data: { channel } })).toEqual(ways);
-});
+  ['myr', 'credit-card', 'MY', ['wallet', 'payment']],
+  ['myr', 'credit-card', 'ID', ['payment']],
+  ['myr', 'wallet', 'ID', ['wallet']],
+  ['idr', 'virtual-account', 'MY', ['payment']],
+] as const)(
+  'a refund in %s, paid by %s, of a guest in %s can go to %j',
+  (currency, channel, country, ways) => {
+    const item = booking('pending_refund', { listing: { pricing: { currency } } });
+    expect(refundWays({ item, data: { channel } }, country)).toEqual(ways);
+  },
+);
 
 test('only trips that are under way stand in the first tab', () => {
   const list = [booking('requested'), booking('waiting_for_inspection'), booking('active')];

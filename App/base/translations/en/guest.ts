@@ -30,10 +30,6 @@ export const guest = {
   guest_map_popup_title: 'Ready to KORVI?',
   guest_map_popup_details: 'Sign up as a Korviler to view all the cars on the map!',
   guest_map_popup_back_btn: 'Back',
-  car_detail_mileage_details:
-    'The maximum mileage allowed on usage is 200km per day. Excess usage is charged at RM0.50 per km.',
-  car_detail_mileage_details_without_sum:
-    'The maximum mileage allowed on usage is 200km per day. Excess usage is charged per km.',
   play_label: 'Play',
   guest_story_video_label: 'Three friends on a road trip',
   guest_book_video_label: 'How to book a car',

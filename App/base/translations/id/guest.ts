@@ -33,10 +33,6 @@ export const guest = {
   guest_map_popup_title: 'Siap untuk KORVI?',
   guest_map_popup_details: 'Daftar jadi Korviler untuk melihat semua mobil di peta!',
   guest_map_popup_back_btn: 'Kembali',
-  car_detail_mileage_details:
-    'Jarak tempuh maksimal adalah 200km per hari. Kelebihan pemakaian dikenakan RM0.50 per km.',
-  car_detail_mileage_details_without_sum:
-    'Jarak tempuh maksimal adalah 200km per hari. Kelebihan pemakaian dikenakan biaya per km.',
   play_label: 'Putar',
   guest_story_video_label: 'Tiga sahabat dalam perjalanan',
   guest_book_video_label: 'Cara memesan mobil',

@@ -33,10 +33,6 @@ export const guest = {
   guest_map_popup_title: 'Sedia untuk KORVI?',
   guest_map_popup_details: 'Daftar sebagai Korviler untuk melihat semua kereta pada peta!',
   guest_map_popup_back_btn: 'Kembali',
-  car_detail_mileage_details:
-    'Perbatuan maksimum ialah 200km sehari. Lebihan penggunaan dikenakan caj RM0.50 setiap km.',
-  car_detail_mileage_details_without_sum:
-    'Perbatuan maksimum ialah 200km sehari. Lebihan penggunaan dikenakan caj setiap km.',
   play_label: 'Mainkan',
   guest_story_video_label: 'Tiga sahabat dalam perjalanan',
   guest_book_video_label: 'Cara menempah kereta',

@@ -13,7 +13,7 @@ type NoteName = 'place' | 'dates' | 'driver' | 'rate';
 export function notesOn(
   car: Pick<Listing, 'allowDriver' | 'allowBookingWithoutDriver'>,
   { isOutOfAvailability }: Pick<Quote, 'isOutOfAvailability'>,
-  country: CountryCode | undefined,
+  country: CountryCode,
   acceptanceRate: number | undefined,
 ): NoteName[] {
   const notes: Record<NoteName, boolean> = {

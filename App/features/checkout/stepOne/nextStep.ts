@@ -25,7 +25,7 @@ interface Choices {
 
 /** What the guest still has to choose before NEXT: "addOn" in Indonesia, a service without an address in Malaysia. */
 export function missingFor(
-  country: CountryCode | undefined,
+  country: CountryCode,
   car: Car,
   { addOn, services, isAddressRefused }: Choices,
 ): 'addOn' | ServiceKind | undefined {

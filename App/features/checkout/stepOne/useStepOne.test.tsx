@@ -1,18 +1,11 @@
-import { CountryContext, type CountryContextValue } from 'App/context/country';
 import { PageInView } from 'App/requests/testing/PageInView';
 import { api } from 'App/services/api';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { useCarServices } from './useStepOne';
 
 jest.mock('App/services/api', () => ({ api: { getAddonsSetting: jest.fn() } }));
 
-const PageInMalaysia = ({ children }: { children: ReactNode }) => (
-  <PageInView>
-    <CountryContext value={{ code: 'MY' } as CountryContextValue}>{children}</CountryContext>
-  </PageInView>
-);
-
+const car = { allowDelivery: true, pricing: { currency: 'myr', list: [] } };
 const ALL_DAY = { operationalHourFrom: '00:00', operationalHourTo: '23:59' };
 const data = ['car-drop-off', 'car-pick-up'].map((type) => ({ type, ...ALL_DAY }));
 const HOURS = { ok: true, status: 200, data, problem: null } as never;
@@ -21,7 +14,7 @@ const read = jest.mocked(api.getAddonsSetting);
 
 async function openServices() {
   const trip = { requestStartAt: '2026-03-05T12:00:00+08:00', requestEndAt: '2026-03-06T12:00:00+08:00' };
-  const { result } = renderHook(() => useCarServices(true, trip), { wrapper: PageInMalaysia });
+  const { result } = renderHook(() => useCarServices(car, trip), { wrapper: PageInView });
   await act(async () => {});
   return result;
 }

@@ -1,4 +1,4 @@
-import { useCountry } from 'App/context/country';
+import { countryOf } from 'App/domain/car/countryOf';
 import type { CheckoutStepOneParams } from 'App/domain/car/visit';
 import { usePrice } from 'App/domain/payment/usePrice';
 import { getDays, type Instants, instantsOf } from 'App/domain/period/bookingPeriod';
@@ -7,7 +7,7 @@ import { openRoute } from 'App/navigation/openRoute';
 import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
-import type { Address, InsurancePackage } from 'App/services/records';
+import type { Address, InsurancePackage, Listing } from 'App/services/records';
 import { useState } from 'react';
 import { extrasOf } from '../bookingRequest';
 import type { AddOnSelection, Protection, StepTwoChoices } from '../params';
@@ -24,14 +24,17 @@ import {
 import { completeAddOn, missingFor } from './nextStep';
 
 /** Malaysia: the chosen services for the car, and the hours in which they are open. */
-export function useCarServices(allowDelivery: boolean, instants: Instants) {
-  const { code } = useCountry();
-  const settings = useLoaded(() => api.getAddonsSetting(), code);
+export function useCarServices(
+  { allowDelivery = false, pricing }: Pick<Listing, 'allowDelivery' | 'pricing'>,
+  instants: Instants,
+) {
+  const country = countryOf(pricing);
+  const settings = useLoaded(() => api.getAddonsSetting(), country);
   // Without the hours no service can be chosen: after a failure they are read again when the line or the guest is back.
   useKeepFresh(settings.refresh);
   const [chosen, setChosen] = useState<CarServices>();
   const hours = settings.data ? serviceHoursOf(settings.data, instants) : NO_HOURS;
-  const services = chosen ?? initialServices(hours, allowDelivery && code === 'MY');
+  const services = chosen ?? initialServices(hours, allowDelivery && country === 'MY');
   // The page with the addresses may call this twice: for a deleted address, then for the one that takes its place.
   const change = (changed: (latest: CarServices) => CarServices) =>
     setChosen((latest) => changed(latest ?? services));
@@ -47,14 +50,14 @@ export function useCarServices(allowDelivery: boolean, instants: Instants) {
 
 /** What the guest chooses on the first step, what it costs, and what NEXT does. */
 export function useStepOne({ item, origin, bookingDuration, type: _, ...period }: CheckoutStepOneParams) {
-  const { code } = useCountry();
+  const country = countryOf(item.pricing);
   const { requestStartAt = '', requestEndAt = '' }: Partial<Instants> = instantsOf(period) ?? {};
   const instants = { requestStartAt, requestEndAt };
   const [selectedCdw, choosePackage] = useState<Protection | InsurancePackage>(
-    code !== 'ID' && item.korviShield ? 'super' : 'basic',
+    country !== 'ID' && item.korviShield ? 'super' : 'basic',
   );
   const [addOn, setAddOn] = useState<AddOnSelection>();
-  const car = useCarServices(item.allowDelivery === true, instants);
+  const car = useCarServices(item, instants);
   const { services } = car;
   const choices = {
     selectedCdw,
@@ -64,7 +67,7 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
   };
   const price = usePrice({
     first: item.bookingPrice,
-    choices: { listingUUID: item.uuid, ...instants, ...extrasOf(code, choices) },
+    choices: { listingUUID: item.uuid, ...instants, ...extrasOf(country, choices) },
   });
 
   const [chosen, keepChosen] = useState<StepTwoChoices>();
@@ -73,7 +76,7 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
   const goOn = () => {
     if (warnIfBegun(period)) return undefined;
     const isAddressRefused = price.priceState === 'refused';
-    const missing = missingFor(code, item, { addOn, services, isAddressRefused });
+    const missing = missingFor(country, item, { addOn, services, isAddressRefused });
     if (!missing) {
       openRoute('CheckoutScreen', {
         ...period,
@@ -88,7 +91,7 @@ export function useStepOne({ item, origin, bookingDuration, type: _, ...period }
   };
   return {
     ...price,
-    code,
+    country,
     instants,
     days: getDays(instants),
     choices,

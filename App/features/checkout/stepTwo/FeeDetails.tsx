@@ -11,8 +11,8 @@ import type { StepTwo } from './useStepTwo';
 
 export function FeeDetails({ step, params }: { step: StepTwo; params: CheckoutParams }) {
   const t = useT();
-  const { quote, code, paying } = step;
-  const rows = feeRows({ quote, choices: params, country: code, paymentType: paying.means.type, t });
+  const { quote, country, paying } = step;
+  const rows = feeRows({ quote, choices: params, country, paymentType: paying.means.type, t });
   return (
     <View>
       <AppText tKey="booking_fee_details_title" accessibilityRole="header" bold dark />

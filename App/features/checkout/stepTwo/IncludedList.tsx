@@ -1,4 +1,5 @@
 import type { Values } from 'App/base/translations/catalogue';
+import { countryOf } from 'App/domain/car/countryOf';
 import type { Address, CountryCode, Quote } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -34,19 +35,19 @@ type IncludedRow = TextsRow | ServicesRow;
 /** Rows without `values` are not shown. */
 type Rows = readonly (IncludedRow | false | null | undefined)[];
 
-/** Kilometres, and the price of each further one. The keys are currencies. */
+/** Kilometres, and the price of each further one. */
 const MILEAGE = {
-  idr: { aDay: 400, excess: 'Rp1.500' },
-  myr: { aDay: 200, excess: 'RM0.50' },
+  ID: { aDay: 400, excess: 'Rp1.500' },
+  MY: { aDay: 200, excess: 'RM0.50' },
 } as const;
 
 export function includedRows(
   { days = 0, currency }: Pick<Quote, 'days' | 'currency'>,
-  country: CountryCode | undefined,
+  country: CountryCode,
   { selectedCdw, delivery, pickup }: Pick<CheckoutParams, 'selectedCdw' | 'delivery' | 'pickup'>,
 ): (IncludedRow | false)[] {
   const isMalaysia = country !== 'ID';
-  const { aDay, excess } = MILEAGE[currency === 'idr' ? 'idr' : 'myr'];
+  const { aDay, excess } = MILEAGE[countryOf({ currency })];
   return [
     isMalaysia &&
       Boolean(delivery || pickup) && {

@@ -32,7 +32,7 @@ type Choices = Pick<CheckoutParams, 'selectedCdw' | 'addOn' | 'delivery' | 'pick
 interface Fees {
   quote: Quote;
   choices: Choices;
-  country: CountryCode | undefined;
+  country: CountryCode;
   paymentType: PaymentType;
   t: Translate;
 }

@@ -4,14 +4,19 @@ import type { CountryCode, PaymentMethod } from 'App/services/records';
 
 const { CREDIT_CARD, E_WALLET, VIRTUAL_ACCOUNT, WALLET } = PAYMENT_TYPE;
 
-/** The ways to pay, in the order in which the guest sees them. */
-export const choicesIn = (country: CountryCode | undefined): PaymentType[] => [
-  country === 'ID' ? VIRTUAL_ACCOUNT : WALLET,
+/**
+ * The ways to pay for a car of that country, in the order in which the guest sees them. `isAbroad`: the guest is in the
+ * other country. Nobody can see or fill their wallet in Indonesia.
+ */
+export const choicesIn = (country: CountryCode, isAbroad: boolean): PaymentType[] => [
+  ...(country === 'ID' ? [VIRTUAL_ACCOUNT] : isAbroad ? [] : [WALLET]),
   CREDIT_CARD,
   E_WALLET,
 ];
 
-export function firstChoice(country: CountryCode | undefined, methods: readonly PaymentMethod[]) {
+/** Few people have a bank or an e-wallet in another country. */
+export function firstChoice(country: CountryCode, isAbroad: boolean, methods: readonly PaymentMethod[]) {
+  if (isAbroad) return CREDIT_CARD;
   if (country !== 'ID') return WALLET;
   return primaryOf(methods) ? E_WALLET : VIRTUAL_ACCOUNT;
 }

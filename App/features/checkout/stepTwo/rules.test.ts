@@ -7,7 +7,7 @@ import type { Address, PaymentMethod, Quote } from 'App/services/records';
 import type { CheckoutParams } from '../params';
 import { feeRows } from './feeRows';
 import { includedRows } from './IncludedList';
-import { payButtonOf, wayToPay } from './paymentRules';
+import { choicesIn, firstChoice, payButtonOf, wayToPay } from './paymentRules';
 
 beforeAll(() => addShippedTexts({ en }));
 
@@ -47,6 +47,17 @@ test.each<[PaymentType, Partial<Means>, button: string, way: string]>([
   const way = wayToPay(means);
   const method = 'method' in way ? way.method?.id : undefined;
   expect([way.to, method].filter(Boolean).join(' ')).toBe(expected);
+});
+
+test.each([
+  ['MY', 'the same country', ['wallet', 'credit-card', 'ewallet'], 'wallet'],
+  ['MY', 'Indonesia', ['credit-card', 'ewallet'], 'credit-card'],
+  ['ID', 'the same country', ['virtual-account', 'credit-card', 'ewallet'], 'ewallet'],
+  ['ID', 'Malaysia', ['virtual-account', 'credit-card', 'ewallet'], 'credit-card'],
+] as const)('a car in %s can be paid from %s by %j, at first by %s', (country, from, choices, first) => {
+  const isAbroad = from !== 'the same country';
+  expect(choicesIn(country, isAbroad)).toEqual(choices);
+  expect(firstChoice(country, isAbroad, [card])).toBe(first);
 });
 
 const line = (slug: string, amount: number) => ({ slug, name: slug, amount });

@@ -1,5 +1,6 @@
 import { useCountry } from 'App/context/country';
 import { getUserLocation } from 'App/context/location';
+import { countryOf } from 'App/domain/car/countryOf';
 import { paymentItemOf } from 'App/domain/payment/AnalyticUtils';
 import { useBookingRun } from 'App/domain/payment/bookingRun';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
@@ -28,14 +29,18 @@ function usePositionAtStart(): Position | null {
 
 /** The chosen promo, and the price with it. */
 function usePromo({ item, chosen, ...params }: CheckoutParams, instants: Instants) {
-  const { code } = useCountry();
   const { bookingPromo, pricingPolicy } = item.bookingPrice;
   const [promo, setPromo] = useState<PromoChoice>(
     chosen?.promo ?? { id: bookingPromo?.userPromoUUID ?? null, code: bookingPromo?.code || null },
   );
   const price = usePrice({
     first: item.bookingPrice,
-    choices: { listingUUID: item.uuid, ...instants, userPromoUUID: promo.id, ...extrasOf(code, params) },
+    choices: {
+      listingUUID: item.uuid,
+      ...instants,
+      userPromoUUID: promo.id,
+      ...extrasOf(countryOf(item.pricing), params),
+    },
     dropPromo: () => setPromo(NO_PROMO),
   });
   const choosePromo = () =>
@@ -53,9 +58,11 @@ function usePromo({ item, chosen, ...params }: CheckoutParams, instants: Instant
 
 /** What the second step shows, and what PAY does. `showPayment` scrolls to the ways to pay. */
 export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
-  const { code } = useCountry();
   const dispatch = useAppDispatch();
   const { item, origin } = params;
+  const country = countryOf(item.pricing);
+  const { code = country } = useCountry();
+  const isAbroad = code !== country;
   const { requestStartAt = '', requestEndAt = '' }: Partial<Instants> = instantsOf(params) ?? {};
   const instants = { requestStartAt, requestEndAt };
   const position = usePositionAtStart();
@@ -64,8 +71,8 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   const run = useBookingRun({ listingUUID: item.uuid, ...instants });
   const paying = usePaymentChoice({
     total: quote.totalAmount,
-    choices: choicesIn(code),
-    firstChoice: (methods) => params.chosen?.paymentType ?? firstChoice(code, methods),
+    choices: choicesIn(country, isAbroad),
+    firstChoice: (methods) => params.chosen?.paymentType ?? firstChoice(country, isAbroad, methods),
   });
   const paymentType = paying.means.type;
   useEffect(() => params.keepChosen?.({ promo, paymentType }), [promo, paymentType]);
@@ -74,7 +81,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
     const way = wayToPay(paying.means);
     const method = 'method' in way ? way.method : undefined;
     const request = bookingRequestOf({
-      ...{ country: code, params, instants, promoId: promo.id, position },
+      ...{ country, params, instants, promoId: promo.id, position },
       ...{ paymentType, paymentMethodId: method?.id },
     });
     if (promo.id !== null) reportPromo(promo.code, request);
@@ -98,7 +105,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   };
 
   return {
-    ...{ code, promo, promoTrouble, choosePromo, quote, paying, pay, isPriceSeen },
+    ...{ country, promo, promoTrouble, choosePromo, quote, paying, pay, isPriceSeen },
     isPriceLoading: priceState === 'loading',
     isPriceOutdated: priceState === 'failed' || priceState === 'refused',
     isSending: run.isRunning,

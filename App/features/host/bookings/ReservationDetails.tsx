@@ -1,10 +1,10 @@
-import { useCountry } from 'App/context/country';
 import { BookedCarRow } from 'App/domain/booking/BookedCarRow';
 import { BookingReviewBox } from 'App/domain/booking/BookingReviewBox';
 import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
 import { reservationPlaces } from 'App/domain/booking/bookingPlaces';
 import { ADDON_TYPES } from 'App/domain/booking/bookingPriceRules';
 import { PlaceBlocks } from 'App/domain/booking/PlaceBlocks';
+import { countryOf } from 'App/domain/car/countryOf';
 import { InspectionSummaryCard } from 'App/domain/inspection/InspectionSummaryCard';
 import { BookingIdRow } from 'App/domain/payment/BookingIdRow';
 import type { Reservation } from 'App/services/records';
@@ -23,7 +23,6 @@ import { ReservationFees } from './ReservationFees';
 /** Who has booked the car, for when, where it changes hands and what it costs. */
 export function ReservationDetails({ reservation }: { reservation: Reservation }) {
   const { status, listing, refNo } = reservation;
-  const { code } = useCountry();
   // The host opens an inspection that waits for them with the code on the guest's phone. The guest repeats a rejected one.
   const inspections = reservation.bookingInspection.filter(({ status: answer }) => answer === 'accepted');
   return (
@@ -33,7 +32,7 @@ export function ReservationDetails({ reservation }: { reservation: Reservation }
         <BookedCarRow car={listing} />
         <Divider />
         <BookedBy reservation={reservation} />
-        <PlaceBlocks blocks={reservationPlaces(reservation, code)} />
+        <PlaceBlocks blocks={reservationPlaces(reservation, countryOf(listing.pricing))} />
         <DeliveryNote reservation={reservation} />
         <InspectionSummaryCard booking={{ ...reservation, bookingInspection: inspections }} />
         <Divider />
@@ -49,10 +48,9 @@ export function ReservationDetails({ reservation }: { reservation: Reservation }
 
 /** Indonesia: reminds hosts that they deliver the car, or can ask Korvi to do it. */
 function DeliveryNote({ reservation }: { reservation: Reservation }) {
-  const { status, deliveryAddress, meta } = reservation;
-  const { code } = useCountry();
+  const { status, listing, deliveryAddress, meta } = reservation;
   const isDelivered = deliveryAddress && meta?.bookingAddon?.slug !== ADDON_TYPES.WITH_DRIVER;
-  if (code !== 'ID' || !isDelivered) return null;
+  if (countryOf(listing.pricing) !== 'ID' || !isDelivered) return null;
   if (status === 'requested') {
     return (
       <>

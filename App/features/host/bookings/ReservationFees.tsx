@@ -1,8 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
-import { useCountry, WEB_LINKS } from 'App/context/country';
+import { WEB_LINKS } from 'App/context/country';
 import { feeLines } from 'App/domain/booking/bookingPriceRules';
 import { DriverFee, FeeLine } from 'App/domain/booking/FeeLine';
 import { PriceRow } from 'App/domain/booking/PriceRows';
+import { countryOf } from 'App/domain/car/countryOf';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Reservation } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
@@ -13,16 +14,16 @@ import { StyleSheet, View } from 'react-native';
 /** What the guest pays for the car. How much of it the host earns is explained on a web page. */
 export function ReservationFees({ reservation }: { reservation: Reservation }) {
   const t = useT();
-  const { code } = useCountry();
   const { listing, meta, deliveryAddress } = reservation;
   const { bookingPrice: price, pricing } = listing;
   if (!price) return null;
-  const isDeliveredFree = code === 'ID' && deliveryAddress && !meta?.bookingAddon;
+  const country = countryOf(pricing);
+  const isDeliveredFree = country === 'ID' && deliveryAddress && !meta?.bookingAddon;
   const openPolicy = () =>
-    openRoute('WebScreen', { link: code === 'MY' ? WEB_LINKS.PayoutLink : WEB_LINKS.PayoutLinkID });
+    openRoute('WebScreen', { link: country === 'MY' ? WEB_LINKS.PayoutLink : WEB_LINKS.PayoutLinkID });
   return (
     <View>
-      {feeLines(price.bookingLines, code).map((line, index) => (
+      {feeLines(price.bookingLines, country).map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same slug
         <FeeLine key={index} line={line} car={listing} />
       ))}

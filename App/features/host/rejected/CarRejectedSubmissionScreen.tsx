@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { countryOf } from 'App/domain/car/countryOf';
 import { InsuranceFields } from 'App/domain/car/InsuranceFields';
 import { PaperField } from 'App/domain/car/PaperField';
 import { PhotoUploads } from 'App/domain/car/PhotoUploads';
@@ -100,7 +101,7 @@ const PAPER_TEXTS: Record<
 const PAPER_SLUGS = Object.keys(PAPERS) as (keyof typeof PAPERS)[];
 
 function Mending({ car }: { car: HostListing }) {
-  const country = car.pricing?.currency === 'idr' ? 'ID' : 'MY';
+  const country = countryOf(car.pricing ?? {});
   const { slugs, form, changeFiles, commentOn } = useMending(car, country);
   const { files } = form.values;
   const [uploads, setUploads] = useState(0);

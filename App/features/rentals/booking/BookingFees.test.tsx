@@ -1,7 +1,6 @@
 import { setZoneOf } from 'App/base/time';
 import { addShippedTexts } from 'App/base/translations/catalogue';
 import { en } from 'App/base/translations/en';
-import { CountryContext, type CountryContextValue } from 'App/context/country';
 import type { Booking, CountryCode } from 'App/services/records';
 import { render } from '@testing-library/react';
 import { BookingFees } from './BookingFees';
@@ -34,28 +33,34 @@ const booking = {
 
 function textOf(code: CountryCode, shown = booking) {
   setZoneOf(code);
-  const { container } = render(
-    <CountryContext value={{ code } as CountryContextValue}>
-      <BookingFees booking={shown} />
-    </CountryContext>,
-  );
-  return container.textContent;
+  return render(<BookingFees booking={shown} />).container.textContent;
 }
+
+const inRupiah = {
+  ...booking,
+  listing: { ...booking.listing, pricing: { ...booking.listing.pricing, currency: 'idr' } },
+};
 
 const RENT = 'RM300 (12 hours or less)Based on 12 hour booking pricing policyRM300';
 const SERVICES = 'Additional servicesRM50Car DeliveryRM50.0 RM30.0Car Pick UpRM20.0';
 const deposit = (time: string) =>
   `security-depositYour security deposit was refunded on 07 Mar 2022, ${time}-RM100Refunded`;
 
-test.each<[CountryCode, string]>([
-  ['MY', `${RENT}${SERVICES}Basic protectionRM20${deposit('14:05pm')}TotalRM485`],
+const RUPIAH_RENT = RENT.replaceAll('RM', 'Rp');
+
+test.each<[string, CountryCode, Booking, string]>([
+  ['Malaysia', 'MY', booking, `${RENT}${SERVICES}Basic protectionRM20${deposit('14:05pm')}TotalRM485`],
+  ['Malaysia', 'ID', booking, `${RENT}${SERVICES}Basic protectionRM20${deposit('13:05pm')}TotalRM485`],
   [
-    'ID',
-    `${RENT}${SERVICES}Basic protectionRM20delivery-feeRM15security-depositRM100${deposit('13:05pm')}TotalRM485`,
+    ...(['Indonesia', 'MY', inRupiah] as const),
+    `${RUPIAH_RENT}${SERVICES}Basic protectionRp20delivery-feeRp15security-depositRp100${deposit('14:05pm')}TotalRp485`,
   ],
-])('the price of a booking has all its lines and the right sums in %s', (code, expected) => {
-  expect(textOf(code)).toBe(expected);
-});
+])(
+  'the price of a car in %s has all its lines and the right sums for a guest in %s',
+  (_, country, shown, expected) => {
+    expect(textOf(country, shown)).toBe(expected);
+  },
+);
 
 test('a booked driver has a row, with the hours and the fee', () => {
   const withDriver = {

@@ -1,9 +1,9 @@
 import { local } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
-import { useCountry } from 'App/context/country';
 import { feeLines, transportLines } from 'App/domain/booking/bookingPriceRules';
 import { DriverFee, FeeLine } from 'App/domain/booking/FeeLine';
 import { PriceRow, TransportFeeRow } from 'App/domain/booking/PriceRows';
+import { countryOf } from 'App/domain/car/countryOf';
 import type { Booking, BookingLine } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
 import { AppText } from 'App/ui/text/AppText';
@@ -15,14 +15,13 @@ import { StyleSheet, View } from 'react-native';
 
 /** The price of a booking, line by line. */
 export function BookingFees({ booking }: { booking: Booking }) {
-  const { code } = useCountry();
   const { bookingPrice: price, pricing } = booking.listing;
   if (!price) return null;
   const promo = price.bookingPromo;
   const deposit = price.bookingLines.find(({ slug }) => slug === 'security-deposit');
   return (
     <View>
-      {feeLines(price.bookingLines, code).map((line, index) => (
+      {feeLines(price.bookingLines, countryOf(pricing)).map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same slug
         <Fragment key={index}>
           <FeeLine line={line} car={booking.listing} />

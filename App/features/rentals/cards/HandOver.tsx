@@ -1,11 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
-import { useCountry } from 'App/context/country';
 import {
   getAdditionalServicesDetails,
   getBookingAddresses,
   placeOfCar,
 } from 'App/domain/booking/bookingPlaces';
 import { openMap } from 'App/domain/booking/otherApps';
+import { countryOf } from 'App/domain/car/countryOf';
 import type { Booking, CountryCode } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { useUnfolding } from 'App/ui/pages/useUnfolding';
@@ -17,10 +17,8 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
 /** Unfolds the places where the guest gets the car and gives it back. */
-export function HandOver({ item }: { item: Booking }) {
-  const { code } = useCountry();
-  return handOverBoxes(item, code).map((box) => <Box key={box.title} {...box} />);
-}
+export const HandOver = ({ item }: { item: Booking }) =>
+  handOverBoxes(item, countryOf(item.listing.pricing)).map((box) => <Box key={box.title} {...box} />);
 
 function Box({ title, rows }: HandOverBox) {
   const [isOpen, toggle] = useUnfolding();
@@ -64,7 +62,7 @@ interface HandOverBox {
   rows: { label?: string; place: Place }[];
 }
 
-export const handOverBoxes = (booking: Booking, country: CountryCode | undefined): HandOverBox[] =>
+export const handOverBoxes = (booking: Booking, country: CountryCode): HandOverBox[] =>
   country === 'ID' ? indonesianBoxes(booking) : malaysianBoxes(booking);
 
 function indonesianBoxes({ pickupDropoffAddress, deliveryAddress }: Booking): HandOverBox[] {

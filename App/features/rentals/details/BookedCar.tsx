@@ -63,7 +63,7 @@ export function BookedCar({ booking, history }: BookedCarProps) {
         <Divider />
         <CarFeatures features={listing.features} />
         <Divider />
-        <CarMileage />
+        <CarMileage car={listing} />
         <CarMap location={location} rent />
         {(status === 'active' || status === 'accepted') && <Address location={location} />}
         {description ? <CarDescription text={description} /> : null}

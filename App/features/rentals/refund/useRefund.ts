@@ -1,7 +1,9 @@
 import { useT } from 'App/base/translations/Translator';
+import { countryOf } from 'App/domain/car/countryOf';
 import { draftNames, forgetDraft } from 'App/requests/drafts';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
+import type { CountryCode } from 'App/services/records';
 import type { Outcome } from 'App/services/refusal';
 import { useAppDispatch } from 'App/state';
 import badge from 'App/state/badge';
@@ -15,10 +17,17 @@ export type RefundWay = 'wallet' | 'payment';
 /** "first": an earlier try has got through already, and its choice counts. */
 export type TakenWay = RefundWay | 'first';
 
-/** Where the money can go. The wallet in the app holds ringgit, and what was paid from it can only go back there. */
-export function refundWays({ item, data }: Pick<RefundMethodParams, 'item' | 'data'>): RefundWay[] {
-  if (item.listing.pricing.currency === 'idr') return ['payment'];
-  return data?.channel === 'wallet' ? ['wallet'] : ['wallet', 'payment'];
+/**
+ * Where the money can go. The wallet in the app holds ringgit, and what was paid from it can only go back there. `country`
+ * is where the guest is: in Indonesia nobody can see their wallet.
+ */
+export function refundWays(
+  { item, data }: Pick<RefundMethodParams, 'item' | 'data'>,
+  country: CountryCode | undefined,
+): RefundWay[] {
+  if (countryOf(item.listing.pricing) === 'ID') return ['payment'];
+  if (data?.channel === 'wallet') return ['wallet'];
+  return country === 'ID' ? ['payment'] : ['wallet', 'payment'];
 }
 
 /** Sends the guest's choice for the refund. With `page` "cancel" the same request cancels the booking. */
