@@ -188,7 +188,7 @@ test('what was chosen for one car is not booked with another', async ({ page, wo
   await expect(basic).toBeChecked();
 });
 
-test('a guest in Malaysia has a car in Jakarta delivered there, and pays for that in rupiah', async ({
+test('a guest in Malaysia reads whose time a car in Jakarta is booked in, and pays in rupiah for its delivery', async ({
   page,
   world,
 }) => {
@@ -196,7 +196,9 @@ test('a guest in Malaysia has a car in Jakarta delivered there, and pays for tha
   aina.addresses = world.member('putri@korvi.test').addresses;
   const noon = (day: number) => world.clock.at('MY', day, 12);
   const period = { startDate: noon(40), endDate: noon(42) };
+  const whoseTime = page.getByText(/^Times in Malaysia/).last();
   await startWithLink(page, { page: 'listing', id: carNamed(world, 'Avanza').uuid, ...period });
+  await expect(whoseTime).toBeVisible();
   await press(page, 'NEXT');
   await page.getByRole('checkbox', { name: /^Delivery/ }).click();
   await press(page, /^Pick-up\/Drop-off address/);
@@ -206,6 +208,7 @@ test('a guest in Malaysia has a car in Jakarta delivered there, and pays for tha
     .click();
   await press(page, 'PROCEED');
   await press(page, 'NEXT');
+  await expect(whoseTime).toBeVisible();
   await expect(page.getByRole('radio', { name: /^Wallet/ })).toBeHidden();
   await press(page, 'PAY');
   const [deliveryAddress] = aina.addresses;

@@ -1,4 +1,5 @@
 import { local } from 'App/base/time';
+import { TimesNote } from 'App/domain/car/TimesNote';
 import type { Booking } from 'App/services/records';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -16,19 +17,24 @@ interface BookingTimelineProps {
       bookingStartAt?: string | null;
     };
     end: { title: string; requestEndAt: string; ended?: string | null; bookingEndAt?: string | null };
+    car: Booking['listing'];
   };
 }
 
-type Times = Pick<Booking, 'requestStartAt' | 'requestEndAt' | 'bookingStartAt' | 'bookingEndAt'>;
+type Times = Pick<Booking, 'requestStartAt' | 'requestEndAt' | 'bookingStartAt' | 'bookingEndAt' | 'listing'>;
 
 /** The `data` of a `BookingTimeline` for one booking. */
-export const timelineOf = ({ requestStartAt, requestEndAt, bookingStartAt, bookingEndAt }: Times) => ({
-  start: { title: 'start_label', requestStartAt, started: bookingStartAt, bookingStartAt },
-  end: { title: 'end_label', requestEndAt, ended: bookingEndAt, bookingEndAt },
-});
+export const timelineOf = ({ listing, ...times }: Times) => {
+  const { requestStartAt, requestEndAt, bookingStartAt, bookingEndAt } = times;
+  return {
+    start: { title: 'start_label', requestStartAt, started: bookingStartAt, bookingStartAt },
+    end: { title: 'end_label', requestEndAt, ended: bookingEndAt, bookingEndAt },
+    car: listing,
+  };
+};
 
 /** The start and the end of a booking: the times that the guest asked for, and below each the real one. */
-export function BookingTimeline({ data: { start, end } }: BookingTimelineProps) {
+export function BookingTimeline({ data: { start, end, car } }: BookingTimelineProps) {
   return (
     <View>
       <View style={[styles.line, start.started && end.ended ? styles.reached : null]} />
@@ -40,6 +46,7 @@ export function BookingTimeline({ data: { start, end } }: BookingTimelineProps) 
         />
       </View>
       <Moment title={end.title} planned={end.requestEndAt} actual={end.ended && end.bookingEndAt} />
+      <TimesNote car={car} style={styles.note} />
     </View>
   );
 }
@@ -87,4 +94,5 @@ const styles = StyleSheet.create({
   reached: { backgroundColor: Colors.primary },
   texts: { flexShrink: 1, marginLeft: 8 },
   actual: { marginTop: 2 },
+  note: { marginTop: 8, marginLeft: MARKERS + 8 },
 });

@@ -5,6 +5,7 @@ import { CarFeatures } from 'App/domain/car/CarFeatures';
 import { CarMap } from 'App/domain/car/CarMap';
 import { CarMileage } from 'App/domain/car/CarMileage';
 import { CarReviews } from 'App/domain/car/CarReviews';
+import { TimesNote } from 'App/domain/car/TimesNote';
 import { BookingPeriodSummary } from 'App/domain/period/BookingPeriodSummary';
 import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
 import { openRoute } from 'App/navigation/openRoute';
@@ -59,6 +60,7 @@ export function CarContent(props: CarContentProps) {
           availabilityWarning={isOutside}
           setDateModalVisibility={props.choosePeriod}
         />
+        <TimesNote car={item} />
       </TitledSection>
       {notice}
       <Divider />

@@ -1,6 +1,7 @@
 import { useScreenView } from 'App/context/useScreenView';
 import { carName } from 'App/domain/car/carCard';
 import { SeasonalBundleBanner } from 'App/domain/car/SeasonalBundleBanner';
+import { TimesNote } from 'App/domain/car/TimesNote';
 import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
 import { BookingPeriodSummary } from 'App/domain/period/BookingPeriodSummary';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -55,6 +56,7 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
           <Divider />
           <TitledSection title="car_detail_booking_period_title">
             <BookingPeriodSummary {...params} editable={false} />
+            <TimesNote car={params.item} />
           </TitledSection>
           <IncludedList included={includedRows(quote, country, params)} notIncluded={NOT_INCLUDED} />
           <SeasonalBundleBanner pricing={quote} countryCode={country} />

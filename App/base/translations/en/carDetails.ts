@@ -20,6 +20,8 @@ export const carDetails = {
   booking_period_end_date_label: 'End Date',
   booking_period_change_btn: 'CHANGE',
   booking_period_select_btn: 'SELECT',
+  times_in_malaysia: 'Times in Malaysia. In Indonesia, the app shows them 1 hour earlier.',
+  times_in_indonesia: 'Times in Indonesia (WIB). In Malaysia, the app shows them 1 hour later.',
   car_detail_view_features: 'VIEW ALL %{value} FEATURES',
   car_detail_view_less: 'VIEW LESS',
   car_feature_smart_tag: 'Smart tag',

@@ -23,6 +23,8 @@ export const carDetails = {
   booking_period_end_date_label: 'Tanggal Selesai',
   booking_period_change_btn: 'UBAH',
   booking_period_select_btn: 'PILIH',
+  times_in_malaysia: 'Waktu Malaysia. Di Indonesia, aplikasi menampilkannya 1 jam lebih awal.',
+  times_in_indonesia: 'Waktu Indonesia (WIB). Di Malaysia, aplikasi menambahkan 1 jam.',
   car_detail_view_features: 'LIHAT SEMUA %{value} FITUR',
   car_detail_view_less: 'LIHAT LEBIH SEDIKIT',
   car_feature_smart_tag: 'Smart tag',

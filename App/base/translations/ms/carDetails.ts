@@ -23,6 +23,8 @@ export const carDetails = {
   booking_period_end_date_label: 'Tarikh Tamat',
   booking_period_change_btn: 'UBAH',
   booking_period_select_btn: 'PILIH',
+  times_in_malaysia: 'Waktu Malaysia. Di Indonesia, aplikasi memaparkannya 1 jam lebih awal.',
+  times_in_indonesia: 'Waktu Indonesia (WIB). Di Malaysia, aplikasi memaparkannya 1 jam lebih lewat.',
   car_detail_view_features: 'LIHAT KESEMUA %{value} CIRI',
   car_detail_view_less: 'LIHAT KURANG',
   car_feature_smart_tag: 'Smart tag',

@@ -1,5 +1,6 @@
 import { areaOf, brandAndModelOf, daysAndHoursOf } from 'App/domain/booking/bookingTexts';
 import { contactOf } from 'App/domain/booking/otherApps';
+import { TimesNote } from 'App/domain/car/TimesNote';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Booking } from 'App/services/records';
 import { PressArea } from 'App/ui/buttons/PressArea';
@@ -48,6 +49,7 @@ const TripCar = ({ item, onPress }: { item: Booking; onPress: () => void }) => (
       {areaOf(item.listing)}
     </AppText>
     <AppText caption>{daysAndHoursOf(item)}</AppText>
+    <TimesNote car={item.listing} />
   </Tappable>
 );
 

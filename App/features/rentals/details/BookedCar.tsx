@@ -5,6 +5,7 @@ import { CarFeatures } from 'App/domain/car/CarFeatures';
 import { CarMap } from 'App/domain/car/CarMap';
 import { CarMileage } from 'App/domain/car/CarMileage';
 import { CarReviews } from 'App/domain/car/CarReviews';
+import { TimesNote } from 'App/domain/car/TimesNote';
 import { InspectionSummaryCard } from 'App/domain/inspection/InspectionSummaryCard';
 import { BookingPeriodSummaryStyles } from 'App/domain/period/BookingPeriodSummaryStyles';
 import { Host } from 'App/domain/person/Host';
@@ -55,6 +56,7 @@ export function BookedCar({ booking, history }: BookedCarProps) {
         <Divider />
         <TitledSection title="car_detail_booking_period_title">
           <BookingPeriodView startDate={requestStartAt} endDate={requestEndAt} />
+          <TimesNote car={listing} />
         </TitledSection>
         <TitledSection title="car_detail_booking_id_title">
           <AppText>{refNo}</AppText>
