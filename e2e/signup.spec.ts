@@ -1,60 +1,13 @@
-import type { Page } from '@playwright/test';
 import { carNamed } from 'backend/car/seed';
-import type { TestWorld } from 'backend/server/world';
-import {
-  expect,
-  field,
-  followLink,
-  heading,
-  loseAnswers,
-  openTab,
-  press,
-  startWithLink,
-  test,
-} from './fixtures';
+import { expect, field, followLink, heading, loseAnswers, press, startWithLink, test } from './fixtures';
+import { ANA, giveAccount, giveCode, givePerson, nextCode, openSignUp } from './newcomer';
 
 const VALIDATE_EMAIL = 'POST /core/v1/auth/validate-email';
 const REGISTER = 'POST /core/v1/auth/register';
 const CODE = 'POST /core/v1/otp';
 const LOGIN = 'POST /core/v1/auth/login';
-const ANA = { email: ' Ana@Example.COM ', firstName: 'Ana', lastName: 'Lim', phone: '0123456789' };
-
-async function openSignUp(page: Page) {
-  await page.goto('/');
-  await openTab(page, 'Account');
-  await press(page, 'Sign up');
-}
-
-async function giveAccount(page: Page, email = ANA.email, password = 'Abcdef1!') {
-  await field(page, 'Email').fill(email);
-  await field(page, 'Password').fill(password);
-  await page.getByRole('checkbox').check();
-  await field(page, 'Password').press('Enter');
-}
-
-async function givePerson(page: Page, person = ANA) {
-  await page.getByPlaceholder('First name').fill(person.firstName);
-  await page.getByPlaceholder('Last name').fill(person.lastName);
-  await press(page, /^Date of birth/);
-  const year = page.getByRole('slider', { name: 'Year' });
-  await year.focus();
-  for (let turned = 0; (await year.getAttribute('aria-valuetext')) !== '1990' && turned < 99; turned++) {
-    await page.keyboard.press('ArrowUp');
-  }
-  await press(page, 'Confirm');
-  await page.getByPlaceholder('12345678').fill(person.phone);
-  await press(page, 'Submit');
-}
-
-/** The code that the phone gets after the one it had. */
-async function nextCode(world: TestWorld, phone: string, last?: string): Promise<string> {
-  await expect.poll(() => world.lastMessage(phone)?.code).not.toBe(last);
-  return world.lastMessage(phone)?.code ?? '';
-}
 
 const otherCode = (code: string, by: number) => String(1000 + ((Number(code) - 1000 + by) % 9000));
-
-const giveCode = (page: Page, code: string) => field(page, 'OTP').pressSequentially(code);
 
 test('a newcomer with a deal gets an account and goes on to verification, and then to the car that they came for', async ({
   page,
