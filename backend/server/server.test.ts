@@ -32,9 +32,10 @@ test('a reset calls off what was to happen later, and a turn of the clock makes 
   world.later(60_000, () => happened.push('in the old world'));
   world.reset();
   world.later(60_000, () => happened.push('after a minute'));
+  world.later(30_000, () => happened.push('after half a minute'));
   world.later(120_000, () => happened.push('after two'));
   world.clock.advance(60_000);
-  expect(happened).toEqual(['after a minute']);
+  expect(happened).toEqual(['after half a minute', 'after a minute']);
 });
 
 test('an uploaded photo is kept byte for byte, and the parts of its form in order', async () => {

@@ -32,6 +32,8 @@ interface Lines {
   disconnect(): void;
 }
 
+const LONGEST_TIMER = 2 ** 31 - 1;
+
 /** Adds what tests and the controls at "/test" need: what the app has sent, the next answers, other people's acts. */
 export class TestWorld implements World {
   readonly clock = new Clock(() => this.catchUp());
@@ -109,12 +111,14 @@ export class TestWorld implements World {
       if (this.waiting.delete(happen)) act();
     };
     this.waiting.set(happen, this.clock.in(milliseconds));
-    setTimeout(happen, milliseconds).unref();
+    // With a longer delay Node's timers would end at once. Nobody waits that long without turning the clock.
+    if (milliseconds <= LONGEST_TIMER) setTimeout(happen, milliseconds).unref();
   }
 
   private catchUp(): void {
     const now = this.clock.in(0);
-    for (const [happen, due] of [...this.waiting]) if (due <= now) happen();
+    const due = [...this.waiting].filter(([, instant]) => instant <= now);
+    for (const [happen] of due.sort(([, one], [, other]) => one.localeCompare(other))) happen();
   }
 
   /** The newest message to a phone number or an e-mail address. */
