@@ -18,13 +18,15 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await press(page, 'My cars');
   await press(page, 'SHARE MY CAR');
   await press(page, 'NEXT');
-  await page.getByRole('switch', { name: 'Disable actual location' }).click();
+  const hides = page.getByRole('switch', { name: 'Disable actual location' });
+  await hides.click();
   // Guests would never find a car without a place.
   await expect(button(page, 'NEXT')).toBeDisabled();
   await press(page, 'Your address');
   await field(page, 'Search').fill('Bangsar');
   await press(page, /^Bangsar/);
   await expect(field(page, 'Postcode')).toHaveValue('59100');
+  await expect(hides).toBeChecked();
   await press(page, 'NEXT');
 
   await addPhoto(page, 0);

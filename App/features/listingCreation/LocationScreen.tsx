@@ -24,7 +24,9 @@ export default function LocationScreen() {
   });
   const withLines = (values: typeof form.values) => ({ location: { ...place, ...values } });
   useTyped(form.values, (values) => enter(withLines(values)));
-  const choose = (found: Place | null) => enter({ location: found ?? {} });
+  // A host who hides where the car stands wants to hide every place.
+  const choose = (found: Place | null) =>
+    enter({ location: { ...found, disableLocation: form.values.disableLocation } });
   // Guests search by position: without one they would never find the car.
   const hasPosition = place?.geo !== undefined || place?.latitude !== undefined;
   return (
