@@ -241,7 +241,7 @@ test('a link fills in its promo code, and a code that could not be sent stays ty
   await startWithLink(page, { ...link, code: 'GENTING' });
   world.next(REDEEM).fail(500);
   await press(page, 'ADD PROMO');
-  await expect(page.getByRole('button', { name: /network error/i })).toBeVisible();
+  await expect(page.getByRole('button', { name: /something went wrong/i })).toBeVisible();
   await expect(field(page, 'Search or add promo code')).toHaveValue('GENTING');
   await press(page, 'Add this promo code');
   await expect(page.getByText('Up to the highlands').first()).toBeInViewport();
