@@ -7,5 +7,5 @@ test.each([
   ['LOCAL', true],
 ])('whether the wallet of a %s build uses the production hosts: %s', (mode, isProduction) => {
   settings.MODE = mode;
-  expect(buildWalletConfig('MY', 'token').isProduction).toBe(isProduction);
+  expect(buildWalletConfig('MY', 'en', 'token').isProduction).toBe(isProduction);
 });

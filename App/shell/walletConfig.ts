@@ -9,7 +9,11 @@ import { showMessage } from 'App/ui/windows/flashMessage';
 
 const PAYMENT_METHODS = 'PaymentOptionsScreen';
 
-export const buildWalletConfig = (country: string | undefined, token: string): WalletConfig => ({
+export const buildWalletConfig = (
+  country: string | undefined,
+  locale: string,
+  token: string,
+): WalletConfig => ({
   addCardColor: Colors.primary,
   buttonPrimaryColor: Colors.primary,
   buttonSecondaryColor: Colors.highlightPrimary,
@@ -33,6 +37,7 @@ export const buildWalletConfig = (country: string | undefined, token: string): W
     showMessage({ message, description, type, duration: 5000 }),
   isProduction: settings.MODE !== 'STAGING',
   appHeaders: {
+    'Accept-Language': locale,
     'X-App-Version': APP_INFO.VERSION,
     'X-App': 'KORVI',
     'X-Client': 'KORVI',

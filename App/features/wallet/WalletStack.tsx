@@ -33,7 +33,7 @@ function authorizationOf(auth: ReturnType<typeof useAuthModule>, token: string):
 export default function WalletStack({ initialRouteName = 'walletView' }: WalletStackProps) {
   const { token, isProduction, appHeaders } = useWallet();
   const authorization = authorizationOf(useAuthModule(), token);
-  // Another country reaches the requests when the wallet is opened anew.
+  // Another country or language reaches the requests when the wallet is opened anew.
   const api = useMemo(
     () => (authorization ? new WalletApi(authorization, isProduction, appHeaders) : null),
     [authorization],

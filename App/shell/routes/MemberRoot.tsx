@@ -1,3 +1,4 @@
+import { useTransModule } from 'App/base/translations/TransModule';
 import { useAuthContext } from 'App/context/auth';
 import { useCountry } from 'App/context/country';
 import { LocationModal } from 'App/context/location';
@@ -64,7 +65,8 @@ function MemberStackNavigator() {
 export default function MemberRoot() {
   const { userToken } = useAuthContext().authState;
   const { code } = useCountry();
-  const wallet = useMemo(() => buildWalletConfig(code, userToken ?? ''), [code, userToken]);
+  const { locale } = useTransModule().localeState;
+  const wallet = useMemo(() => buildWalletConfig(code, locale, userToken ?? ''), [code, locale, userToken]);
   return (
     <WalletProvider value={wallet}>
       <MemberStackNavigator />
