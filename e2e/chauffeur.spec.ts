@@ -1,8 +1,19 @@
 import type { Page } from '@playwright/test';
+import { HOUR } from 'backend/base/clock';
 import { driverTrips } from 'backend/chauffeur/trips';
 import { methodsOf } from 'backend/payments/methods';
 import { places } from 'backend/place/places';
-import { expect, field, heading, loseAnswers, openTab, press, startWithLink, test } from './fixtures';
+import {
+  expect,
+  field,
+  heading,
+  leaveAndReturn,
+  loseAnswers,
+  openTab,
+  press,
+  startWithLink,
+  test,
+} from './fixtures';
 
 test.use({
   permissions: ['geolocation'],
@@ -120,4 +131,16 @@ test('the driver is followed until the member moves the map', async ({ page, sig
     .click({ position: { x: 200, y: 100 } });
   await press(page, 'Follow the Wheelmate again');
   await expect(page.getByRole('button', { name: 'Follow the Wheelmate again' })).toHaveCount(0);
+});
+
+test('nobody is on the way any more once the trip has ended', async ({ page, signIn, world }) => {
+  await signIn('aina@korvi.test');
+  await startWithLink(page, { page: 'wheel_mate' });
+  await openTab(page, 'Activities');
+  await press(page, /View details$/);
+  await expect(page.getByText(/^ETA \d+ mins/)).toBeVisible({ timeout: 10_000 });
+  world.clock.advance(2 * HOUR);
+  await leaveAndReturn(page);
+  await expect(page.getByText('Completed')).toBeVisible();
+  await expect(page.getByText(/^ETA/)).toBeHidden();
 });

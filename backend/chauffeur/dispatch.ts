@@ -19,7 +19,7 @@ const REPORT_EVERY = 3000;
 /** Degrees from the pick-up to where the driver sets out: about three kilometres. */
 const FIRST_DISTANCE = 0.02;
 
-/** Tells the member's phone again and again where the driver is, until the driver has arrived. */
+/** Tells the member's phone again and again where the driver is, until the trip has ended. */
 function driveToPickup(world: World, trip: DriverTrip): void {
   const { coordinates } = trip.pickupAddress.geo ?? {};
   if (trip.isDriverUnderWay || !coordinates) return;
@@ -28,7 +28,7 @@ function driveToPickup(world: World, trip: DriverTrip): void {
   const way = wayBetween([lng - FIRST_DISTANCE, lat + FIRST_DISTANCE], coordinates);
   const report = () => {
     const [spot] = way;
-    if (!spot || trip.status !== 'accepted') return;
+    if (!spot || bringUpToDate(world, trip).status !== 'accepted') return;
     const [longitude, latitude] = spot;
     const update = { direction: directionsOf(way), location: { latitude, longitude } };
     world.emit(trip.owner.user.uuid, String(trip.jobId), update);

@@ -23,7 +23,7 @@ import { pointOf } from './mapLines';
 import type { BookingParams } from './params';
 import { StatusTag } from './StatusTag';
 import { CarLines, DriverRow, HoursRow, Notes, Section, TripPlaces } from './TripParts';
-import { addressText, driverOf, lineAmount, ringgit, trackingOf } from './tripRules';
+import { addressText, driverOf, isOver, lineAmount, ringgit, trackingOf } from './tripRules';
 import { useFreshBooking } from './useDriverBookings';
 
 /** One booking of a driver. */
@@ -33,7 +33,6 @@ export default function WheelMateBookingDetailsScreen({ route: { params } }: Scr
   const { status, car, pickupAddress, dropoffAddress } = booking;
   const isAccepted = status === 'accepted';
   const isOpen = isAccepted || status === 'processing';
-  const isOver = status === 'completed' || status === 'cancelled';
   return (
     <TitledPage title="wm_details_title">
       <ScrollView>
@@ -69,7 +68,7 @@ export default function WheelMateBookingDetailsScreen({ route: { params } }: Scr
           {isAccepted && <AppText tKey="wm_change_places" caption />}
         </Section>
         {isAccepted && <TrackingPreview booking={booking} />}
-        {(isAccepted || isOver) && <Fees booking={booking} />}
+        {(isAccepted || isOver(booking)) && <Fees booking={booking} />}
         {isAccepted && (
           <Tappable onPress={() => initSupportChat()} style={styles.chat}>
             <PictureView picture={Images.chat} />
@@ -82,7 +81,7 @@ export default function WheelMateBookingDetailsScreen({ route: { params } }: Scr
           <CancelDriver booking={booking} />
         </FooterBar>
       )}
-      {isOver && <Help />}
+      {isOver(booking) && <Help />}
     </TitledPage>
   );
 }

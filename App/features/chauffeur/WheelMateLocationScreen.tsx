@@ -15,7 +15,8 @@ import { CentreButton } from './CentreButton';
 import { pointOf } from './mapLines';
 import type { TrackingParams } from './params';
 import { DriverRow, Section, TripPlaces } from './TripParts';
-import { driverOf } from './tripRules';
+import { driverOf, isOver, statusLabel } from './tripRules';
+import { useFreshBooking } from './useDriverBookings';
 import { useTracking } from './useTracking';
 
 const SPAN = 0.02;
@@ -35,14 +36,15 @@ const END = <PictureView picture={Images.pickup_point} size={40} />;
 
 /** Follows the driver on the map. */
 export default function WheelMateLocationScreen({ route: { params } }: ScreenProps<TrackingParams>) {
-  const { pickupAddressStr, dropoffAddressStr, dropoffAddress, voskJob } = params;
+  const { pickupAddressStr, dropoffAddressStr, dropoffAddress } = params;
+  const booking = useFreshBooking(params);
   const t = useT();
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const map = useRef<MapHandle>(null);
   /** Until the member moves the map themselves. */
   const [isFollowing, setFollowing] = useState(true);
-  const { isUnderWay, way, arrival, driver } = useTracking(voskJob?.id);
+  const { isUnderWay, way, arrival, driver } = useTracking(isOver(booking) ? undefined : booking.voskJob?.id);
 
   const showWay = () => {
     if (way.length > 0) map.current?.fitPoints(way, MARGIN);
@@ -82,10 +84,12 @@ export default function WheelMateLocationScreen({ route: { params } }: ScreenPro
           />
         )}
       </View>
-      {driverOf(params) && (
+      {driverOf(booking) && (
         <View accessibilityLiveRegion="polite" style={styles.band}>
           <AppText
-            tKey={isUnderWay ? 'wm_on_the_way' : 'wm_not_arrived_yet'}
+            tKey={
+              isOver(booking) ? statusLabel(booking) : isUnderWay ? 'wm_on_the_way' : 'wm_not_arrived_yet'
+            }
             caption
             white
             style={styles.progress}
@@ -98,7 +102,7 @@ export default function WheelMateLocationScreen({ route: { params } }: ScreenPro
         </View>
       )}
       <Section>
-        <DriverRow booking={params} isReachable />
+        <DriverRow booking={booking} isReachable={!isOver(booking)} />
       </Section>
       <View style={{ paddingBottom: bottom }}>
         <Section title="wm_tracking_details">

@@ -80,8 +80,7 @@ export interface BookingParams {
   data: WheelMateBooking;
 }
 
-export interface TrackingParams
-  extends Pick<WheelMateBooking, 'pickupAddress' | 'dropoffAddress' | 'voskJob'> {
+export interface TrackingParams extends WheelMateBooking {
   pickupAddressStr: string;
   dropoffAddressStr: string;
 }

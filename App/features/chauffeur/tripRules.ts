@@ -23,6 +23,10 @@ const LABELS = {
 
 export type StatusLabel = (typeof LABELS)[keyof typeof LABELS] | 'wm_status_active' | 'wm_status_unknown';
 
+/** Nobody drives any more. */
+export const isOver = ({ status }: Pick<Booked, 'status'>) =>
+  status === 'completed' || status === 'cancelled';
+
 export function statusLabel(booking: Booked, now?: number): StatusLabel {
   const { status } = booking;
   if (status === 'accepted' && isActive(booking, now)) return 'wm_status_active';
@@ -61,12 +65,12 @@ export function draftAddressText(address: WheelMateAddress): string {
 
 /** What the page that follows the driver is opened with. */
 export const trackingOf = (
-  { pickupAddress, dropoffAddress, voskJob }: WheelMateBooking,
+  booking: WheelMateBooking,
   write: (address: BookingAddress) => string,
 ): TrackingParams => ({
-  pickupAddressStr: write(pickupAddress),
-  dropoffAddressStr: write(dropoffAddress),
-  ...{ pickupAddress, dropoffAddress, voskJob },
+  ...booking,
+  pickupAddressStr: write(booking.pickupAddress),
+  dropoffAddressStr: write(booking.dropoffAddress),
 });
 
 type Driver = NonNullable<NonNullable<WheelMateBooking['voskJob']>['chauffer']>;

@@ -81,14 +81,17 @@ export function useDriverBookings(status: ListedStatus) {
   };
 }
 
-/** The booking as the service has it now: a driver is assigned while the member looks at it. */
+/** The booking as the service has it now: a driver is assigned, or the trip ends, while the member looks at it. */
 export function useFreshBooking(opened: WheelMateBooking): WheelMateBooking {
   const [booking, setBooking] = useState(opened);
   const refresh = async () => {
-    const answer = await api.getWMBooking(1, PAGE_SIZE, 'accepted');
-    const found = answer.ok && answer.data.rows.find(({ id }) => id === opened.id);
-    if (found) setBooking(found);
+    for (const status of ['accepted', 'cancelled'] as const) {
+      const answer = await api.getWMBooking(1, PAGE_SIZE, status);
+      if (!answer.ok) return;
+      const found = answer.data.rows.find(({ id }) => id === opened.id);
+      if (found) return setBooking(found);
+    }
   };
-  useKeepFresh(refresh, { every: opened.status === 'accepted' && REFRESH_EVERY });
+  useKeepFresh(refresh, { every: booking.status === 'accepted' && REFRESH_EVERY });
   return booking;
 }

@@ -31,7 +31,7 @@ export function addUpdate(now: Progress, { direction, location }: WheelMateTrack
   };
 }
 
-/** Follows the driver of a job, as long as the page is open. */
+/** Follows the driver of a job, as long as the page is open. Without a job there is nobody to follow. */
 export function useTracking(jobId: Id | undefined): Progress {
   const [progress, setProgress] = useState(NOT_SET_OUT);
   useEffect(() => {
@@ -61,5 +61,5 @@ export function useTracking(jobId: Id | undefined): Progress {
       stop();
     };
   }, [jobId]);
-  return progress;
+  return jobId === undefined ? NOT_SET_OUT : progress;
 }
