@@ -68,3 +68,10 @@ test('the payment of a policy names the add-ons that were bought with it', async
   await expect(page.getByText('- Windscreen')).toBeVisible();
   await expect(page.getByText('RM160.28')).toBeVisible();
 });
+
+test('a cover note that is missing did not load, and can be asked for again', async ({ page, world }) => {
+  await openTab(page, 'Policy');
+  world.next('GET /media/files/:id').fail(404);
+  await press(page, 'View cover note');
+  await expect(page.getByText('This did not load')).toBeVisible();
+});

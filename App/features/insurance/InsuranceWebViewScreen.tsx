@@ -18,19 +18,19 @@ export default function InsuranceWebViewScreen({ route: { params } }: ScreenProp
   const { type, title = '', url } = params;
   const t = useT();
   const [isFailed, setFailed] = useState(!isSafe(url));
+  const frame = {
+    title: t(title),
+    loadingView: <LoadingIndicator />,
+    onError: () => setFailed(true),
+  };
   return (
     <TitledPage title={title}>
       {isFailed ? (
         <LoadFailure onRetry={() => setFailed(!isSafe(url))} />
       ) : type === 'pdf' ? (
-        <PdfView uri={url} title={t(title)} openText={t('insurance_view_cover_note')} />
+        <PdfView uri={url} openText={t('insurance_view_cover_note')} {...frame} />
       ) : (
-        <WebFrame
-          source={{ uri: url }}
-          title={t(title)}
-          loadingView={<LoadingIndicator />}
-          onError={() => setFailed(true)}
-        />
+        <WebFrame source={{ uri: url }} {...frame} />
       )}
     </TitledPage>
   );

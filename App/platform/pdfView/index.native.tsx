@@ -1,11 +1,11 @@
 import { openAddress } from 'App/platform/address';
+import { WebFrame } from 'App/platform/webFrame';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
-import { WebView } from 'react-native-webview';
 import type { PdfViewPort, PdfViewProps } from './types';
 
 /** Android's web view shows no PDF. There a button opens the document in another app. */
-function Document({ uri, title, openText }: PdfViewProps) {
-  if (Platform.OS === 'ios') return <WebView source={{ uri }} accessibilityLabel={title} />;
+function Document({ uri, openText, ...frame }: PdfViewProps) {
+  if (Platform.OS === 'ios') return <WebFrame source={{ uri }} {...frame} />;
   return (
     <View style={styles.page}>
       <Pressable

@@ -5,6 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Tappable } from '../buttons/Tappable';
+import { LoadingIndicator } from '../pages/LoadingIndicator';
 import { AppText } from '../text/AppText';
 import { Colors } from '../theme/Colors';
 import { Images } from '../theme/images';
@@ -86,6 +87,7 @@ function Document({ address, number }: { address: string; number: number }) {
         uri={address}
         title={t('document_label', { value: number })}
         openText={t('open_document_btn')}
+        loadingView={<LoadingIndicator />}
       />
     </View>
   );
