@@ -51,6 +51,8 @@ export const policy = {
   benefit_car_documents: '• Photo of car being repair in the workshop\n• A copy of police report',
   benefit_car_how:
     'Simply click the “REQUEST NOW” button below and fill out the informations needed to claim this perk',
+  benefit_custodian_how:
+    'Simply click the “CLAIM NOW” button below and tell us in the chat what has happened',
 
   // A replacement car
   replacement_title: 'Benefit request',

@@ -50,6 +50,7 @@ export const policy = {
   benefit_car_documents: '• Foto mobil yang sedang diperbaiki di bengkel\n• Salinan laporan polisi',
   benefit_car_how:
     'Tekan tombol “AJUKAN SEKARANG” di bawah dan isi informasi yang diperlukan untuk mengklaim manfaat ini',
+  benefit_custodian_how: 'Tekan tombol “KLAIM SEKARANG” di bawah dan ceritakan lewat chat apa yang terjadi',
 
   // A replacement car
   replacement_title: 'Pengajuan manfaat',

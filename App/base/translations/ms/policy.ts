@@ -52,6 +52,8 @@ export const policy = {
   benefit_car_documents: '• Gambar kereta yang sedang dibaiki di bengkel\n• Salinan laporan polis',
   benefit_car_how:
     'Tekan butang “MOHON SEKARANG” di bawah dan isi maklumat yang diperlukan untuk menuntut manfaat ini',
+  benefit_custodian_how:
+    'Tekan butang “TUNTUT SEKARANG” di bawah dan beritahu kami dalam sembang apa yang telah berlaku',
 
   // A replacement car
   replacement_title: 'Permohonan manfaat',

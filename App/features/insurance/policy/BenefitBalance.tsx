@@ -6,8 +6,10 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
-/** A cash rebate is paid by itself and in one sum, so that nothing is left to claim. */
-export const hasBalance = ({ benefit }: PolicyBenefit) => benefit.category !== 'cash-rebate';
+/** A cash rebate is paid in one sum, and the custodian helps with each claim of the year: neither can be counted down. */
+const UNCOUNTED = ['cash-rebate', 'custodian-service'];
+
+export const hasBalance = ({ benefit }: PolicyBenefit) => !UNCOUNTED.includes(benefit.category);
 
 interface BenefitBalanceProps {
   item: PolicyBenefit;

@@ -12,7 +12,7 @@ export const BenefitOverview = ({ item }: { item: PolicyBenefit }) => (
     {lookOf(item.benefit.category).overviewDescription.map(({ title, description }) => (
       <View key={title} style={styles.row}>
         <AppText tKey={title} bold dark />
-        {description && <AppText tKey={description} lh={20} />}
+        <AppText tKey={description} lh={20} />
       </View>
     ))}
   </View>

@@ -10,7 +10,7 @@ interface BenefitCategory {
   headerBackgroundColor: string;
   headerWave: Picture;
   icon: Picture;
-  overviewDescription: readonly { title: TextKey; description?: TextKey }[];
+  overviewDescription: readonly { title: TextKey; description: TextKey }[];
   /** The text of the button. */
   method: TextKey;
 }
@@ -69,13 +69,7 @@ const BENEFIT_CATEGORIES = {
     ...GREEN,
     title: 'benefit_custodian',
     method: 'benefit_claim_btn',
-    overviewDescription: [
-      { title: 'benefit_get' },
-      { title: 'benefit_duration' },
-      { title: 'benefit_eligibility' },
-      { title: 'benefit_documents' },
-      { title: 'benefit_how' },
-    ],
+    overviewDescription: [{ title: 'benefit_how', description: 'benefit_custodian_how' }],
   },
 } satisfies Record<string, BenefitCategory>;
 
