@@ -124,6 +124,12 @@ test.each<[string, unknown, () => Promise<unknown>, unknown]>([
     () => api.patchReservation({ id: 1, status: 'accepted' }),
     { id: 1, reason: undefined, bookingInspection: [] },
   ],
+  [
+    'a sum written as a text',
+    { id: 1, invoice: { netAmount: '1250.50', lines: [{ slug: 'sst', amount: '120.50' }] } },
+    () => api.getInsurancePolicy(1),
+    { invoice: { netAmount: 1250.5, lines: [{ amount: '120.50' }] } },
+  ],
   ['a body that nobody reads', 'ok', () => api.userTag({ tags: ['renter'] }), 'ok'],
   ['nothing where there is no account yet', {}, () => api.getPayout(), undefined],
 ])('an answer with %s is repaired', async (_, body, ask, data) => {

@@ -126,7 +126,7 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
 }
 
 /** The checkout shows amounts as the insurer writes them. */
-const writeAmount = (amount?: number) => (amount === undefined ? undefined : `RM${amount}`);
+const writeAmount = (amount?: number | string) => (amount === undefined ? undefined : `RM${amount}`);
 
 const styles = StyleSheet.create({
   part: { gap: 12 },

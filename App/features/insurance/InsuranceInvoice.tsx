@@ -20,7 +20,7 @@ const linesOf = ({ product, coverage, addons }: Insured): Line[] => [
 interface InsuranceInvoiceProps {
   /** A quote or a policy. */
   item: Insured;
-  writeAmount: (amount: number | undefined) => string | undefined;
+  writeAmount: (amount: number | string | undefined) => string | undefined;
 }
 
 /** What the insurance costs, line by line. */

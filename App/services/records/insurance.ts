@@ -1,4 +1,4 @@
-import { flag, id, list, maybe, number, type Of, or, record, text } from 'App/base/shape';
+import { flag, id, list, maybe, number, type Of, or, record, type Shape, text } from 'App/base/shape';
 import type { Id, Media } from './common';
 import type { Address } from './place';
 
@@ -74,9 +74,12 @@ export type InsuranceProduct = Of<typeof InsuranceProduct>;
 
 const BoughtAddons = list(record({ addon: record({ name: text }) }));
 
+/** As the insurer writes it: the text "120.50" keeps its last digit. */
+const writtenSum: Shape<number | string> = id;
+
 export const InsuranceInvoice = record({
   netAmount: number,
-  lines: list(record({ slug: text, amount: number })),
+  lines: list(record({ slug: text, amount: writtenSum })),
 });
 export type InsuranceInvoice = Of<typeof InsuranceInvoice>;
 
