@@ -100,7 +100,7 @@ const wordings = {
   Driver: ['Pemandu', 'Sopir'],
   'Car delivery': ['Penghantaran kereta', 'Antar mobil'],
   'Car pick-up': ['Pengambilan kereta', 'Jemput mobil'],
-  'Up to 12 hours': ['Sehingga 12 jam', 'Hingga 12 jam'],
+  'Per 12 hours': ['Setiap 12 jam', 'Per 12 jam'],
   'For each day': ['Untuk setiap hari', 'Untuk setiap hari'],
 
   // host

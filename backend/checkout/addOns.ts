@@ -9,7 +9,7 @@ const PRICES: Record<string, Record<Slug, number>> = {
 };
 
 const TEXTS = {
-  'with-driver': { name: 'Driver', description: 'Up to 12 hours' },
+  'with-driver': { name: 'Driver', description: 'Per 12 hours' },
   'with-delivery': { name: 'Car delivery', description: 'For each day' },
 } as const;
 

@@ -17,7 +17,7 @@ const driver = {
   type: 'with-driver',
   pickupAddress: home,
   dropOffAddress: home,
-  addOnPolicy: { basePrice: 150_000, geofenceId: 'bali', description: 'Up to 12 hours' },
+  addOnPolicy: { basePrice: 150_000, geofenceId: 'bali', description: 'Per 12 hours' },
   driverDuration: 18,
 } as const;
 

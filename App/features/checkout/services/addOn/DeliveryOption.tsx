@@ -1,6 +1,7 @@
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
 import { OptionCard } from 'App/ui/forms/OptionCard';
+import { WarningAlert } from 'App/ui/pages/Alerts';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
@@ -15,7 +16,7 @@ interface DeliveryOptionProps {
   /** The booking starts and ends within the hours of the deliveries. */
   isOpen: boolean;
   province?: string;
-  /** Marks addresses that the guest still has to choose. */
+  /** Marks what keeps the guest from going on: a missing address, or hours without deliveries. */
   marksMissing: boolean;
 }
 
@@ -31,7 +32,7 @@ export function DeliveryOption({ addOn, isOpen, province, marksMissing }: Delive
       onPress={hasDriver ? undefined : () => pressOption('with-delivery')}
     >
       {province === 'Bali' && <Note text="checkout_with_delivery_option_note" />}
-      {!hasDriver && !isOpen && <Note text="delivery_availability" />}
+      {!hasDriver && !isOpen && <Note text="delivery_availability" isMarked={marksMissing} />}
       {!hasDriver && isOpen && (
         <AddressPickerRow
           kind="delivery"
@@ -62,7 +63,8 @@ export function DeliveryOption({ addOn, isOpen, province, marksMissing }: Delive
   );
 }
 
-const Note = ({ text }: { text: string }) => <AppText tKey={text} caption lh={17} style={styles.note} />;
+const Note = ({ text, isMarked }: { text: string; isMarked?: boolean }) =>
+  isMarked ? <WarningAlert section={text} /> : <AppText tKey={text} caption lh={17} style={styles.note} />;
 
 const TEXTS = {
   delivery: { title: 'pick_up_or_drop_off_address', placeholder: 'select_pick_up_or_drop_off_address' },
