@@ -19,17 +19,17 @@ test('the place and the filters stay while more cars load, and a page that did n
   await page.goto('/');
   await press(page, 'Search for a location');
   const places = page.getByRole('dialog');
-  await places.getByRole('textbox').fill('gurney');
+  await places.getByRole('textbox').fill('sunway');
   expect(last()).toMatchObject({ page: '1', lat: '3.139', lng: '101.6869', radius: '10000000' });
-  await press(page, /^Gurney Plaza/);
-  await expect.poll(last).toMatchObject({ page: '1', lat: '5.4373' });
-  await expect(heading(page, '25 search results')).toBeVisible();
+  await press(page, /^Sunway Pyramid/);
+  await expect.poll(last).toMatchObject({ page: '1', lat: '3.0733' });
+  await expect(heading(page, '20 search results')).toBeVisible();
 
   await press(page, 'Filters');
   await page.getByRole('radio', { name: 'Auto' }).click();
   await press(page, 'SHOW CARS');
-  await expect(heading(page, '22 search results')).toBeVisible();
-  expect(last()).toMatchObject({ page: '1', lat: '5.4373', transmission: 'trans-auto', maxPrice: '1500+' });
+  await expect(heading(page, '18 search results')).toBeVisible();
+  expect(last()).toMatchObject({ page: '1', lat: '3.0733', transmission: 'trans-auto', maxPrice: '1500+' });
 
   world.next(EXPLORE).fail(500);
   await page.mouse.move(200, 600);
@@ -74,7 +74,7 @@ test('a position that comes late does not replace the place chosen meanwhile', a
   await press(page, 'Use my current location');
   await places.getByRole('textbox').fill('gurney');
   await press(page, /^Gurney Plaza/);
-  await expect(heading(page, '25 search results')).toBeVisible();
+  await expect(heading(page, '5 search results')).toBeVisible();
   await page.waitForTimeout(3000);
   expect(world.sent(EXPLORE).at(-1)?.query).toMatchObject({ lat: '5.4373' });
 });

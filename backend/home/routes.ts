@@ -5,7 +5,7 @@ import { driverTrips } from 'backend/chauffeur/trips';
 import { type MemberCall, member } from 'backend/person/signIns';
 import { type Booking, bookingRecord, bookingsAs, reservationRecord } from 'backend/rentals/bookings';
 import { collectionsFor } from 'backend/search/collections';
-import { carsFor } from 'backend/search/search';
+import { carsNear } from 'backend/search/search';
 import { version } from '../../package.json';
 import { bannerRoutes, bannersIn } from './banners';
 import { startRoutes } from './start';
@@ -17,7 +17,7 @@ function home(call: MemberCall): HomeFeed {
   return {
     marketingBanners: bannersIn(country),
     collections: collectionsFor(call),
-    popularCars: carsFor(call).slice(0, POPULAR).map(listingFor(me)),
+    popularCars: carsNear(call).slice(0, POPULAR).map(listingFor(me)),
     bookmarkCars: bookmarkedCars(world, me),
   };
 }

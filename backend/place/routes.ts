@@ -1,11 +1,11 @@
-import type { Address, Place, Prediction } from 'App/services/records';
+import type { Address, CountryCode, Place, Prediction } from 'App/services/records';
 import { randomUUID } from 'node:crypto';
 import { DAY } from 'backend/base/clock';
 import { say } from 'backend/base/messages';
 import { found } from 'backend/base/refusal';
-import { Content, open, type Route, visitor } from 'backend/base/route';
+import { type Call, Content, open, type Route, visitor } from 'backend/base/route';
 import { member } from 'backend/person/signIns';
-import { cityAround, kilometresBetween } from './cities';
+import { COUNTRY_NAMES, cityAround, kilometresBetween } from './cities';
 import { glyphRange } from './map/glyphs';
 import { createMapStyle } from './map/style';
 import { places } from './places';
@@ -14,12 +14,15 @@ import { directionsOf, wayBetween } from './ways';
 const lineOf = ({ addressLine1, addressLine2, stateRegionProvince }: Place) =>
   [addressLine1, addressLine2, stateRegionProvince].join(', ');
 
-function predictions(query: Record<string, string | undefined>): Prediction[] {
+const countryOf = ({ geo }: Place): CountryCode => (geo.coordinates[0] > 104 ? 'ID' : 'MY');
+
+function predictions({ country, query }: Call): Prediction[] {
   const words = (query.q ?? '').toLowerCase().split(/\s+/).filter(Boolean);
   const [lat, lng] = (query.origin ?? '').split(',').map(Number);
   const isNear = ({ geo }: Place) =>
     !lat || !lng || kilometresBetween([lng, lat], geo.coordinates) <= Number(query.radius ?? 20);
   return places
+    .filter((place) => query.abroad === 'true' || countryOf(place) === country)
     .filter((place) => words.every((word) => `${place.name} ${lineOf(place)}`.toLowerCase().includes(word)))
     .filter(isNear)
     .map((place) => ({ placeId: place.placeId, mainText: place.name, secondaryText: lineOf(place) }));
@@ -32,7 +35,7 @@ function geocode(latlng: string | undefined) {
   const [place] = [...places].sort((a, b) => distance(a) - distance(b));
   if (!place) return { status: 'ZERO_RESULTS', results: [] };
   const part = (type: string, name = '') => ({ long_name: name, types: [type] });
-  const country = place.geo.coordinates[0] > 104 ? 'Indonesia' : 'Malaysia';
+  const country = COUNTRY_NAMES[countryOf(place)];
   const address_components = [
     part('administrative_area_level_1', place.stateRegionProvince),
     part('country', country),
@@ -54,8 +57,8 @@ function spotOf(text = ''): [lng: number, lat: number] {
 export const placeRoutes: Route[] = [
   // A test plays somebody in another country: `world.next('GET /core/v1/place/user-location').answer(…)`
   visitor('checkLocation', 'GET', '/core/v1/place/user-location', () => ({ countryCode: 'MY' })),
-  member('getPlaces', 'GET', '/core/v1/place/autocomplete', ({ query }) => ({
-    predictions: predictions(query),
+  member('getPlaces', 'GET', '/core/v1/place/autocomplete', (call) => ({
+    predictions: predictions(call),
   })),
   member('getPlaceDetail', 'GET', '/core/v1/place/details', ({ query }) => ({
     data: found(

@@ -34,14 +34,14 @@ test('a search has pages of ten, the nearest first, each car once', async () => 
   expect(
     pages.map(({ data, total, currentPage, lastPage }) => [data.length, total, currentPage, lastPage]),
   ).toEqual([
-    [10, 25, 1, 3],
-    [10, 25, 2, 3],
-    [5, 25, 3, 3],
+    [10, 20, 1, 2],
+    [10, 20, 2, 2],
+    [0, 20, 3, 2],
   ]);
   const cars = pages.flatMap(({ data }) => data);
-  expect(new Set(cars.map(({ uuid }) => uuid)).size).toBe(25);
+  expect(new Set(cars.map(({ uuid }) => uuid)).size).toBe(20);
   expect(cars[0]?.location.addressLine2).toBe('KL Sentral');
-  expect(cars.at(-1)?.location.stateRegionProvince).toBe('Pulau Pinang');
+  expect(cars.at(-1)?.location.addressLine2).toBe('Klang');
   expect((await search('', 'ID')).total).toBe(8);
 });
 
@@ -56,6 +56,12 @@ test.each([
   ['brands[]=honda&brands[]=mazda&vehicleType=car', 4],
   ['isHybridElectric=true', 2],
   ['isFireDeal=true&isKorviShield=true&allowDelivery=true', 2],
+  // In Penang, whose cars are 300 km from all others
+  ['lat=5.41&lng=100.33', 5],
+  ['lat=5.41&lng=100.33&vehicleType=motorbike', 0],
+  ['lat=5.41&lng=100.33&city=klang-valley', 20],
+  // In London
+  ['lat=51.5&lng=-0.1', 25],
 ])('"%s" leaves %i cars', async (query, total) => {
   expect((await search(query)).total).toBe(total);
 });

@@ -54,17 +54,23 @@ function fits(car: ListedCar, query: Call['query']): boolean {
   );
 }
 
-/** The nearest car first. Without a position the order stays as it is. */
-function sortedFrom(cars: ListedCar[], lat: number, lng: number): ListedCar[] {
-  if (Number.isNaN(lat) || Number.isNaN(lng)) return cars;
-  const distance = ({ location }: ListedCar) =>
+const degrees = (value: string | undefined) => (value ? Number(value) : Number.NaN);
+
+/** How many kilometres a car is from the place of the search; NaN for a search without a place. */
+function distanceFrom({ lat, lng }: Call['query']) {
+  const place = [degrees(lng), degrees(lat)] as const;
+  return ({ location }: ListedCar) =>
     location?.latitude && location.longitude
-      ? kilometresBetween([lng, lat], [location.longitude, location.latitude])
+      ? kilometresBetween(place, [location.longitude, location.latitude])
       : Number.POSITIVE_INFINITY;
-  return [...cars].sort((a, b) => distance(a) - distance(b));
 }
 
-const degrees = (value: string | undefined) => (value ? Number(value) : Number.NaN);
+/** The nearest car first. Without a position the order stays as it is. */
+function sortedFrom(cars: ListedCar[], query: Call['query']): ListedCar[] {
+  if (!query.lat || !query.lng) return cars;
+  const distance = distanceFrom(query);
+  return [...cars].sort((a, b) => distance(a) - distance(b));
+}
 
 /** The cars of the caller's country that pass the filters of the query. */
 export function carsFor({ world, country, query }: Call): ListedCar[] {
@@ -72,5 +78,18 @@ export function carsFor({ world, country, query }: Call): ListedCar[] {
   const cars = listedCars(world)
     .filter((car) => car.country === country && fits(car, query))
     .filter((car) => !period || canBeAskedFor(world, car, period));
-  return sortedFrom(cars, degrees(query.lat), degrees(query.lng));
+  return sortedFrom(cars, query);
+}
+
+/** Kilometres. */
+const FAR = 100;
+
+/** As `carsFor`, without those far away. They stay where no car is nearer: people also try the app from abroad. */
+export function carsNear(call: Call): ListedCar[] {
+  const { city, lat, lng } = call.query;
+  const distance = distanceFrom(call.query);
+  const isNear = (car: ListedCar) => distance(car) <= FAR;
+  const [nearest] = carsFor({ ...call, query: { city, lat, lng } });
+  const cars = carsFor(call);
+  return nearest && isNear(nearest) ? cars.filter(isNear) : cars;
 }

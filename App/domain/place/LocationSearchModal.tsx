@@ -24,6 +24,8 @@ interface LocationSearchModalProps {
   selectedCity?: (city: City | null) => void;
   /** Also lists the country's cities. */
   citySelection?: boolean;
+  /** Also finds places of the other country. */
+  abroad?: boolean;
   /** Also offers the position of the device. */
   currentLocation?: boolean;
   /** The place or city that is searched now: its name stands in the field. */
@@ -61,7 +63,7 @@ function Search(props: LocationSearchModalProps) {
     void streamEvent({ data: { type: 'set_screen', screen: 'SearchScreen' } });
   }, []);
   useEffect(() => {
-    if (isSearching) void dispatch(PlacesActions.placesRequest({ q: text }));
+    if (isSearching) void dispatch(PlacesActions.placesRequest({ q: text, abroad: props.abroad }));
   }, [text]);
 
   const clear = () => {

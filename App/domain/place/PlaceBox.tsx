@@ -13,10 +13,12 @@ interface PlaceBoxProps {
   place: BookedPlace | null | undefined;
   /** Null when the member clears the search. */
   onChoose: (place: Place | null) => void;
+  /** Also finds places of the other country. */
+  abroad?: boolean;
 }
 
 /** Opens the search for places, and shows the chosen one. */
-export function PlaceBox({ place, onChoose }: PlaceBoxProps) {
+export function PlaceBox({ place, onChoose, abroad }: PlaceBoxProps) {
   const [isSearching, setSearching] = useState(false);
   const name = place?.name || place?.addressLine1;
   const choose = (found: Place | null) => {
@@ -40,6 +42,7 @@ export function PlaceBox({ place, onChoose }: PlaceBoxProps) {
         setSearchModalVisibility={() => setSearching(!isSearching)}
         selectedLocation={choose}
         activeLocation={place}
+        abroad={abroad}
       />
     </>
   );

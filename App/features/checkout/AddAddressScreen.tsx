@@ -65,7 +65,8 @@ export default function AddAddressScreen({ route: { params = {} } }: ScreenProps
           </AppText>
           <AppText tKey={subtitle}>{subtitle}</AppText>
         </View>
-        <PlaceBox place={place} onChoose={setPlace} />
+        {/* A car in the other country is delivered there. */}
+        <PlaceBox place={place} onChoose={setPlace} abroad />
         {place && <AddressFields form={form} />}
       </FormPage>
     </View>

@@ -16,7 +16,8 @@ import {
 import { Zone } from '../records/chauffeur';
 
 export const placeOperations = ({ core, geofence }: Clients) => ({
-  getPlaces: (search: { q: string; radius?: number; origin?: string }) =>
+  /** Finds places of the app's country, with `abroad` those of the other one, too. */
+  getPlaces: (search: { q: string; radius?: number; origin?: string; abroad?: boolean }) =>
     core.get(Predictions, 'place/autocomplete', search),
   getPlaceDetail: (query: { placeid: string }) => core.get(inData(Place), 'place/details', query),
   /** Answers with a text for the member. */
