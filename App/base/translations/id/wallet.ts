@@ -28,7 +28,7 @@ export const wallet = {
   wallet_for_booking_line: 'Tambahan Pesanan',
   wallet_for_transaction: 'Transaksi',
   wallet_for_addon: 'Layanan Tambahan',
-  wallet_for_top_up: 'Isi saldo',
+  wallet_for_top_up: 'Isi Saldo',
   wallet_for_invoice: 'Asuransi',
   wallet_for_chauffeur: 'Wheelmate',
   wallet_id_reimbursement: 'ID Penggantian Bensin',

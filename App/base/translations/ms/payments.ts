@@ -4,7 +4,7 @@ import type { Malay } from 'App/base/translations/wording';
 export const payments = {
   payment_menu_title: 'Pembayaran',
   payment_methods_menu: 'Kaedah Bayaran',
-  your_earnings_menu: 'Pendapatan Anda',
+  your_earnings_menu: 'Pendapatan anda',
   payment_options: 'Pilihan bayaran',
   add_credit_debit_card: 'Tambah kad kredit/debit',
   unlink_card: 'Buang',

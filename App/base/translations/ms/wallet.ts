@@ -38,7 +38,7 @@ export const wallet = {
   wallet_for_booking_line: 'Naik Taraf Tempahan',
   wallet_for_transaction: 'Transaksi',
   wallet_for_addon: 'Tambahan Tempahan',
-  wallet_for_top_up: 'Tambah nilai',
+  wallet_for_top_up: 'Tambah Nilai',
   wallet_for_invoice: 'Insurans',
   wallet_for_chauffeur: 'Wheelmate',
   wallet_id_reimbursement: 'ID Bayaran Ganti Minyak',
