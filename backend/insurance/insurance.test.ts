@@ -82,3 +82,20 @@ test('a policy is renewed from two months before its end, and begins after it, b
   clock.advance(70 * DAY);
   expect((await start()).slice(0, 10)).toBe(dayIn(1));
 });
+
+test.each(['ms', 'id'])(
+  'what the insurers write about their covers can be read in "%s"',
+  async (language) => {
+    const headers = await headersOf('farid');
+    const sentencesIn = async (spoken: string) => {
+      const { body } = await send('GET /insurance/products', undefined, {
+        ...headers,
+        'accept-language': spoken,
+      });
+      return JSON.stringify(body).match(/"[^"]* [^"]*"/g) ?? [];
+    };
+    const english = await sentencesIn('en');
+    const same = (await sentencesIn(language)).filter((sentence) => english.includes(sentence));
+    expect([...new Set(same)]).toEqual(['"Allianz Motor Comprehensive"', '"Axa Motor Plus"']);
+  },
+);

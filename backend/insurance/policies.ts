@@ -7,6 +7,7 @@ import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import { saveFile } from 'backend/uploads/files';
 import { coverNote, type Insured } from './coverNote';
+import { highlights } from './products';
 
 interface Policy extends Insured {
   /** When the insurer has put it into force. */
@@ -16,41 +17,13 @@ interface Policy extends Insured {
 /** By the member's uuid, the newest first. */
 const policies = stateOf(() => new Map<string, Policy[]>());
 
-/** What comes with each policy. A driver is counted in trips, a replacement car in ringgit. */
-const BENEFITS: Pick<PolicyBenefit, 'benefit' | 'balance' | 'unitType'>[] = [
-  {
-    benefit: {
-      category: 'wheelmate',
-      name: 'Free Wheelmate',
-      description: 'A driver for your own car, two hours at a time',
-    },
-    ...{ balance: 2, unitType: 'trip' },
-  },
-  {
-    benefit: {
-      category: 'replacement-car',
-      name: 'Replacement car',
-      description: 'Credit for another car while yours is in the workshop',
-    },
-    ...{ balance: 300, unitType: 'myr' },
-  },
-  {
-    benefit: {
-      category: 'cash-rebate',
-      name: 'Cash rebate',
-      description: '6.5% of your premium comes back to your bank account',
-    },
-    ...{ balance: 0, unitType: 'myr' },
-  },
-  {
-    benefit: {
-      category: 'custodian-service',
-      name: 'Custodian service',
-      description: 'We look after your claim from the first call to the last repair',
-    },
-    ...{ balance: 1, unitType: 'year' },
-  },
-];
+/** How much of each benefit comes with a policy: trips with a driver, ringgit for a replacement car. */
+const AMOUNTS: Record<string, Pick<PolicyBenefit, 'balance' | 'unitType'>> = {
+  wheelmate: { balance: 2, unitType: 'trip' },
+  'replacement-car': { balance: 300, unitType: 'myr' },
+  'cash-rebate': { balance: 0, unitType: 'myr' },
+  'custodian-service': { balance: 1, unitType: 'year' },
+};
 
 export function policiesOf(world: World, member: Member): InsurancePolicy[] {
   const own = policies(world).get(member.user.uuid) ?? [];
@@ -79,7 +52,10 @@ export function addPolicy(
   const policy: Policy = {
     ...{ id, status: 'processing', startAt: meta?.policyStartAt, endAt: meta?.policyEndAt },
     ...{ sumInsured, coverage, product, addons, invoice, car: car && { ...car, engineCC: car.engineCc } },
-    benefits: BENEFITS.map((row) => ({ ...row, id: idOf(`${row.benefit.category} of ${id}`), claims: [] })),
+    benefits: highlights.map(({ category, name, summary }) => ({
+      ...{ id: idOf(`${category} of ${id}`), benefit: { category, name, description: summary }, claims: [] },
+      ...(AMOUNTS[category] ?? { balance: 0 }),
+    })),
     ...{ insured: quote.external_meta?.person?.name, inForceFrom },
   };
   const { uuid } = member.user;

@@ -3,23 +3,23 @@ import type { BenefitHighlight, InsuranceAddon, InsuranceProduct } from 'App/ser
 export const highlights: BenefitHighlight[] = [
   {
     category: 'wheelmate',
-    name: 'A free Wheelmate',
-    summary: 'A driver takes you home in your own car, two hours at a time.',
+    name: 'Free Wheelmate',
+    summary: 'A driver for your own car, two hours at a time',
   },
   {
     category: 'replacement-car',
     name: 'Replacement car',
-    summary: 'Credit for another car while yours is in the workshop.',
+    summary: 'Credit for another car while yours is in the workshop',
   },
   {
     category: 'cash-rebate',
-    name: '6.5% cash rebate',
-    summary: 'A part of your premium comes back to your bank account.',
+    name: 'Cash rebate',
+    summary: '6.5% of your premium comes back to your bank account',
   },
   {
     category: 'custodian-service',
     name: 'Custodian service',
-    summary: 'We look after your claim from the first call to the last repair.',
+    summary: 'We look after your claim from the first call to the last repair',
   },
 ];
 
