@@ -9,7 +9,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-/** Drawing hundreds would hold up the page. Another one shows all. */
+/** Cards of each list. Hundreds would hold up the page; "Read all reviews" leads to the rest. */
 const SHOWN = 10;
 
 /** What hosts and guests have said of the member. */
