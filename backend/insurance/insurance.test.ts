@@ -92,7 +92,7 @@ test.each(['ms', 'id'])(
         ...headers,
         'accept-language': spoken,
       });
-      return JSON.stringify(body).match(/"[^"]* [^"]*"/g) ?? [];
+      return [...JSON.stringify(body).matchAll(/"[^"]* [^"]*"/g)].map(([sentence]) => sentence);
     };
     const english = await sentencesIn('en');
     const same = (await sentencesIn(language)).filter((sentence) => english.includes(sentence));
