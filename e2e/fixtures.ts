@@ -151,6 +151,15 @@ export function linkFor(world: TestWorld, email: string) {
   return { page: 'dodi', token, uid };
 }
 
+/** For guests who pay by transfer for the first time: refunds need a bank account. */
+export async function chooseMandiri(page: Page) {
+  await press(page, /Add payout account/);
+  await field(page, 'Account number').fill('0012345678');
+  await press(page, 'ADD ACCOUNT');
+  await press(page, 'YES');
+  await page.getByRole('radio', { name: 'Mandiri' }).click();
+}
+
 const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 

@@ -3,7 +3,18 @@ import { carNamed } from 'backend/car/seed';
 import { payments, settle } from 'backend/payments/payments';
 import { bookings } from 'backend/rentals/bookings';
 import type { TestWorld } from 'backend/server/world';
-import { button, expect, field, heading, openTab, press, startWithLink, takePhoto, test } from './fixtures';
+import {
+  button,
+  chooseMandiri,
+  expect,
+  field,
+  heading,
+  openTab,
+  press,
+  startWithLink,
+  takePhoto,
+  test,
+} from './fixtures';
 import { giveAccount, giveCode, givePerson, nextCode, openSignUp } from './newcomer';
 
 /** Signs up and hands in the papers, which people approve after a while. */
@@ -104,11 +115,7 @@ test('a new member in Indonesia pays by transfer, and gets the money back the sa
   await join(page, world, '+62123456789');
   await checkOut(page, world, 'Innova Zenix');
   await press(page, 'NEXT');
-  await press(page, /Add payout account/);
-  await field(page, 'Account number').fill('0012345678');
-  await press(page, 'ADD ACCOUNT');
-  await press(page, 'YES');
-  await page.getByRole('radio', { name: 'Mandiri' }).click();
+  await chooseMandiri(page);
   await press(page, 'PAY');
   await expect(button(page, 'Cancel booking')).toBeVisible();
   for (const payment of payments(world).values()) settle(payment);

@@ -4,7 +4,17 @@ import { cars } from 'backend/car/cars';
 import { type Payment, payments, settle } from 'backend/payments/payments';
 import { bookings } from 'backend/rentals/bookings';
 import type { TestWorld } from 'backend/server/world';
-import { button, expect, field, heading, isOnTab, loseAnswers, press, startWithLink, test } from './fixtures';
+import {
+  button,
+  chooseMandiri,
+  expect,
+  heading,
+  isOnTab,
+  loseAnswers,
+  press,
+  startWithLink,
+  test,
+} from './fixtures';
 
 const PUTRI = 'putri@korvi.test';
 const KEY = '@activePaymentIntent';
@@ -68,11 +78,7 @@ test('a guest without an account for refunds adds one, chooses a bank, and books
   await expect(page.getByText('Step 2/2')).toBeVisible();
   await press(page, 'NEXT');
 
-  await press(page, /Add payout account/);
-  await field(page, 'Account number').fill('0012345678');
-  await press(page, 'ADD ACCOUNT');
-  await press(page, 'YES');
-  await page.getByRole('radio', { name: 'Mandiri' }).click();
+  await chooseMandiri(page);
 
   await loseAnswers(page, '**/booking/request');
   world.next('GET /core/v1/booking/my-requests').fail(500);
