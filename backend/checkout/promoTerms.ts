@@ -55,6 +55,7 @@ const malaysian: Row[] = [
   ['BULANMADU', 'Honeymoon', '18% off trips of 4 days or more.', { percent: 18 }, { minDays: 4 }],
   ['IPOHWHITE', 'White coffee', 'RM18 off the way to Ipoh.', { amount: 18 }],
   ['FIRSTTRIP', 'Your first trip', '30% off the rent.', { percent: 30 }, { ...SECRET, isMFT: true }],
+  ['WEEKEND20', 'Weekend away', '20% off any car.', { percent: 20 }, SECRET],
   ['KORVIKAWAN', 'From a friend', 'RM50 off, because somebody thought of you.', { amount: 50 }, SECRET],
 ];
 
@@ -99,6 +100,13 @@ const indonesian: Row[] = [
   ['MALAMMINGGU', 'Malam Minggu', 'Diskon 10%.', { percent: 10 }],
   ['SANUR', 'Pagi di Sanur', 'Potongan Rp35.000.', { amount: 35_000 }],
   ['PERTAMA', 'Perjalanan pertamamu', 'Diskon 30%.', { percent: 30 }, { ...SECRET, isMFT: true }],
+  [
+    'BALI15',
+    'Liburan di Bali',
+    'Diskon 15% untuk sewa 3 hari atau lebih.',
+    { percent: 15 },
+    { ...SECRET, minDays: 3 },
+  ],
   [
     'TEMANKORVI',
     'Dari teman',

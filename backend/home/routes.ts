@@ -22,6 +22,8 @@ function home(call: MemberCall): HomeFeed {
   };
 }
 
+const byStart = (one: Booking, other: Booking) => one.requestStartAt.localeCompare(other.requestStartAt);
+
 const DRIVING: Booking['status'][] = ['start_driving', 'waiting_for_inspection', 'return_car', 'active'];
 
 function pendingActions(call: MemberCall): PendingActions {
@@ -41,7 +43,8 @@ function pendingActions(call: MemberCall): PendingActions {
     latestAppVersion: version,
     pendingActions: [
       ...forGuest('upcomingBooking', mine.find(startsSoon)),
-      ...forGuest('activeBooking', mine.find(isDriving)),
+      // The latest to begin: an earlier one may never have been ended.
+      ...forGuest('activeBooking', mine.filter(isDriving).sort(byStart).at(-1)),
       ...(mine.some(isUnpaid) || driverTrips(world).some((trip) => trip.owner === call.me && isUnpaid(trip))
         ? [{ userType: 'guest' as const, type: 'pendingPaymentBooking' }]
         : []),

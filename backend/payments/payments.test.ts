@@ -60,3 +60,18 @@ test.each([
   const [week] = LONG_STAYS.map((stay) => earningsOf(stay, car.pricing.basePrice, share).perPeriod);
   expect(payout?.amount).toBe(week);
 });
+
+test('earnings wait until their host has an account, and for the bank', async () => {
+  const { world } = server();
+  const host = world.member('kavitha@korvi.test');
+  const read = async () => {
+    const { payouts } = (await world.as(host)('GET /core/v1/payout')) as PayoutSummary;
+    return new Set(payouts.flatMap(({ data }) => data.map(({ status }) => status)));
+  };
+  expect(await read()).toEqual(new Set(['pending']));
+  const account = { bank: 'Maybank Berhad', bankCode: 'MBBEMYKL', accountNumber: '1640', name: 'Kavitha' };
+  await world.as(host)('POST /core/v1/payout/account', account);
+  expect(await read()).toEqual(new Set(['pending']));
+  world.clock.advance(25 * 3_600_000);
+  expect(await read()).toEqual(new Set(['paid']));
+});

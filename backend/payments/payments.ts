@@ -89,8 +89,8 @@ const payByMalaysianWallet =
     meta: { checkoutUrl: payPage(uuid) },
   });
 
-/** Whoever has an account at a bank that the provider doesn't know pays into an account at this one. */
-const BANK_FOR_OTHERS = 'PERMATA';
+/** Whoever has an account at a bank that the provider doesn't know pays into one at Bank Sahabat Sampoerna. */
+const BANK_FOR_OTHERS = 'BSS';
 
 const hasAccounts = (bankCode: string) =>
   paymentChannels.some(

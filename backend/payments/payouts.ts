@@ -8,21 +8,28 @@ import type { Member } from 'backend/person/members';
 import { member } from 'backend/person/signIns';
 import { type Booking, bookings } from 'backend/rentals/bookings';
 
+interface KeptAccount extends PayoutAccount {
+  addedAt?: string;
+}
+
 /** By the host's uuid. */
-export const payoutAccounts = stateOf(() => new Map<string, PayoutAccount>());
+export const payoutAccounts = stateOf(() => new Map<string, KeptAccount>());
 
 /** How many days after a trip its host is paid. */
 const DUE_DAYS = 7;
 
 /** The host gets the rent, less the operator's commission, and all of the delivery fees. */
-function payoutOf(world: World, { car, ...booking }: Booking, account: PayoutAccount | undefined): Payout {
+function payoutOf(world: World, { car, ...booking }: Booking, account: KeptAccount | undefined): Payout {
   const { currency, days = 0, perDayAmount = 0 } = booking.quote;
   const rentalFee = perDayAmount * days;
   const commissionPercent = 100 - hostShare(car.korviShield, currency);
   const commissionAmount = toCents((rentalFee * commissionPercent) / 100);
   const bookingLines = booking.bookingLines.filter(({ slug }) => /^(driver-)?delivery-fee$/.test(slug));
   const services = bookingLines.reduce((sum, { amount }) => sum + amount, 0);
-  const isPaid = Date.parse(booking.requestEndAt) + DUE_DAYS * DAY < world.clock.now().getTime();
+  const due = Date.parse(booking.requestEndAt) + DUE_DAYS * DAY;
+  // Without an account the money waits, and a day longer for the bank.
+  const possible = Date.parse(account?.addedAt ?? booking.requestEndAt) + DAY;
+  const isPaid = account !== undefined && Math.max(due, possible) < world.clock.now().getTime();
   const { refNo, requestStartAt, requestEndAt, meta } = booking;
   const { featuredMedia, registrationNo, model } = car;
   return {
@@ -75,6 +82,7 @@ export const payoutRoutes = [
       ...{ bankCode, accountNumber, bank: written('bank') },
       accountType: written('accountType'),
       name: written('name'),
+      addedAt: world.clock.in(0),
     });
   }),
   member('getPayoutDetails', 'GET', '/core/v1/payout', ({ world, me, country, headers }) =>

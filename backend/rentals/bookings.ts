@@ -68,6 +68,8 @@ function passTime({ clock }: World, booking: Booking): void {
   if (booking.status === 'requested' && (createdAt <= clock.in(-TO_ANSWER) || requestStartAt <= now))
     declineRequest(booking);
   if (booking.status === 'accepted' && requestStartAt <= clock.in(BEFORE_START)) booking.status = 'active';
+  // Nobody can pay any more.
+  if (booking.status === 'payment_failed' && requestStartAt <= now) booking.status = 'cancelled';
   const hasBegun = bookingStartAt !== undefined || bookingInspection.length > 0;
   // Nobody has collected the car. It was kept for the guest, who could no longer cancel: the host is paid.
   if (booking.status === 'active' && !hasBegun && requestEndAt <= now)

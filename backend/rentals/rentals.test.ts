@@ -307,6 +307,11 @@ test.each<[string, Partial<Booking>, number, Partial<Booking>]>([
     ...([24, { status: 'withdrawn' }] as const),
   ],
   [
+    'a booking that was not paid leaves the list when its days begin',
+    { status: 'payment_failed' },
+    ...([15 * 24, { status: 'cancelled' }] as const),
+  ],
+  [
     'a trip that nobody began ends with its last hour',
     { status: 'accepted' },
     15 * 24,

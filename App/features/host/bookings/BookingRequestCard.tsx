@@ -65,7 +65,8 @@ const RequestDetails = ({ reservation }: { reservation: Reservation }) => (
 
 function BookingDetails({ reservation }: { reservation: Reservation }) {
   const hasEnded = reservation.status === 'completed';
-  if (!isUpcoming(reservation) && !hasEnded) return null;
+  const isCalledOff = reservation.status === 'cancelled';
+  if (!isUpcoming(reservation) && !hasEnded && !isCalledOff) return null;
   return (
     <View style={styles.details}>
       <AppText bold caption>
