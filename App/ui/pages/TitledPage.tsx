@@ -26,7 +26,7 @@ export function TitledPage({ title, subtitle, onBack, button, children }: Titled
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <HeaderBar leftIcon={leave && Images.leftArrow} leftAction={leave} title={title} subtitle={subtitle} />
-      {children}
+      <View style={styles.content}>{children}</View>
       {button && <View style={[styles.bar, { paddingBottom: bottom + Metrics.section }]}>{button}</View>}
     </View>
   );
@@ -34,5 +34,6 @@ export function TitledPage({ title, subtitle, onBack, button, children }: Titled
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
+  content: { flex: 1 },
   bar: { padding: Metrics.section, borderTopWidth: 1, borderTopColor: Colors.lightGreyLight },
 });
