@@ -25,8 +25,6 @@ interface CustomImagePickerProps<Item extends MediaItem> extends Omit<PhotoPicke
   coverPhoto?: boolean;
   makeFeaturedImage?: (item: Item) => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The only kind there is; some screens name it. */
-  type?: 'add';
 }
 
 /** The photo that stands for a car. */
