@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -23,7 +24,6 @@ export function AccountMenu({ rows, onPressMenu }: AccountMenuProps) {
         <AccountMenuTile
           key={row.label}
           label={row.label}
-          menuLabel={row.menuLabel}
           image={Images[row.icon]}
           // Rounded down, so that three tiles fit into a line in every browser.
           style={{ width: Math.floor(width) }}
@@ -35,9 +35,7 @@ export function AccountMenu({ rows, onPressMenu }: AccountMenuProps) {
 }
 
 interface AccountMenuTileProps {
-  /** Translation key; `menuLabel` shows where no table has it. */
-  label: string;
-  menuLabel: string;
+  label: TextKey;
   image: Picture;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -45,7 +43,7 @@ interface AccountMenuTileProps {
 }
 
 function AccountMenuTile(props: AccountMenuTileProps) {
-  const { label, menuLabel, image, style, textStyle, onPress } = props;
+  const { label, image, style, textStyle, onPress } = props;
   return (
     <Tappable onPress={onPress} style={[styles.tile, style]}>
       <PictureView picture={image} />
@@ -58,9 +56,7 @@ function AccountMenuTile(props: AccountMenuTileProps) {
         lh={13}
         error={label === 'account_menu_signout'}
         style={textStyle}
-      >
-        {menuLabel}
-      </AppText>
+      />
     </Tappable>
   );
 }

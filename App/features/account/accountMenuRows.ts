@@ -5,32 +5,27 @@ import type { ImageKey } from 'App/ui/theme/images';
 
 export interface AccountMenuRow {
   label: TextKey;
-  /** Shown when no translation table has the key. */
-  menuLabel: string;
   icon: ImageKey;
   goTo: RouteName | 'signout';
   params?: { type: string };
 }
 
-const menuRow = (
-  label: TextKey,
-  menuLabel: string,
-  icon: ImageKey,
-  goTo: AccountMenuRow['goTo'],
-): AccountMenuRow => ({
-  ...{ label, menuLabel, icon, goTo },
+const menuRow = (label: TextKey, icon: ImageKey, goTo: AccountMenuRow['goTo']): AccountMenuRow => ({
+  label,
+  icon,
+  goTo,
 });
 
-const bookmarks = menuRow('account_menu_bookmarks', 'bookmarks', 'bookmarkMenu', 'BookmarkScreen');
-const invite = menuRow('account_menu_invite_friends', 'invite friends', 'inviteFriends', 'ReferScreen');
-const promos = menuRow('account_menu_promos', 'promos', 'promo', 'PromoTabScreen');
-const wallet = menuRow('WALLET', 'wallet', 'walletIcon', 'wallet');
+const bookmarks = menuRow('account_menu_bookmarks', 'bookmarkMenu', 'BookmarkScreen');
+const invite = menuRow('account_menu_invite_friends', 'inviteFriends', 'ReferScreen');
+const promos = menuRow('account_menu_promos', 'promo', 'PromoTabScreen');
+const wallet = menuRow('WALLET', 'walletIcon', 'wallet');
 const rest = [
-  menuRow('account_menu_payments', 'payments', 'payments', 'PaymentScreen'),
-  menuRow('account_menu_settings', 'settings', 'settingsMenu', 'SettingsScreen'),
-  menuRow('account_menu_help', 'help', 'help', 'HelpScreen'),
-  menuRow('account_menu_contactus', 'contact us', 'commentBlack', 'ContactUsScreen'),
-  menuRow('account_menu_signout', 'signout', 'logoutRed', 'signout'),
+  menuRow('account_menu_payments', 'payments', 'PaymentScreen'),
+  menuRow('account_menu_settings', 'settingsMenu', 'SettingsScreen'),
+  menuRow('account_menu_help', 'help', 'HelpScreen'),
+  menuRow('account_menu_contactus', 'commentBlack', 'ContactUsScreen'),
+  menuRow('account_menu_signout', 'logoutRed', 'signout'),
 ];
 
 /** The menu in Malaysia. */
