@@ -10,7 +10,7 @@ import { showMessage } from 'App/ui/windows/flashMessage';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { announceBooking } from './announceBooking';
-import { type BookingOutcome, book, findBooking, followBooking } from './followBooking';
+import { type BookingOutcome, book, findBooking, followBooking } from './followPayment';
 import { OpenRequests, type Trip, tripName } from './openRequests';
 import type { ReportPayment } from './params';
 import { type Page, pageToPay } from './pendingPayment';

@@ -1,5 +1,5 @@
 import { t } from 'App/base/translations/Translator';
-import { followPayment } from 'App/domain/payment/followBooking';
+import { followPayment } from 'App/domain/payment/followPayment';
 import { logEvent } from 'App/services/analytics';
 import { api } from 'App/services/api';
 import type { Id } from 'App/services/records';
