@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { ignoreQuickTap, TapArea } from 'App/platform/taps';
 import { PressArea } from 'App/ui/buttons/PressArea';
 import { AppText } from 'App/ui/text/AppText';
@@ -28,8 +29,8 @@ function TripsPage() {
 
 const icons = { icon: Images.plus, iconInView: Images.plus };
 const tabs = {
-  HomePage: { screen: HomePage, label: 'home', ...icons },
-  TripsPage: { screen: TripsPage, label: 'trips', ...icons },
+  HomePage: { screen: HomePage, label: sample('home'), ...icons },
+  TripsPage: { screen: TripsPage, label: sample('trips'), ...icons },
 };
 
 /** In jsdom all taps are at the same place. */

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { platformKind } from 'App/platform/device';
 import { unlessQuick } from 'App/platform/taps';
@@ -14,7 +15,7 @@ import { ScreenBoundary } from './ScreenBoundary';
 export interface TabRow {
   screen: ComponentType;
   /** Translation key. */
-  label: string;
+  label: TextKey;
   icon: Picture;
   iconInView: Picture;
   /** A count drawn on the icon. */

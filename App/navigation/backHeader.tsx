@@ -1,3 +1,4 @@
+import type { KnownKey } from 'App/base/translations/en';
 import { BackButton } from 'App/ui/buttons/BackButton';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -38,8 +39,7 @@ export const backHeader: NativeStackNavigationOptions = {
   headerShadowVisible: false,
 };
 
-/** `title` is a translation key. */
-export const titledHeader = (title: string): NativeStackNavigationOptions => ({
+export const titledHeader = <Title extends string>(title: KnownKey<Title>): NativeStackNavigationOptions => ({
   ...backHeader,
   headerTitleAlign: 'center',
   headerTitle: () => <AppText tKey={title} accessibilityRole="header" subheader style={styles.title} />,

@@ -11,12 +11,12 @@ import { type Reviewer, ReviewForm } from './ReviewForm';
 const TABS = {
   renter: { key: 'renter', name: 'booking_review_from_guest' },
   host: { key: 'host', name: 'booking_review_from_host' },
-};
+} as const;
 const OTHER = { renter: 'host', host: 'renter' } as const;
 const TEXTS = {
   renter: { prompt: 'booking_review_how_was_host', button: 'review_your_experience' },
   host: { prompt: 'booking_review_how_was_guest', button: 'review_your_guest' },
-};
+} as const;
 
 /** Bookings in these states have no trip to review. */
 const WITHOUT_REVIEWS: readonly BookingStatus[] = ['cancelled', 'requested', 'pending_refund', 'withdrawn'];

@@ -1,4 +1,5 @@
 import { local } from 'App/base/time';
+import type { TextKey } from 'App/base/translations/en';
 import { TimesNote } from 'App/domain/car/TimesNote';
 import type { Booking } from 'App/services/records';
 import { AppText } from 'App/ui/text/AppText';
@@ -8,15 +9,14 @@ import { StyleSheet, View } from 'react-native';
 
 interface BookingTimelineProps {
   data: {
-    /** `title` is a translation key, or the text itself. */
     start: {
-      title: string;
+      title: TextKey;
       requestStartAt: string;
       /** Set once the trip has begun. */
       started?: string | null;
       bookingStartAt?: string | null;
     };
-    end: { title: string; requestEndAt: string; ended?: string | null; bookingEndAt?: string | null };
+    end: { title: TextKey; requestEndAt: string; ended?: string | null; bookingEndAt?: string | null };
     car: Booking['listing'];
   };
 }
@@ -24,7 +24,7 @@ interface BookingTimelineProps {
 type Times = Pick<Booking, 'requestStartAt' | 'requestEndAt' | 'bookingStartAt' | 'bookingEndAt' | 'listing'>;
 
 /** The `data` of a `BookingTimeline` for one booking. */
-export const timelineOf = ({ listing, ...times }: Times) => {
+export const timelineOf = ({ listing, ...times }: Times): BookingTimelineProps['data'] => {
   const { requestStartAt, requestEndAt, bookingStartAt, bookingEndAt } = times;
   return {
     start: { title: 'start_label', requestStartAt, started: bookingStartAt, bookingStartAt },
@@ -53,7 +53,7 @@ export function BookingTimeline({ data: { start, end, car } }: BookingTimelinePr
 
 const formatMoment = (instant: string) => local(instant).format('DD MMM YYYY | hh:mm a');
 
-function Moment({ title, planned, actual }: { title: string; planned: string; actual?: string | null }) {
+function Moment({ title, planned, actual }: { title: TextKey; planned: string; actual?: string | null }) {
   return (
     <View style={styles.moment}>
       <View style={styles.markers}>

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
 import { draftNames, forgetDraft, useDraft } from 'App/requests/drafts';
@@ -19,8 +20,8 @@ interface ReasonSheetProps {
   bookingId: Id;
   visible: boolean;
   /** Both are translation keys. */
-  title: string;
-  button: string;
+  title: TextKey;
+  button: TextKey;
   /** Draws the button in the usual colour instead of red, where the person loses little. */
   isMild?: boolean;
   reasons: readonly ReasonRow[];

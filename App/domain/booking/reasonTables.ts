@@ -1,10 +1,11 @@
 import { oneLine } from 'App/base/oneLine';
+import type { TextKey } from 'App/base/translations/en';
 import type { Translate } from 'App/base/translations/Translator';
 
 export interface ReasonRow {
   key: string;
   /** Translation key of what the user reads. */
-  label: string;
+  label: TextKey;
   /** What the back end receives, whatever the language. */
   reason: string;
 }
@@ -24,14 +25,16 @@ export function chosenReason(
   return typed.trim() ? { reason: typed } : { missing: 'text' };
 }
 
+type ReasonsByLabel = Partial<Record<TextKey, string>>;
+
 /** Makes rows from reasons by their labels. */
-const listOf = (reasons: Record<string, string>): ReasonRow[] =>
-  Object.entries(reasons).map(([key, reason]) => ({ key, label: key, reason }));
+const listOf = (reasons: ReasonsByLabel): ReasonRow[] =>
+  (Object.entries(reasons) as [TextKey, string][]).map(([key, reason]) => ({ key, label: key, reason }));
 
 /** The last row in the lists for guests. */
 const OWN_ROW: ReasonRow = { key: 'other', label: 'others', reason: OWN };
 
-const guestList = (reasons: Record<string, string>): ReasonRow[] => [...listOf(reasons), OWN_ROW];
+const guestList = (reasons: ReasonsByLabel): ReasonRow[] => [...listOf(reasons), OWN_ROW];
 
 type Reasons = Record<'cancel' | 'withdraw' | 'reject', readonly ReasonRow[]>;
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { RatingStars } from 'App/domain/person/RatingStars';
 import type { Listing } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -83,7 +84,7 @@ export function CarCardContent({ data, changedPrice, cardContentStyle, isHeading
 }
 
 /** `label` is a translation key, or the text itself. */
-function TagChip({ label }: { label: string }) {
+function TagChip({ label }: { label: TextKey }) {
   return (
     <View style={styles.tag}>
       <AppText tKey={label} small bold primaryColor centered>

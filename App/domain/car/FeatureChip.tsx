@@ -1,17 +1,18 @@
+import type { KnownKey } from 'App/base/translations/en';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import type { Picture } from 'App/ui/theme/images/picture';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-interface FeatureChipProps {
+interface FeatureChipProps<Text extends string> {
   icon: Picture;
   /** Translation key, or the text itself. */
-  text: string;
+  text: KnownKey<Text>;
   style?: StyleProp<ViewStyle>;
 }
 
-export function FeatureChip({ icon, text, style }: FeatureChipProps) {
+export function FeatureChip<Text extends string>({ icon, text, style }: FeatureChipProps<Text>) {
   return (
     <View style={[styles.chip, style]}>
       <PictureView picture={icon} size={12} />

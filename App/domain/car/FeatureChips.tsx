@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { Listing } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -9,7 +10,7 @@ import { FeatureChip } from './FeatureChip';
 type Offer = 'isInstant' | 'allowDelivery' | 'allowDriver' | 'korviShield';
 type Offers = Partial<Pick<Listing, Offer | 'allowBookingWithoutDriver'>>;
 
-const CHIPS: Record<Offer, { icon: Picture; text: (car: Offers) => string }> = {
+const CHIPS: Record<Offer, { icon: Picture; text: (car: Offers) => TextKey }> = {
   isInstant: { icon: Images.instant, text: () => 'instant_tag' },
   allowDelivery: { icon: Images.delivery, text: () => 'delivery_tag' },
   allowDriver: {

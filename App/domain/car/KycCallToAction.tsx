@@ -1,9 +1,10 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { KycStatus } from 'App/services/records';
 import type { UserSliceState } from 'App/state/user';
 import { FormButton } from 'App/ui/forms/FormButton';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-const BUTTONS: Partial<Record<KycStatus, { title: string; isValid: boolean }>> = {
+const BUTTONS: Partial<Record<KycStatus, { title: TextKey; isValid: boolean }>> = {
   incomplete: { title: 'COMPLETE MY PROFILE', isValid: true },
   rejected: { title: 'COMPLETE MY PROFILE', isValid: true },
   pending: { title: 'PENDING APPROVAL', isValid: false },

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { CustomImagePicker } from 'App/domain/photo/CustomImagePicker';
 import type { Media } from 'App/services/records';
 import { HintRow } from 'App/ui/lists/HintRow';
@@ -10,14 +11,14 @@ import { StyleSheet, View } from 'react-native';
 
 interface PaperFieldProps {
   /** Translation key. */
-  title: string;
+  title: TextKey;
   papers: readonly Media[] | undefined;
   /** Is given what the host has added, or with "remove" all that is left. */
   onChange: (papers: Media[], mode?: 'remove') => void;
   /** Called when an upload begins and when it ends. */
   onUploading?: (isUploading: boolean) => void;
   /** What such a paper looks like, in a window that the title opens. */
-  sample?: { title: string; picture: Picture };
+  sample?: { title: TextKey; picture: Picture };
   /** In place of a sample. */
   onHintPress?: () => void;
   /** Only photos, no documents. */

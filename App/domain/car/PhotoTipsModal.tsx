@@ -57,7 +57,7 @@ export function PhotoTipsModal({ modalVisible, toggleModal }: PhotoTipsModalProp
   );
 }
 
-function Shots({ title, shots }: { title: string; shots: readonly Shot[] }) {
+function Shots({ title, shots }: { title: TextKey; shots: readonly Shot[] }) {
   const width = useColumnWidth() / 1.4;
   return (
     <View style={styles.shots}>

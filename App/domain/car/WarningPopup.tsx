@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { Button } from 'App/ui/buttons/Button';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -6,9 +7,9 @@ import { StyleSheet, View } from 'react-native';
 
 /** Texts are translation keys. */
 interface WarningPopupProps {
-  title?: string;
-  subtitle: string;
-  btnText?: string;
+  title?: TextKey;
+  subtitle: TextKey;
+  btnText?: TextKey;
   warningVisible?: boolean;
   onClosePopup: () => void;
 }

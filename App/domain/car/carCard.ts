@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { Listing } from 'App/services/records';
 import { formatPrice } from 'App/ui/text/formatPrice';
 
@@ -35,8 +36,8 @@ export function getUnit({ bookingPrice }: CardCar, quote?: CardQuote | null) {
   const policies = quote?.pricingPolicy ? [quote.pricingPolicy, bookingPrice?.pricingPolicy] : [];
   const hourly = policies.find((policy) => policy?.unit === 'hours');
   return hourly
-    ? { tKey: 'car_card_for_hours', value: { value: hourly.duration } }
-    : { tKey: 'car_card_per_day' };
+    ? ({ tKey: 'car_card_for_hours', value: { value: hourly.duration } } as const)
+    : ({ tKey: 'car_card_per_day' } as const);
 }
 
 /** What screen readers say of a car that can be opened. */
@@ -49,7 +50,7 @@ const TAG_LABELS = {
   reviewed: 'reviewed_tag',
   '12-hour': 'twelve_hour_tag',
   recommended: 'recommended_tag',
-};
+} as const;
 
-export const tagLabels = ({ tags = [] }: CardCar): string[] =>
+export const tagLabels = ({ tags = [] }: CardCar): TextKey[] =>
   Object.entries(TAG_LABELS).flatMap(([tag, label]) => (tags.includes(tag) ? label : []));

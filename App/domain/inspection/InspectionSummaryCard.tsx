@@ -1,4 +1,3 @@
-import { useT } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Booking } from 'App/services/records';
 import { OptionCard } from 'App/ui/forms/OptionCard';
@@ -16,7 +15,6 @@ const ROWS = [
 
 /** Leads to what was photographed at pick-up and at return. Nothing stands here before the first inspection. */
 export function InspectionSummaryCard({ booking }: { booking: Booking }) {
-  const t = useT();
   if (!booking.bookingInspection.length) return null;
   return (
     <View style={styles.section}>
@@ -28,7 +26,7 @@ export function InspectionSummaryCard({ booking }: { booking: Booking }) {
           openRoute('CarInspectionDetailScreen', {
             booking,
             bookingInspectionId: inspection?.id,
-            title: t(title),
+            title,
           });
         return (
           <OptionCard

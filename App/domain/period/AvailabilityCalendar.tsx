@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { MonthCalendar } from 'App/ui/dates/MonthCalendar';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -40,7 +41,7 @@ export function AvailabilityCalendar(props: AvailabilityCalendarProps) {
   );
 }
 
-const Sample = ({ color, tKey }: { color: string; tKey: string }) => (
+const Sample = ({ color, tKey }: { color: string; tKey: TextKey }) => (
   <View style={styles.sample}>
     <AppText aria-hidden color={color}>
       00

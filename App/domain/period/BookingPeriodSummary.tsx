@@ -1,4 +1,5 @@
 import { localDay } from 'App/base/time';
+import type { TextKey } from 'App/base/translations/en';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -46,7 +47,7 @@ export function BookingPeriodSummary(props: BookingPeriodSummaryProps) {
 
 interface EndProps {
   /** Translation key, shown until a day is chosen. */
-  label: string;
+  label: TextKey;
   date: string | null | undefined;
   time: string | null | undefined;
   isWarning?: boolean;

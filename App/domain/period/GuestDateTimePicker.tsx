@@ -1,4 +1,5 @@
 import { parseLocal } from 'App/base/time';
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { logEvent } from 'App/services/analytics';
 import { FormButton } from 'App/ui/forms/FormButton';
@@ -27,7 +28,7 @@ interface GuestDateTimePickerProps extends Partial<BookingPeriod> {
   /** The free days of the car from today on, in their order. */
   availableDates?: readonly string[];
   /** Translation key of the button below the period of one car. */
-  btnText?: string;
+  btnText?: TextKey;
   /** Called with the confirmed period as instants, or with two nulls when the person has cleared it. */
   callBack?: (instants: { startDate: string | null; endDate: string | null }) => void;
   setStartDay?: (day: string | null) => void;
@@ -140,7 +141,7 @@ interface PeriodEndProps {
   day: string | null;
   time: string | null;
   /** Translation key, shown while no day is chosen. */
-  label: string;
+  label: TextKey;
 }
 
 const PeriodEnd = ({ day, time, label }: PeriodEndProps) => (

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Slider } from 'App/ui/forms/Slider';
 import { AppText } from 'App/ui/text/AppText';
@@ -7,7 +8,7 @@ import { TimeSliderStyles } from './TimeSliderStyles';
 
 interface TimeSliderProps {
   /** Translation key. */
-  label: string;
+  label: TextKey;
   time: string;
   /** The hours in which people can pick up and return cars. */
   minimumValue: string;

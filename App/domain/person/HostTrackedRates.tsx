@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useTransModule } from 'App/base/translations/TransModule';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -30,7 +31,7 @@ export function HostTrackedRates(rates: HostTrackedRate) {
   );
 }
 
-function Cell({ label, icon, figure }: { label: string; icon: Picture; figure: Figure }) {
+function Cell({ label, icon, figure }: { label: TextKey; icon: Picture; figure: Figure }) {
   return (
     <View style={styles.cell}>
       <PictureView picture={icon} size={14} tint={Colors.darkGrey} />

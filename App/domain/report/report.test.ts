@@ -1,7 +1,8 @@
+import { sample } from 'App/base/translations/sample';
 import type { Draft } from 'App/requests/drafts';
 import { REPORT_OPTIONS, reportOf } from './report';
 
-const options = [...REPORT_OPTIONS, { key: 'late', label: 'Too late' }];
+const options = [...REPORT_OPTIONS, { key: 'late', label: sample('Too late') }];
 const photo = (id: number) => ({ id, url: `/photo/${id}` });
 const kl = { lat: 3.139, lng: 101.6869 };
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { FormHandle } from 'App/ui/forms/formHandle';
 import { PasswordInput } from 'App/ui/forms/PasswordInput';
 import { MarkedText } from 'App/ui/text/MarkedText';
@@ -8,8 +9,8 @@ import { StyleSheet } from 'react-native';
 interface NewPasswordFieldsProps<Form> {
   form: FormHandle<Form>;
   /** Translation keys of what the two fields are called. */
-  label: string;
-  confirmLabel: string;
+  label: TextKey;
+  confirmLabel: TextKey;
 }
 
 /** A new password, what it must look like, and the same once more. */

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useCountry, WEB_LINKS } from 'App/context/country';
 import { goBack, openRoute } from 'App/navigation/openRoute';
 import { Divider } from 'App/ui/lists/Divider';
@@ -12,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface FaqMenuItem {
   /** Translation key. */
-  label: string;
+  label: TextKey;
   link: string;
 }
 

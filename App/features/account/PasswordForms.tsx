@@ -11,7 +11,7 @@ import { FormFault } from './FormFault';
 import { usePasswordChange } from './usePasswordChange';
 
 const NEW = { password: '', confirmPassword: '' };
-const LABELS = { label: 'form_label_new_password', confirmLabel: 'form_label_confirm_password' };
+const LABELS = { label: 'form_label_new_password', confirmLabel: 'form_label_confirm_password' } as const;
 
 export function ChangePasswordForm() {
   const t = useT();

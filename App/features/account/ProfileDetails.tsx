@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { openRoute } from 'App/navigation/openRoute';
 import type { User } from 'App/services/records';
 import { useAppSelector } from 'App/state';
@@ -38,7 +39,7 @@ export function ProfileDetails({ user }: { user: User | null }) {
 
 interface ProfileDetailRowProps {
   /** Translation key. */
-  label: string;
+  label: TextKey;
   value: string | null | undefined;
   editable?: boolean;
   onPress?: () => void;

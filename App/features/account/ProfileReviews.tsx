@@ -19,7 +19,7 @@ export function ProfileReviews({ profile }: { profile: PublicProfile }) {
   const tabs = [
     { key: 'host', name: 'booking_review_from_host', count: hostReviews.length },
     { key: 'guest', name: 'booking_review_from_guest', count: guestReviews.length },
-  ];
+  ] as const;
   return (
     <View style={styles.section}>
       <AppText

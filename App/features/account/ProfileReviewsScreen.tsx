@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { RatingStars } from 'App/domain/person/RatingStars';
 import { ReviewsList } from 'App/domain/person/ReviewsList';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -19,7 +20,7 @@ export interface ProfileReviewsParams {
 export default function ProfileReviewsScreen({ route: { params } }: ScreenProps<ProfileReviewsParams>) {
   const { hostReviews = [], guestReviews = [], ratings } = params;
   const { bottom } = useSafeAreaInsets();
-  const tab = (key: string, name: string, reviews: readonly Review[]) => ({
+  const tab = (key: string, name: TextKey, reviews: readonly Review[]) => ({
     key,
     name,
     count: reviews.length,

@@ -24,7 +24,7 @@ import { ReferralCounts } from './ReferralCounts';
 const TEXTS = {
   ID: { subtitle: 'get_offers_after_refer', more: 'click_to_learn_how', link: WEB_LINKS.FaqAccountID },
   others: { subtitle: 'get_exciting_offers', more: 'how_it_works', link: WEB_LINKS.FaqAccount },
-};
+} as const;
 
 /** The member's own code for friends, and how many have used it. */
 export default function ReferScreen() {
@@ -72,7 +72,7 @@ function Invitation({ referral }: { referral?: Referral }) {
       showAlert(t('something_went_wrong'), error instanceof Error ? error.message : undefined);
     }
   };
-  const look = { title: '', isValid: Boolean(link), style: styles.button, iconStyle: styles.icon };
+  const look = { isValid: Boolean(link), style: styles.button, iconStyle: styles.icon };
   return (
     <View style={styles.invitation}>
       <View style={[InputBoxStyles.wrapper, styles.code]}>

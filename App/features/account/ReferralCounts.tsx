@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { Referral } from 'App/services/records';
 import { ShadowCard } from 'App/ui/lists/ShadowCard';
 import { AppText } from 'App/ui/text/AppText';
@@ -27,7 +28,7 @@ export function ReferralCounts({ referral }: { referral?: Referral }) {
 interface ReferralCountProps {
   count?: number;
   /** Translation key. */
-  label: string;
+  label: TextKey;
   isSignUp?: boolean;
 }
 

@@ -1,4 +1,5 @@
 import { APP_INFO } from 'App/base/appInfo';
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { openStorePage } from 'App/context/openStorePage';
@@ -63,7 +64,7 @@ export default function SettingsScreen() {
 
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
-const Fact = ({ name, value }: { name: string; value: string }) => (
+const Fact = ({ name, value }: { name: TextKey; value: string }) => (
   <View style={[styles.row, styles.fact]}>
     <AppText tKey={name} bold shrink />
     <AppText bold primaryColor>

@@ -29,7 +29,7 @@ export const AccountRoutes = {
   LanguageSelectionScreen: {
     screen: lazyScreen(() => import('./LanguageSelectionScreen')),
     // In English in every language: so people find back who have chosen one that they can't read.
-    options: titledHeader('Language'),
+    options: titledHeader<string>('Language'),
   },
   ReferScreen: { screen: lazyScreen(() => import('./ReferScreen')), options: backHeader },
   QRScreen: { screen: lazyScreen(() => import('./QRScreen')), options: noHeader },

@@ -89,7 +89,11 @@ function CarDetails({ item, report }: CarDetailsProps) {
       <CarReviews item={item} />
       <View>
         <Divider />
-        <MenuRow title="FAQ" icon={Images.arrowRight} onPress={() => openRoute('FaqScreen')} />
+        <MenuRow
+          title="car_detail_faq_menu"
+          icon={Images.arrowRight}
+          onPress={() => openRoute('FaqScreen')}
+        />
         <Divider />
         <MenuRow
           title="car_detail_report_menu"

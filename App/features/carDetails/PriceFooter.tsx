@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
 import { countryOf } from 'App/domain/car/countryOf';
 import { SeasonalBundleBanner } from 'App/domain/car/SeasonalBundleBanner';
@@ -114,7 +115,7 @@ const Row = ({ children }: { children: ReactNode }) => (
   <View style={CarDetailsStyles.bookButtonWrapper}>{children}</View>
 );
 
-const FooterButton = (props: { title: string; outline?: boolean; onPress: () => void }) => (
+const FooterButton = (props: { title: TextKey; outline?: boolean; onPress: () => void }) => (
   <Button small buttonStyles={styles.button} {...props} />
 );
 

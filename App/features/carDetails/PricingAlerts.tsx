@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { MarkedText } from 'App/ui/text/MarkedText';
@@ -73,7 +74,7 @@ export function HourlyPricingAlert({
 interface DiscountHintProps {
   icon: Picture;
   /** Translation key. */
-  title?: string;
+  title?: TextKey;
   customStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

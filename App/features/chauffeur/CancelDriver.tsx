@@ -1,4 +1,3 @@
-import { useT } from 'App/base/translations/Translator';
 import { WEB_LINKS } from 'App/context/country';
 import { ReasonSheet } from 'App/domain/booking/ReasonSheet';
 import { DRIVER_REASONS } from 'App/domain/booking/reasonTables';
@@ -31,7 +30,6 @@ const lookFor =
 
 /** The button that calls the driver off, with the question why. */
 export function CancelDriver({ booking }: { booking: WheelMateBooking }) {
-  const t = useT();
   const [isOpen, setOpen] = useState(false);
   const [isSubmitted, setSubmitted] = useState(false);
   const { submit, isSending } = useSubmit({
@@ -75,12 +73,7 @@ export function CancelDriver({ booking }: { booking: WheelMateBooking }) {
           />
         </View>
       </ReasonSheet>
-      <ConfirmDialog
-        visible={isSubmitted}
-        success
-        successImage={Images.sent}
-        successText={t('wm_cancel_sent')}
-      />
+      <ConfirmDialog visible={isSubmitted} success successImage={Images.sent} successText="wm_cancel_sent" />
     </>
   );
 }

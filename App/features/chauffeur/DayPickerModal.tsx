@@ -1,4 +1,5 @@
 import { local } from 'App/base/time';
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { MonthCalendar } from 'App/ui/dates/MonthCalendar';
 import { FormButton } from 'App/ui/forms/FormButton';
@@ -21,7 +22,7 @@ interface DayPickerModalProps {
   /** Called with the confirmed day, "YYYY-MM-DD". */
   callBack: (day: string) => void;
   /** Translation key. */
-  btnText: string;
+  btnText: TextKey;
 }
 
 const LAST_DAY = '2040-07-03';

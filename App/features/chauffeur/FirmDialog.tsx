@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -9,8 +10,8 @@ import { StyleSheet } from 'react-native';
 interface FirmDialogProps {
   isVisible: boolean;
   /** Both are translation keys. */
-  title: string;
-  text: string;
+  title: TextKey;
+  text: TextKey;
   children: ReactNode;
 }
 

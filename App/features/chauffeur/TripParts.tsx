@@ -1,4 +1,5 @@
 import { local } from 'App/base/time';
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Avatar } from 'App/domain/person/Avatar';
 import { ContactWays } from 'App/domain/person/ContactWays';
@@ -120,7 +121,7 @@ export const Notes = ({ text }: { text: string | undefined }) =>
 
 interface SectionProps {
   /** Translation key. */
-  title?: string;
+  title?: TextKey;
   children: ReactNode;
 }
 

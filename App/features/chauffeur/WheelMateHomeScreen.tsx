@@ -23,7 +23,7 @@ const TABS = [
   { key: 'overview', name: 'wm_tab_overview' },
   { key: 'activities', name: 'wm_tab_activities' },
   { key: 'history', name: 'wm_tab_history' },
-];
+] as const;
 
 const book = () => {
   openRoute('WheelMateDateTimeScreen');

@@ -111,6 +111,6 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
     ...{ hours, promo, choosePromo, price, isPricing, paying, hasAgreed, setAgreed, pay },
     isSending: booking.isSending,
     canPay: hasAgreed && !isPricing && (isFree || isPayable[type] === true),
-    payTitle: isEWallet && !isFree ? 'next_btn' : 'pay_btn',
+    payTitle: isEWallet && !isFree ? ('next_btn' as const) : ('pay_btn' as const),
   };
 }

@@ -82,7 +82,7 @@ export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps
 
 /** Malaysia: asks for the address of a selected service. */
 function AddressReminder({ kind, hide }: { kind: ServiceKind | undefined; hide: () => void }) {
-  const text = `checkout_${kind}_address_missing`;
+  const text = `checkout_${kind ?? 'delivery'}_address_missing` as const;
   return (
     <ConfirmDialog
       visible={kind !== undefined}

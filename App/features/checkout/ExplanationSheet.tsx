@@ -14,7 +14,7 @@ interface ExplanationSheetProps {
 export const ExplanationSheet = ({ visible, hide, children }: ExplanationSheetProps) => (
   <BottomModal visible={visible} hideModal={hide} centered contentStyle={styles.sheet}>
     <ScrollView style={styles.text}>{children}</ScrollView>
-    <Button small title="Saya mengerti" onPress={hide} />
+    <Button small title="understood_btn" onPress={hide} />
   </BottomModal>
 );
 

@@ -61,7 +61,7 @@ export default function PromoTabScreen({ route }: ScreenProps<PromoTabParams>) {
 
   return (
     <View style={styles.screen}>
-      <HeaderBar leftIcon={Images.leftArrow} leftAction={goBack} title="Promo" />
+      <HeaderBar<string, string> leftIcon={Images.leftArrow} leftAction={goBack} title="Promo" />
       <View style={styles.tabs}>
         <HorizontalTabs
           tabs={TABS}

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Video } from 'App/platform/video';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -13,7 +14,7 @@ interface FilmCardProps {
   film: number | { uri: string };
   cover: Picture;
   /** Translation key of what the film shows. */
-  label: string;
+  label: TextKey;
   onPlay: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useScreenView } from 'App/context/useScreenView';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { AppText } from 'App/ui/text/AppText';
@@ -12,9 +13,9 @@ import { FilmCard } from './FilmCard';
 
 interface GuestPitchProps {
   /** Translation keys. */
-  title: string;
-  promise: string;
-  details: string;
+  title: TextKey;
+  promise: TextKey;
+  details: TextKey;
   video: ComponentProps<typeof GuestVideoCard>;
   children: ReactNode;
 }
@@ -49,7 +50,7 @@ const films = {
     cover: Images.videoHostCover,
     label: 'guest_host_video_label',
   },
-};
+} as const;
 
 interface GuestVideoCardProps {
   name: keyof typeof films;

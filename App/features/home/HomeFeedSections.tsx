@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { CollectionsCarousel } from 'App/features/search/CollectionsCarousel';
 import { openRoute } from 'App/navigation/openRoute';
@@ -61,7 +62,7 @@ export function HomeFeedSections({ feed }: { feed: HomeFeed }) {
 }
 
 interface HomeCarListProps {
-  title: string;
+  title: TextKey;
   cars: readonly Listing[];
   onMore?: () => void;
   drawCar: (car: Listing) => ReactElement;

@@ -1,10 +1,11 @@
+import type { TextKey } from 'App/base/translations/en';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
 interface SectionTitleProps {
-  tKey: string;
+  tKey: TextKey;
   /** Opens the whole list. Without it, the link is missing. */
   onMore?: () => void;
 }

@@ -1,5 +1,6 @@
 import { compare } from 'App/base/compareVersions';
 import { local } from 'App/base/time';
+import type { TextKey } from 'App/base/translations/en';
 import { carName } from 'App/domain/car/carCard';
 import type { HostTab } from 'App/features/host/params';
 import type { RentalTab } from 'App/features/rentals/bookingStages';
@@ -24,16 +25,16 @@ export const PENDING_ACTION_STATUS = {
   host_new_requests: { label: 'host_new_requests_status', colour: 'statusNegative' },
   host_active_bookings: { label: 'host_active_bookings_status', colour: 'statusPositive' },
   app_update: { label: 'app_update_status', colour: 'statusPositive' },
-} as const satisfies Record<string, { label: string; colour: ColorName }>;
+} as const satisfies Record<string, { label: TextKey; colour: ColorName }>;
 
 export interface PendingCard {
   picture: ImageKey;
   status: keyof typeof PENDING_ACTION_STATUS;
   /** Translation key of a message, for cards without a car and a period. */
-  text?: string;
+  text?: TextKey;
   car?: string;
   period?: string;
-  button: string;
+  button: TextKey;
   /** A route, or the app's page in the store. */
   opens: { route: RouteName; params: { tab: RentalTab | HostTab } } | 'store';
 }
@@ -44,8 +45,8 @@ const GUEST: Record<string, Pick<PendingCard, 'status'> & { tab: RentalTab }> = 
 };
 
 type HostRow = Pick<PendingCard, 'picture' | 'status' | 'button'> & {
-  one: string;
-  more: string;
+  one: TextKey;
+  more: TextKey;
   tab: HostTab;
 };
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { isHostOf } from 'App/domain/inspection/inspections';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
@@ -21,7 +22,7 @@ import { InspectionBody } from './detail/InspectionBody';
 export interface InspectionDetailParams {
   booking: Booking;
   bookingInspectionId?: Id;
-  title?: string;
+  title?: TextKey;
 }
 
 /** One inspection, for the guest and for the host, who answers it here. */

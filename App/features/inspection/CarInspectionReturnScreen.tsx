@@ -17,6 +17,7 @@ import { InspectionMileageStep } from './steps/InspectionMileageStep';
 import { PhotoTiles } from './steps/PhotoTiles';
 import { StepPage } from './steps/StepPage';
 import { roadOf } from './wizard/handIn';
+import type { Guideline } from './wizard/InspectionGuidelineModal';
 import { InspectionWizard } from './wizard/InspectionWizard';
 import { type Inspection, useInspection } from './wizard/useInspection';
 import { openCode, useWizard } from './wizard/useWizard';
@@ -25,9 +26,9 @@ import { openCode, useWizard } from './wizard/useWizard';
 const UNTIL_FEEDBACK = 500;
 const UNTIL_LEAVING = 100;
 
-const TITLES = ['car_inspection_header', 'additional_remarks_header', 'inspection_popup_mileage'];
+const TITLES = ['car_inspection_header', 'additional_remarks_header', 'inspection_popup_mileage'] as const;
 
-const RETURN_GUIDELINES = [
+const RETURN_GUIDELINES: readonly Guideline[] = [
   { title: 'inspection_popup_fill_petrol', subtitle: 'inspection_popup_fill_petrol_description' },
   ...GUIDELINES,
 ];
@@ -71,7 +72,7 @@ function Return({ item, inspection }: { item: Booking; inspection: Inspection })
       <InspectionWizard
         wizard={wizard}
         inspection={inspection}
-        title={TITLES[index] ?? ''}
+        title={TITLES[index] ?? TITLES[0]}
         guidelines={RETURN_GUIDELINES}
         onNoPosition={() => wizard.leaveWithoutPosition(UNTIL_LEAVING)}
       >

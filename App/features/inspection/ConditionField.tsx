@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import { StyleSheet } from 'react-native';
@@ -5,7 +6,7 @@ import { StyleSheet } from 'react-native';
 interface ConditionFieldProps {
   text: string;
   /** Translation key. */
-  placeholder: string;
+  placeholder: TextKey;
   /** Without it, the text can only be read. */
   onChangeText?: (text: string) => void;
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { InsuranceAddon } from 'App/services/records/insurance';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
@@ -101,7 +102,7 @@ interface Tag {
   colors: readonly [string, string];
   icon: Picture;
   /** Translation key. */
-  text?: string;
+  text?: TextKey;
 }
 
 const TAGS: Partial<Record<string, Tag>> = {

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
@@ -6,7 +7,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
 /** Says why the insurer gives no quote. `text` is a translation key. */
-export const CannotProceed = ({ text, value }: { text: string; value?: Record<string, string> }) => (
+export const CannotProceed = ({ text, value }: { text: TextKey; value?: Record<string, string> }) => (
   <View accessibilityRole="alert" style={styles.box}>
     <PictureView picture={Images.hintOrange} />
     <View style={styles.texts}>

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { AppText } from 'App/ui/text/AppText';
@@ -5,7 +6,7 @@ import { StyleSheet } from 'react-native';
 
 interface ConfirmRowProps {
   /** Translation key. */
-  text: string;
+  text: TextKey;
   isTicked: boolean;
   onTick: (isTicked: boolean) => void;
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Button } from 'App/ui/buttons/Button';
 import { GradientView } from 'App/ui/pages/GradientView';
@@ -14,7 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 interface FullWindowProps {
   visible: boolean;
   /** Translation key of what the window is about, for screen readers. */
-  label: string;
+  label: TextKey;
   color?: string;
   button?: ReactNode;
   children: ReactNode;
@@ -36,7 +37,7 @@ interface RefusalWindowProps {
   /** What the insurance service says. The window is open as long as there is one. */
   reason: string | undefined;
   /** Translation key. */
-  button: string;
+  button: TextKey;
   onPress: () => void;
 }
 

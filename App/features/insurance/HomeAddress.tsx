@@ -7,14 +7,14 @@ import { AddressBox } from './AddressBox';
 import { ConfirmRow } from './ConfirmRow';
 import type { RoadTax } from './params';
 
-const DELIVERY = { key: 'delivery', label: 'insurance_use_delivery' };
-const OTHER = { key: 'normal', label: 'insurance_use_other' };
+const DELIVERY = { key: 'delivery', label: 'insurance_use_delivery' } as const;
+const OTHER = { key: 'normal', label: 'insurance_use_other' } as const;
 
 /** Asks where the owner lives, as long as there is no quote that knows it. */
 export function HomeAddress({ roadTax }: { roadTax?: RoadTax }) {
-  const [choice, setChoice] = useState(OTHER);
+  const [choice, setChoice] = useState<typeof DELIVERY | typeof OTHER>(OTHER);
   const [address, setAddress] = useState<Address>();
-  const choose = (option: typeof OTHER) => {
+  const choose = (option: typeof choice) => {
     setChoice(option);
     setAddress(option.key === DELIVERY.key ? roadTax?.deliveryAddress : undefined);
   };

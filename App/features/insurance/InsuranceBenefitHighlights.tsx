@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { BenefitHighlight } from 'App/services/records/insurance';
 import { Card } from 'App/ui/lists/Card';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -16,7 +17,7 @@ const PICTURES: Partial<Record<string, Picture>> = {
 interface InsuranceBenefitHighlightsProps {
   items: readonly BenefitHighlight[];
   /** Translation key. */
-  title?: string;
+  title?: TextKey;
 }
 
 /** What members get besides the cover itself. */

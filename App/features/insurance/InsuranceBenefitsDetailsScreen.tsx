@@ -27,7 +27,7 @@ import { useClaim } from './policy/useClaim';
 const TABS = [
   { key: 'overview', name: 'benefit_overview_tab' },
   { key: 'activity', name: 'benefit_activity_tab' },
-];
+] as const;
 
 /** What came with a policy, and what the member has claimed of it. */
 export default function InsuranceBenefitsDetailsScreen({ route: { params } }: ScreenProps<PolicyBenefit>) {

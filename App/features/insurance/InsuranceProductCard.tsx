@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Id } from 'App/services/records';
@@ -91,8 +92,7 @@ export function InsuranceProductCard(props: InsuranceProductCardProps) {
   );
 }
 
-/** `title` is a translation key. */
-export const openDocument = (title: string, url: string, type: 'url' | 'pdf' = 'url') =>
+export const openDocument = (title: TextKey, url: string, type: 'url' | 'pdf' = 'url') =>
   openRoute('InsuranceWebViewScreen', { type, title, url });
 
 const FIRST_FEATURES = 3;

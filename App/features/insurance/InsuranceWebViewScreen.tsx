@@ -15,7 +15,7 @@ const isSafe = (url: string) =>
 
 /** Shows the insurer's terms, its answers to questions, or a policy's cover note. */
 export default function InsuranceWebViewScreen({ route: { params } }: ScreenProps<DocumentParams>) {
-  const { type, title = '', url } = params;
+  const { type, title, url } = params;
   const t = useT();
   const [isFailed, setFailed] = useState(!isSafe(url));
   const frame = {

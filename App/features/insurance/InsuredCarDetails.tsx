@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { InsuredCar } from 'App/services/records/insurance';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -5,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { Plate } from './InsuranceCard';
 
 /** The label is a translation key. */
-type Fact = readonly [label: string, value: string | undefined];
+type Fact = readonly [label: TextKey, value: string | undefined];
 
 export const Facts = ({ facts }: { facts: readonly Fact[] }) => (
   <View style={styles.facts}>

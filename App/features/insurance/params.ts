@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { Address, Id } from 'App/services/records';
 import type {
   InsuranceAddon,
@@ -52,6 +53,6 @@ export type CheckoutParams = Draft<'quote'>;
 
 export interface DocumentParams {
   type: 'url' | 'pdf';
-  title?: string;
+  title: TextKey;
   url: string;
 }

@@ -104,8 +104,14 @@ function CarForm({ offered }: { offered: AppSettings }) {
 
 /** Ends of translation keys that begin with "form_label_". */
 const LABELS = {
-  ...{ year: 'year', brand: 'brand', transmission: 'transmission', drivetrain: 'drivetrain' },
-  ...{ seats: 'seats', type: 'type', fuel: 'fuel_type', mileage: 'mileage' },
+  year: 'year',
+  brand: 'brand',
+  transmission: 'transmission',
+  drivetrain: 'drivetrain',
+  seats: 'seats',
+  type: 'type',
+  fuel: 'fuel_type',
+  mileage: 'mileage',
 } as const;
 
 type PaperKind = 'carGrant' | 'roadTax' | 'ownershipBook' | 'registrationNumberCertificate';

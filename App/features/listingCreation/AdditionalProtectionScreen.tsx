@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useCountry, WEB_LINKS } from 'App/context/country';
 import { insuranceOf } from 'App/domain/car/hostListing';
 import { hostShare } from 'App/domain/car/price';
@@ -122,7 +123,7 @@ export default function AdditionalProtectionScreen({ route }: ScreenProps<Additi
 }
 
 interface PackageTitleProps {
-  title: string;
+  title: TextKey;
   isChosen: boolean;
   /** Without it, the package can't be chosen yet. */
   onChoose?: () => void;
@@ -150,7 +151,7 @@ const Earnings = ({ share }: { share: number }) => (
   </AppText>
 );
 
-const Benefit = ({ text }: { text: string }) => (
+const Benefit = ({ text }: { text: TextKey }) => (
   <View style={styles.benefit}>
     <PictureView picture={Images.tick} size={16} />
     <AppText tKey={text} caption shrink />

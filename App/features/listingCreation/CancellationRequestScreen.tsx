@@ -13,12 +13,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StepTitles } from './StepTitles';
 
-const STEPS = [
-  'Make sure the device is in good condition',
-  'Our customer service team will contact you in 3 working days to arrange for the collection',
-  'Your deposit will be refunded to you within 10 working days after the device is returned',
-];
-const AGREEMENT = { key: 'check', label: 'I fully understand and agree to comply' };
+const STEPS = ['return_tracker_condition', 'return_tracker_collection', 'return_tracker_deposit'] as const;
+const AGREEMENT = { key: 'check', label: 'i_understand_agree' } as const;
 
 /** Explains how a tracker is given back. Nothing opens it yet, and its buttons do nothing. */
 export default function CancellationRequestScreen() {
@@ -36,23 +32,16 @@ export default function CancellationRequestScreen() {
               selectedOption={hasAgreed ? AGREEMENT : undefined}
               selectOption={() => setAgreed(!hasAgreed)}
             />
-            <FormButton title="PROCEED" isValid={hasAgreed} />
-            <AppText bold centered lighter style={styles.cancel}>
-              CANCEL
-            </AppText>
+            <FormButton title="proceed_btn" isValid={hasAgreed} />
+            <AppText tKey="cancel_btn" bold centered lighter style={styles.cancel} />
           </>
         }
       >
-        <StepTitles
-          title="Cancellation request"
-          subtitle="Here’s the procedure in order to cancel your GPS tracking device"
-        />
+        <StepTitles title="return_tracker_title" subtitle="return_tracker_subtitle" />
         {STEPS.map((step) => (
           <View key={step} style={styles.step}>
             <PictureView picture={Images.tick} size={18} />
-            <AppText shrink lh={20}>
-              {step}
-            </AppText>
+            <AppText tKey={step} shrink lh={20} />
           </View>
         ))}
       </FormPage>

@@ -16,14 +16,16 @@ import { AboutTrackers } from './TrackerBanner';
 const ANSWERS = [
   { key: 'yes', label: 'i_want_to_protect' },
   { key: 'no', label: 'i_dont_want_to_track' },
-];
+] as const;
 
 /** Asks hosts in Malaysia whether they want a tracker in the car. */
 export default function CarGPSScreen() {
   const dispatch = useAppDispatch();
   const wasWanted = useAppSelector(({ car }) => car.activeData?.trackingDevice === true);
   // A host who has declined a tracker before has to answer again.
-  const [answer, setAnswer] = useState(wasWanted ? ANSWERS[0] : undefined);
+  const [answer, setAnswer] = useState<(typeof ANSWERS)[number] | undefined>(
+    wasWanted ? ANSWERS[0] : undefined,
+  );
   const goOn = () => {
     dispatch(CarActions.carSet({ trackingDevice: answer?.key === 'yes' }));
     openRoute('MoreDetailsScreen');

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
@@ -24,7 +25,7 @@ import { addressLine, DEPOSIT, depositText } from './deposit';
 import type { TrackerConfirmationParams } from './params';
 import { StepTitles } from './StepTitles';
 
-const AGREEMENT = { key: 'check', label: 'i_understand_agree' };
+const AGREEMENT = { key: 'check', label: 'i_understand_agree' } as const;
 
 const NOTICES = ['track_notice_one', 'track_notice_two', 'track_notice_three'] as const;
 
@@ -133,7 +134,7 @@ function PaymentPart({ payment, balance }: { payment: PaymentMethod; balance: nu
 }
 
 /** The title is a translation key, or the text itself. */
-const Part = ({ title, children }: { title: string; children: ReactNode }) => (
+const Part = ({ title, children }: { title: TextKey; children: ReactNode }) => (
   <View style={styles.part}>
     <AppText tKey={title} bold>
       {title}

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -9,8 +10,8 @@ import { StyleSheet, View } from 'react-native';
 
 interface Step {
   /** Translation keys. */
-  label: string;
-  sublabel: string;
+  label: TextKey;
+  sublabel: TextKey;
 }
 
 interface StepIndicatorProps {

@@ -1,9 +1,10 @@
+import type { TextKey } from 'App/base/translations/en';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
 /** Texts are translation keys, or the texts themselves. */
-export const StepTitles = ({ title, subtitle }: { title: string; subtitle?: string }) => (
+export const StepTitles = ({ title, subtitle }: { title: TextKey; subtitle?: TextKey }) => (
   <View style={styles.titles}>
     <AppText tKey={title} accessibilityRole="header" bold title primaryColor>
       {title}

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useCountry } from 'App/context/country';
 import { writeToSupport } from 'App/context/supportMail';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -67,7 +68,7 @@ const Order = ({ order }: { order: TrackingDeviceRequest | undefined }) => (
   </>
 );
 
-function SupportLink({ text }: { text: string }) {
+function SupportLink({ text }: { text: TextKey }) {
   const { code } = useCountry();
   return (
     <Tappable reach={12} onPress={() => void writeToSupport(code)}>

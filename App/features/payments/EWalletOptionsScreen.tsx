@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { countryOf } from 'App/domain/car/countryOf';
 import type { EWalletOptionsParams, PayLaterParams } from 'App/domain/payment/params';
 import { E_WALLET_CODE } from 'App/domain/payment/paymentTypes';
@@ -45,7 +46,7 @@ function CarWallets(params: PayLaterParams) {
 const INSTRUCTIONS: Readonly<Record<string, readonly PaymentInstruction[]>> = PAYMENT_INSTRUCTIONS.e_wallet;
 
 /** All other wallets have "ewallet_phone_warning"; OVO has no note. */
-const NOTES: Readonly<Record<string, string>> = { OVO: '', GOPAY: 'ewallet_gopay_notes' };
+const NOTES: Readonly<Record<string, TextKey | ''>> = { OVO: '', GOPAY: 'ewallet_gopay_notes' };
 
 const optionOf = (wallet: EWallet) => ({
   wallet,

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { ActivePaymentIntent } from 'App/domain/payment/ActivePaymentIntent';
 import type { EWalletPaymentMyParams } from 'App/domain/payment/params';
@@ -15,7 +16,7 @@ export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWal
   const t = useT();
   const isHere = useIsHere();
   const goBack = useGoBack() ?? (() => {});
-  const warn = (key: string) => showMessage({ message: t(key), type: 'danger' });
+  const warn = (key: TextKey) => showMessage({ message: t(key), type: 'danger' });
 
   /** The payment stays on the device: the banner on the home page leads back to it. */
   const leaveUnpaid = () => {

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -20,7 +21,7 @@ import { PaymentInstructionsModal } from './instructions/PaymentInstructionsModa
 import type { PaymentInstruction } from './instructions/texts';
 
 interface PayByPageProps {
-  title: string;
+  title: TextKey;
   isLoading: boolean;
   canPay: boolean;
   onPay: () => void;

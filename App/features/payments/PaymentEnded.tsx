@@ -1,3 +1,4 @@
+import type { KnownKey } from 'App/base/translations/en';
 import type { Trip } from 'App/domain/payment/openRequests';
 import { periodBetween } from 'App/domain/period/bookingPeriod';
 import { openRoute } from 'App/navigation/openRoute';
@@ -8,15 +9,15 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
-interface PaymentEndedProps {
+interface PaymentEndedProps<Text extends string> {
   /** Translation key, or the text itself. */
-  text: string;
+  text: KnownKey<Text>;
   /** What the payment was for. */
   trip: Partial<Trip>;
 }
 
 /** In place of a payment that will never arrive: says so, and leads back to the car with the same period. */
-export function PaymentEnded({ text, trip }: PaymentEndedProps) {
+export function PaymentEnded<Text extends string>({ text, trip }: PaymentEndedProps<Text>) {
   const { listingUUID: id, requestStartAt, requestEndAt } = trip;
   const openCar = () => {
     openRoute('AppTab');

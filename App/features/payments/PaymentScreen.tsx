@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useScreenView } from 'App/context/useScreenView';
 import { openRoute, type RouteName } from 'App/navigation/openRoute';
 import { useAppDispatch } from 'App/state';
@@ -10,7 +11,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { Fragment, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-const rows: readonly [title: string, route: RouteName][] = [
+const rows: readonly [title: TextKey, route: RouteName][] = [
   ['payment_methods_menu', 'PaymentOptionsScreen'],
   ['your_earnings_menu', 'PayoutScreen'],
 ];

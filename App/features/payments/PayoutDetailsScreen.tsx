@@ -1,4 +1,5 @@
 import { dayText } from 'App/base/time';
+import type { KnownKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { BookingIdRow } from 'App/domain/payment/BookingIdRow';
 import type { PayoutDetailsParams } from 'App/domain/payment/params';
@@ -48,9 +49,9 @@ export default function PayoutDetailsScreen({ route }: ScreenProps<PayoutDetails
   );
 }
 
-interface PayoutDetailRowProps {
+interface PayoutDetailRowProps<Left extends string> {
   /** Translation keys, or the texts themselves. */
-  left: string;
+  left: KnownKey<Left>;
   leftNote?: string;
   right?: string;
   rightNote?: string;
@@ -58,7 +59,7 @@ interface PayoutDetailRowProps {
   bold?: boolean;
 }
 
-function PayoutDetailRow(props: PayoutDetailRowProps) {
+function PayoutDetailRow<Left extends string>(props: PayoutDetailRowProps<Left>) {
   const { left, leftNote, right, rightNote, rightColor, bold } = props;
   return (
     <View style={styles.row}>

@@ -1,8 +1,9 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import type { Booking } from 'App/services/records';
 import { useAppSelector } from 'App/state';
-import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
+import { type HorizontalTab, HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { SlidePager } from 'App/ui/pages/SlidePager';
 import { AppText } from 'App/ui/text/AppText';
@@ -16,7 +17,7 @@ import { bookingsByTab, firstTab, type RentalTab, tabAfter } from './bookingStag
 import type { RentParams } from './params';
 import { useBookings } from './useBookings';
 
-const TABS: { key: RentalTab; title: string }[] = [
+const TABS: { key: RentalTab; title: TextKey }[] = [
   { key: 'active', title: 'rent_active_title' },
   { key: 'upcoming', title: 'rent_upcoming_header' },
   { key: 'history', title: 'rent_history_header' },
@@ -95,11 +96,12 @@ interface TabBarProps {
 function TabBar({ history, countOf, index, onIndexChanged }: TabBarProps) {
   const t = useT();
   const awaitsRefund = history.some(({ status }) => status === 'pending_refund');
-  const tabs = TABS.map(({ key, title }) => {
+  const tabs = TABS.map(({ key, title }): HorizontalTab => {
     const count = key === 'active' ? null : countOf(key);
     return {
       key,
-      name: count === null ? title : `${t(title)} (${count})`,
+      name: title,
+      text: count === null ? undefined : `${t(title)} (${count})`,
       news: key === 'history' && awaitsRefund ? 'rent_refund_waits' : undefined,
     };
   });

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Button } from 'App/ui/buttons/Button';
 import { DateWheel } from 'App/ui/dates/DateWheel';
@@ -18,7 +19,7 @@ type FormHandle<Form> = Pick<
 interface BirthDateFieldProps<Form> {
   formikProps: FormHandle<Form>;
   formikKey: keyof Form & string;
-  label: string;
+  label: TextKey;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { lastCountry } from 'App/services/lastCountry';
 import type { CountryCode } from 'App/services/records';
@@ -22,7 +23,7 @@ const HOME_COUNTRIES: Record<CountryCode, Country> = {
 };
 
 interface NationalityPickerProps {
-  label: string;
+  label: TextKey;
   /** Called with the country that the app runs in, then with each choice. */
   setCountryCode: (country: Country) => void;
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { useCountry, WEB_LINKS } from 'App/context/country';
 import { openAddress } from 'App/platform/address';
@@ -40,7 +41,7 @@ export function TermsRow({ checked, onToggle }: { checked: boolean; onToggle: ()
   );
 }
 
-function PageLink({ tKey, address }: { tKey: string; address: string }) {
+function PageLink({ tKey, address }: { tKey: TextKey; address: string }) {
   return (
     <AppText
       tKey={tKey}

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { RouteName } from 'App/navigation/openRoute';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
@@ -5,12 +6,11 @@ import type { Picture } from 'App/ui/theme/images/picture';
 
 interface PartnerView {
   picture: Picture;
-  /** Translation keys, as all texts here. */
-  title: string;
-  text: string;
-  points?: readonly string[];
-  note?: string;
-  button: string;
+  title: TextKey;
+  text: TextKey;
+  points?: readonly TextKey[];
+  note?: TextKey;
+  button: TextKey;
 }
 
 export interface PartnerPage {

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { WEB_LINKS } from 'App/context/country';
 import { useLoaded } from 'App/requests/useLoaded';
@@ -9,9 +10,8 @@ import { useState } from 'react';
 import { consentOf, storeConsentMark } from './consents';
 
 interface ConsentStep {
-  /** Translation keys. */
-  title: string;
-  button: string;
+  title: TextKey;
+  button: TextKey;
   /** What the member agrees to by the button. */
   types: Consent['type'][];
   page: (country: string | undefined) => string;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Video } from 'App/platform/video';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -31,7 +32,7 @@ export function CaptureSamples({ samples, marks = CIRCLES }: CaptureSamplesProps
 interface SampleProps {
   picture: ImageKey;
   mark: ImageKey;
-  text: string;
+  text: TextKey;
 }
 
 function Sample({ picture, mark, text }: SampleProps) {

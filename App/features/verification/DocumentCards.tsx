@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { chooseAction } from 'App/platform/alert';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
@@ -13,7 +14,7 @@ import { KycRequirementCard } from './KycRequirementCard';
 import type { KycDocumentType } from './types';
 import type { useDocuments } from './useDocuments';
 
-const CHOICES = ['View', 'Remove', 'Cancel'];
+const CHOICES = ['View', 'Remove', 'Cancel'] as const;
 
 export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
   const { attachements, unsent, sendPhoto } = documents;
@@ -91,14 +92,14 @@ export function DocumentCards(documents: ReturnType<typeof useDocuments>) {
 interface KycRequirement {
   type: KycDocumentType;
   icon: ImageKey;
-  title: string;
-  instructions: readonly string[];
+  title: TextKey;
+  instructions: readonly TextKey[];
 }
 
 const CLEAR_AND_COMPLETE = [
   'Ensure the document is clearly visible & complete.',
   'Ensure the document is valid.',
-];
+] as const;
 
 /** What the documents' page asks for, in this order. */
 const REQUIREMENTS: readonly KycRequirement[] = [

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { Photo } from 'App/services/photos';
 import type { CountryCode } from 'App/services/records';
@@ -12,7 +13,7 @@ import type { KycData, KycDocumentEntry, KycDocumentType, KycStatus } from './ty
 interface Row {
   type: KycDocumentType;
   entry: keyof KycData;
-  labels: Record<CountryCode, string>;
+  labels: Record<CountryCode, TextKey>;
 }
 
 const ROWS: readonly Row[] = [
@@ -55,7 +56,7 @@ export function DocumentList({ kycData, unsent, country }: DocumentListProps) {
   );
 }
 
-const STATES: Record<KycStatus, { icon: ImageKey; text?: string }> = {
+const STATES: Record<KycStatus, { icon: ImageKey; text?: TextKey }> = {
   approved: { icon: 'tickCircle', text: 'kyc_status_approved' },
   rejected: { icon: 'crossCircle', text: 'kyc_status_rejected' },
   pending: { icon: 'hintGray', text: 'kyc_status_pending' },
@@ -63,7 +64,7 @@ const STATES: Record<KycStatus, { icon: ImageKey; text?: string }> = {
 };
 
 interface DocumentProps {
-  label: string;
+  label: TextKey;
   entry: KycDocumentEntry | null;
   unsent?: Photo;
 }
@@ -90,7 +91,7 @@ function Document({ label, entry, unsent }: DocumentProps) {
   );
 }
 
-function Note({ text }: { text: string }) {
+function Note({ text }: { text: TextKey }) {
   return (
     <View style={styles.note}>
       <AppText caption>{'•'}</AppText>

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
@@ -18,7 +19,7 @@ interface TipsModalProps {
 }
 
 interface TipsProps extends TipsModalProps {
-  title: string;
+  title: TextKey;
   samples: Samples;
 }
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { Photo } from 'App/services/photos';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -17,8 +18,8 @@ interface KycRequirementCardProps {
   data?: KycDocumentEntry;
   unique: KycDocumentType;
   illustration: Picture;
-  title: string;
-  instructions: readonly string[];
+  title: TextKey;
+  instructions: readonly TextKey[];
   openImagePicker: (type: KycDocumentType) => void;
   showActionSheet: (type: KycDocumentType) => void;
   /** A new photo that has not arrived yet. */
@@ -66,7 +67,7 @@ function Instructions({ illustration, title, instructions }: KycRequirementCardP
 
 const RED = '#FF0000';
 
-const STATES: Partial<Record<KycStatus, { text: string; color: string }>> = {
+const STATES: Partial<Record<KycStatus, { text: TextKey; color: string }>> = {
   approved: { text: 'kyc_status_approved', color: Colors.green },
   pending: { text: 'kyc_status_pending', color: RED },
   rejected: { text: 'kyc_status_rejected', color: RED },

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { logEvent } from 'App/services/analytics';
 import { onMessage } from 'App/services/answer';
@@ -57,8 +58,8 @@ function useApproval(socket: KycFlowParams['socket']): boolean {
 }
 
 interface SuccessText {
-  title: string;
-  subtitle: string;
+  title: TextKey;
+  subtitle: TextKey;
   picture: ImageKey;
 }
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { GradientView } from 'App/ui/pages/GradientView';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -13,9 +14,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 interface SuccessPageProps {
   picture: ImageKey;
   /** Translation keys, or the texts themselves. */
-  title: string;
-  subtitle?: string;
-  button: string;
+  title: TextKey;
+  subtitle?: TextKey;
+  button: TextKey;
   onPress: () => void;
   colors: ComponentProps<typeof GradientView>['colors'];
 }

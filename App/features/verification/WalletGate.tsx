@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { GradientView } from 'App/ui/pages/GradientView';
 import { ThreePartHeader } from 'App/ui/pages/ThreePartHeader';
@@ -20,9 +21,9 @@ const LOOKS = {
 interface WalletGateProps {
   look: keyof typeof LOOKS;
   picture: ImageKey;
-  title: string;
-  text: string;
-  button: string;
+  title: TextKey;
+  text: TextKey;
+  button: TextKey;
   onPress: () => void;
 }
 

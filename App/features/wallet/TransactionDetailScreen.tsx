@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { PullToRefresh } from 'App/platform/pullToRefresh';
 import type { WalletTransaction } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -90,15 +91,14 @@ function ResponseSection({ transaction }: { transaction: WalletTransaction }) {
   );
 }
 
-const Label = ({ tKey }: { tKey: string }) => (
+const Label = ({ tKey }: { tKey: TextKey }) => (
   <WalletText tKey={tKey} preset="SBbody1" color={useWallet().fontColors.lighter} style={styles.label} />
 );
 
 interface FieldProps {
-  /** A text key. */
-  label: string;
+  label: TextKey;
   /** In place of `value`, its text key. */
-  tKey?: string;
+  tKey?: TextKey;
   value?: string;
   /** Shares the row with its label, and is cut where it does not fit. */
   isLong?: boolean;

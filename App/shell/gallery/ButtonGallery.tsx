@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { Button } from 'App/ui/buttons/Button';
 import { LiveChatButton } from 'App/ui/buttons/LiveChatButton';
 import { FormButton } from 'App/ui/forms/FormButton';
@@ -32,20 +33,23 @@ export function ButtonGallery() {
     <>
       <Section name="FormButton">
         <FormButton title="submit_btn" onPress={pressed} />
-        <FormButton title="Simpan dan lanjutkan ke langkah pembayaran berikutnya" onPress={pressed} />
-        <FormButton title="With an icon" icon={Images.calendarGreen} onPress={pressed} />
-        <FormButton title="Secondary" type="secondary" onPress={pressed} />
-        <FormButton title="Not valid" type="secondary" isValid={false} onPress={pressed} />
-        <FormButton title="" icon={Images.calendarGreen} accessibilityLabel="Calendar" onPress={pressed} />
+        <FormButton
+          title={sample('Simpan dan lanjutkan ke langkah pembayaran berikutnya')}
+          onPress={pressed}
+        />
+        <FormButton title={sample('With an icon')} icon={Images.calendarGreen} onPress={pressed} />
+        <FormButton title={sample('Secondary')} type="secondary" onPress={pressed} />
+        <FormButton title={sample('Not valid')} type="secondary" isValid={false} onPress={pressed} />
+        <FormButton icon={Images.calendarGreen} accessibilityLabel="Calendar" onPress={pressed} />
         <GradientView style={styles.dark}>
-          <FormButton title="Inset" type="inset" onPress={pressed} />
+          <FormButton title={sample('Inset')} type="inset" onPress={pressed} />
         </GradientView>
       </Section>
       <Section name="Button">
         {VARIANTS.map((variant) => (
           <Button
             key={JSON.stringify(variant)}
-            title={Object.keys(variant).join(' + ') || 'Button'}
+            title={sample(Object.keys(variant).join(' + ') || 'Button')}
             onPress={pressed}
             {...variant}
           />

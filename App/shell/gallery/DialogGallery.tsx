@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { Button } from 'App/ui/buttons/Button';
 import { BoxInput } from 'App/ui/forms/BoxInput';
 import { InputWrapper } from 'App/ui/forms/InputWrapper';
@@ -19,9 +20,9 @@ const DIALOGS: Record<string, ComponentProps<typeof ConfirmDialog>> = {
     btnText: 'yes_btn',
     noBtn: true,
   },
-  'One button': { title: 'SAMPLE', imageSample: Images.mykadRight, content: long, btnText: 'CLOSE' },
+  'One button': { title: 'SAMPLE', imageSample: Images.mykadRight, content: sample(long), btnText: 'CLOSE' },
   Loading: { title: 'Sending your request', loading: true },
-  Success: { success: true, successImage: Images.tickCircle, successText: 'Request sent' },
+  Success: { success: true, successImage: Images.tickCircle, successText: sample('Request sent') },
 };
 
 const MESSAGES = [
@@ -40,18 +41,18 @@ export function DialogGallery() {
     <Section name="Dialogs, sheets, messages">
       <Named name="ConfirmDialog">
         {Object.keys(DIALOGS).map((name) => (
-          <Button key={name} small title={name} onPress={() => setDialog(name)} />
+          <Button key={name} small title={sample(name)} onPress={() => setDialog(name)} />
         ))}
       </Named>
       <Named name="BottomModal">
-        <Button small title="Bottom sheet" onPress={() => setSheet('bottom')} />
-        <Button small title="Centred sheet" onPress={() => setSheet('centred')} />
+        <Button small title={sample('Bottom sheet')} onPress={() => setSheet('bottom')} />
+        <Button small title={sample('Centred sheet')} onPress={() => setSheet('centred')} />
       </Named>
       <Named name="showMessage">
-        <Button small title="Three messages" onPress={showAll} />
+        <Button small title={sample('Three messages')} onPress={showAll} />
       </Named>
       <Named name="PlaceholderScreen">
-        <Button small title="A page" onPress={() => navigation.navigate('Placeholder')} />
+        <Button small title={sample('A page')} onPress={() => navigation.navigate('Placeholder')} />
       </Named>
       {Object.entries(DIALOGS).map(([name, props]) => (
         <ConfirmDialog
@@ -74,7 +75,7 @@ export function DialogGallery() {
         <InputWrapper>
           <BoxInput autoFocus aria-label="Note" placeholder="Note" />
         </InputWrapper>
-        <Button title="Three messages" onPress={showAll} />
+        <Button title={sample('Three messages')} onPress={showAll} />
       </BottomModal>
     </Section>
   );

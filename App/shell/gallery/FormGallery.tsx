@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { PriceBreakdown } from 'App/domain/booking/PriceBreakdown';
 import { CustomImagePicker } from 'App/domain/photo/CustomImagePicker';
 import type { Media } from 'App/services/records';
@@ -97,25 +98,41 @@ export function FormGallery() {
           <DateOfBirthInput formikProps={form} formikKey="born" label="form_label_dob" />
         </Named>
         <Named name="FormTextInput">
-          <FormTextInput label="Read only" value="VBA 1234" disabled />
+          <FormTextInput label={sample('Read only')} value="VBA 1234" disabled />
         </Named>
       </Section>
       <Section name="Choices">
         <Named name="SelectField">
-          <SelectField formikProps={form} formikKey="bank" label="Bank" options={BANKS} icon={Images.map} />
+          <SelectField
+            formikProps={form}
+            formikKey="bank"
+            label={sample('Bank')}
+            options={BANKS}
+            icon={Images.map}
+          />
         </Named>
         <Named name="SelectField">
           <SelectField
             formikProps={form}
             formikKey="account"
-            label="Account type"
+            label={sample('Account type')}
             options={['Savings', 'Current']}
           />
         </Named>
         <Named name="SelectField, side by side">
           <View style={{ flexDirection: 'row', gap: 16 }}>
-            <SelectField formikProps={form} formikKey="year" label="Tahun" options={['2024', '2025']} />
-            <SelectField formikProps={form} formikKey="bank" label="Rekening tujuan" options={BANKS} />
+            <SelectField
+              formikProps={form}
+              formikKey="year"
+              label={sample('Tahun')}
+              options={['2024', '2025']}
+            />
+            <SelectField
+              formikProps={form}
+              formikKey="bank"
+              label={sample('Rekening tujuan')}
+              options={BANKS}
+            />
           </View>
         </Named>
         <Named name="FormSelectField">
@@ -130,7 +147,7 @@ export function FormGallery() {
           <FormikCheckboxGroup
             formikProps={form}
             formikKey="reasons"
-            label="Several"
+            label={sample('Several')}
             options={REASONS}
             checkBoxKey="slug"
             checkBoxText="text"
@@ -138,20 +155,30 @@ export function FormGallery() {
           />
         </Named>
         <Named name="FormikRadioGroup">
-          <FormikRadioGroup formikProps={form} formikKey="answer" label="One" options={ANSWERS} />
+          <FormikRadioGroup formikProps={form} formikKey="answer" label={sample('One')} options={ANSWERS} />
         </Named>
         <Named name="SwitchRow">
           <SwitchRow
-            title="Instant booking"
-            subtitle="Guests book without asking."
+            title={sample('Instant booking')}
+            subtitle={sample('Guests book without asking.')}
             onSwitch={() => undefined}
           />
         </Named>
         <Named name="FormikSwitchRow">
-          <FormikSwitchRow formikProps={form} formikKey="delivery" title="Delivery" icon={Images.hint} />
+          <FormikSwitchRow
+            formikProps={form}
+            formikKey="delivery"
+            title={sample('Delivery')}
+            icon={Images.hint}
+          />
         </Named>
         <Named name="FormikSwitchRow">
-          <FormikSwitchRow formikProps={form} formikKey="delivery" title="Delivery, not now" disabled />
+          <FormikSwitchRow
+            formikProps={form}
+            formikKey="delivery"
+            title={sample('Delivery, not now')}
+            disabled
+          />
         </Named>
       </Section>
       <SharedPieces />
@@ -175,7 +202,7 @@ function PhotosAndPrice() {
         />
       </Named>
       <Named name="PriceBreakdown">
-        <Button small title="Price breakdown" onPress={() => setOpen(true)} />
+        <Button small title={sample('Price breakdown')} onPress={() => setOpen(true)} />
       </Named>
       <PriceBreakdown showPriceModal={isOpen} onPress={() => setOpen(false)} price={PRICE} />
     </Section>

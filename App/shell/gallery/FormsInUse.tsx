@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { CustomImagePicker } from 'App/domain/photo/CustomImagePicker';
 import { changePhotos } from 'App/domain/photo/changePhotos';
 import { useSubmit } from 'App/requests/useSubmit';
@@ -64,18 +65,23 @@ function PayoutForm() {
     <Section name="A form: payout details">
       <Controls names="FormScope, SelectField, FormTextInput, SubmitButton" />
       <FormScope form={form}>
-        <SelectField formikProps={form} formikKey="bank" label="Bank" options={BANKS} />
+        <SelectField formikProps={form} formikKey="bank" label={sample('Bank')} options={BANKS} />
         <SelectField
           formikProps={form}
           formikKey="type"
-          label="Account type"
+          label={sample('Account type')}
           options={['Savings', 'Current']}
         />
-        <FormTextInput formikProps={form} formikKey="account" label="Account number" keyboardType="numeric" />
+        <FormTextInput
+          formikProps={form}
+          formikKey="account"
+          label={sample('Account number')}
+          keyboardType="numeric"
+        />
         <FormTextInput
           formikProps={form}
           formikKey="name"
-          label="Nama pemilik rekening, persis seperti tertulis di buku tabungan"
+          label={sample('Nama pemilik rekening, persis seperti tertulis di buku tabungan')}
         />
         <SubmitButton form={form} title="submit_btn" />
       </FormScope>
@@ -94,7 +100,12 @@ function PhotoForm() {
     <Section name="A form: photos of a car">
       <Controls names="FormScope, CustomImagePicker, SubmitButton" />
       <FormScope form={form}>
-        <Button small outline title="The next upload takes 5 seconds" onPress={() => void slowDown()} />
+        <Button
+          small
+          outline
+          title={sample('The next upload takes 5 seconds')}
+          onPress={() => void slowDown()}
+        />
         <AppText bold>Outside</AppText>
         <CustomImagePicker name="exterior" items={form.values.exterior} updateItems={update} />
         <AppText bold>Inside</AppText>

@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { LanguagePicker } from 'App/context/LanguagePicker';
 import { GradientView } from 'App/ui/pages/GradientView';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
@@ -13,10 +14,10 @@ const pressed = () => showFlashMessage('Pressed', 'success');
 const back = { leftIcon: Images.leftArrow, leftAction: pressed };
 
 const TABS = [
-  { key: 'quotes', name: 'Quotations', count: 2 },
-  { key: 'policies', name: 'My Policies', count: 0 },
-  { key: 'claims', name: 'Klaim asuransi' },
-  { key: 'history', name: 'Riwayat perjalanan', count: 14 },
+  { key: 'quotes', name: sample('Quotations'), count: 2 },
+  { key: 'policies', name: sample('My Policies'), count: 0 },
+  { key: 'claims', name: sample('Klaim asuransi') },
+  { key: 'history', name: sample('Riwayat perjalanan'), count: 14 },
 ];
 
 export function HeaderGallery() {
@@ -24,19 +25,35 @@ export function HeaderGallery() {
   return (
     <>
       <Section name="HeaderBar">
-        <HeaderBar {...back} title="Booking details" subtitle="Perodua Myvi" bordered />
-        <HeaderBar {...back} title="Filter" rightText="clear_btn" rightAction={pressed} bordered />
-        <HeaderBar {...back} title="Filter" rightText="clear_btn" rightActionEnabled={false} bordered />
+        <HeaderBar {...back} title={sample('Booking details')} subtitle={sample('Perodua Myvi')} bordered />
+        <HeaderBar {...back} title={sample('Filter')} rightText="clear_btn" rightAction={pressed} bordered />
         <HeaderBar
           {...back}
-          title="Ketentuan pembatalan pemesanan"
+          title={sample('Filter')}
+          rightText="clear_btn"
+          rightActionEnabled={false}
+          bordered
+        />
+        <HeaderBar
+          {...back}
+          title={sample('Ketentuan pembatalan pemesanan')}
           rightIcon={Images.shareDark}
           rightAction={pressed}
         />
       </Section>
       <Section name="ThreePartHeader">
-        <ThreePartHeader {...back} middleText="Choose your car" rightText="Skip" rightAction={pressed} />
-        <ThreePartHeader {...back} leftText="Back" rightIcon={Images.iconHeaderClose} rightAction={pressed} />
+        <ThreePartHeader
+          {...back}
+          middleText={sample('Choose your car')}
+          rightText={sample('Skip')}
+          rightAction={pressed}
+        />
+        <ThreePartHeader
+          {...back}
+          leftText={sample('Back')}
+          rightIcon={Images.iconHeaderClose}
+          rightAction={pressed}
+        />
       </Section>
       <Section name="HorizontalTabs">
         <HorizontalTabs tabs={TABS} selectedKey={tab} onTabPress={setTab} hideCount />

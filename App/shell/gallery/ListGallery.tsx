@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
 import { BOOKING_STATUS } from 'App/domain/booking/bookingStatus';
 import { FloatingIconButton } from 'App/ui/buttons/FloatingIconButton';
@@ -18,10 +19,10 @@ import { Named, Section } from './Section';
 
 const pressed = () => showFlashMessage('Pressed', 'success');
 const REASONS = [
-  { key: 'plans', label: 'My plans have changed' },
-  { key: 'other', label: 'Saya menemukan mobil lain yang lebih dekat dengan tempat tinggal saya' },
+  { key: 'plans', label: sample('My plans have changed') },
+  { key: 'other', label: sample('Saya menemukan mobil lain yang lebih dekat dengan tempat tinggal saya') },
 ];
-const SAME_PLACE = [{ key: 'same', label: 'Sama dengan tempat pengambilan' }];
+const SAME_PLACE = [{ key: 'same', label: sample('Sama dengan tempat pengambilan') }];
 const STATUSES = [...Object.values(BOOKING_STATUS), 'rejected', 'claimed', 'booking_promo'];
 
 export function ListGallery() {
@@ -31,13 +32,17 @@ export function ListGallery() {
   return (
     <>
       <Section name="Alerts">
-        <ErrorAlert section="Your licence has expired.">
+        <ErrorAlert section={sample('Your licence has expired.')}>
           <AppText caption primaryColor>
             Upload a new one
           </AppText>
         </ErrorAlert>
-        <WarningAlert section="Cars are returned with the same amount of fuel as at pick-up, or the difference is charged." />
-        <SuccessAlert section="Your documents are verified." />
+        <WarningAlert
+          section={sample(
+            'Cars are returned with the same amount of fuel as at pick-up, or the difference is charged.',
+          )}
+        />
+        <SuccessAlert section={sample('Your documents are verified.')} />
       </Section>
       <Section name="RadioOptions">
         <RadioOptions options={REASONS} selectedOption={reason} selectOption={setReason} />
@@ -67,7 +72,7 @@ export function ListGallery() {
           </View>
         </ShadowCard>
         <Named name="HintRow">
-          <HintRow title="Upload insurance policy *" icon={Images.hint} onHintPress={pressed} />
+          <HintRow title={sample('Upload insurance policy *')} icon={Images.hint} onHintPress={pressed} />
         </Named>
         <Named name="FloatingIconButton">
           <View style={styles.wrap}>

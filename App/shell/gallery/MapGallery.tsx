@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import type { MapHandle } from 'App/platform/map/types';
 import { Button } from 'App/ui/buttons/Button';
 import { MapFrame } from 'App/ui/pages/MapFrame';
@@ -49,7 +50,7 @@ export function MapGallery() {
             onPress={() => showFlashMessage('Beside the markers', 'warning')}
           />
         </View>
-        <Button small title="Show all" onPress={() => map.current?.fitPoints(MARKERS, 40)} />
+        <Button small title={sample('Show all')} onPress={() => map.current?.fitPoints(MARKERS, 40)} />
       </Named>
       <Named name="Fixed, with a circle">
         <View style={styles.small}>

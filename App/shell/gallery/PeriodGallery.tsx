@@ -1,4 +1,5 @@
 import { local } from 'App/base/time';
+import { sample } from 'App/base/translations/sample';
 import { type BookingPeriod, NO_PERIOD } from 'App/domain/period/bookingPeriod';
 import { CalendarRangePicker } from 'App/domain/period/CalendarRangePicker';
 import { GuestDateTimePicker } from 'App/domain/period/GuestDateTimePicker';
@@ -17,8 +18,8 @@ export function PeriodGallery() {
   return (
     <Section name="Booking period">
       <Named name="GuestDateTimePicker">
-        <Button small title="For all cars" onPress={() => setOpen('all')} />
-        <Button small title="For one car" onPress={() => setOpen('one')} />
+        <Button small title={sample('For all cars')} onPress={() => setOpen('all')} />
+        <Button small title={sample('For one car')} onPress={() => setOpen('one')} />
         <AppText>{Object.values(period).join(' ')}</AppText>
         {open && (
           <GuestDateTimePicker

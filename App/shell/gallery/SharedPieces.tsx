@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { TimeSliderStyles } from 'App/domain/period/TimeSliderStyles';
 import { Button } from 'App/ui/buttons/Button';
 import { DateWheel } from 'App/ui/dates/DateWheel';
@@ -58,23 +59,29 @@ export function SharedPieces() {
       <Named name="OptionCard">
         <OptionCard title="select_promo_code" onPress={() => undefined} />
         <OptionCard
-          title="Promo code"
-          subtitle="RAYA"
+          title={sample('Promo code')}
+          subtitle={sample('RAYA')}
           customIcon={Images.tick}
           customStyles={{ borderColor: Colors.green }}
         />
         <OptionCard
-          title="Alamat pengantaran mobil di luar jam kerja pemiliknya"
-          subtitle="Jalan Jenderal Sudirman Kavling 52-53, Senayan, Kebayoran Baru, Kota Jakarta Selatan, Daerah Khusus Ibukota Jakarta 12190"
+          title={sample('Alamat pengantaran mobil di luar jam kerja pemiliknya')}
+          subtitle={sample(
+            'Jalan Jenderal Sudirman Kavling 52-53, Senayan, Kebayoran Baru, Kota Jakarta Selatan, Daerah Khusus Ibukota Jakarta 12190',
+          )}
           onPress={() => undefined}
         />
-        <OptionCard disabled title="Weekly price" subtitle="You won't be able to use promo with this offer" />
+        <OptionCard
+          disabled
+          title={sample('Weekly price')}
+          subtitle={sample("You won't be able to use promo with this offer")}
+        />
       </Named>
       <Named name="MenuRow">
-        <MenuRow title="FAQ" icon={Images.rightAngleGray} onPress={() => undefined} />
+        <MenuRow title={sample('FAQ')} icon={Images.rightAngleGray} onPress={() => undefined} />
         <MenuRow
-          title="Laporkan masalah pada mobil atau pemiliknya"
-          subTitle="Kami menjawab dalam satu hari kerja"
+          title={sample('Laporkan masalah pada mobil atau pemiliknya')}
+          subTitle={sample('Kami menjawab dalam satu hari kerja')}
           sideIcon={Images.hint}
           icon={Images.report}
           titleStyle={{ color: Colors.error }}
@@ -125,14 +132,14 @@ export function SharedPieces() {
             <AppText key={text}>{text}</AppText>
           ))}
         </SlidePager>
-        <Button small title="Next" onPress={() => setPage(1 - page)} />
+        <Button small title={sample('Next')} onPress={() => setPage(1 - page)} />
       </Named>
       <Named name="PhotoHeaderPage">
-        <Button small title="A page" onPress={() => navigation.navigate('PhotoHeader')} />
+        <Button small title={sample('A page')} onPress={() => navigation.navigate('PhotoHeader')} />
       </Named>
       <Named name="PhotoViewer">
         <View>
-          <Button small title="Photos" onPress={() => setPhoto(0)} />
+          <Button small title={sample('Photos')} onPress={() => setPhoto(0)} />
         </View>
         <PhotoViewer photos={CARS} start={photo} onClose={() => setPhoto(undefined)} />
       </Named>

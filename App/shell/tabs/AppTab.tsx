@@ -44,7 +44,7 @@ const tabs = {
     icon: tabBar.iconNavProfile,
     iconInView: tabBar.iconNavProfileActive,
   },
-};
+} as const;
 
 export type MemberTabs = typeof tabs;
 

@@ -29,7 +29,7 @@ const tabs = {
     icon: tabBar.iconNavProfile,
     iconInView: tabBar.iconNavProfileActive,
   },
-};
+} as const;
 
 export type GuestTabs = typeof tabs;
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { StyleSheet } from 'react-native';
 import { PictureView } from '../photos/Picture';
@@ -9,7 +10,7 @@ interface ActionCardProps {
   image: Picture;
   onActionCardPressed: () => void;
   /** Translation key of what a press does, for screen readers. */
-  label: string;
+  label: TextKey;
 }
 
 /** A large picture to press, between or below the cars of a list. */

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { PictureView } from '../photos/Picture';
@@ -33,7 +34,7 @@ const LOOKS = Object.keys(looks) as Look[];
 
 interface ButtonProps extends Partial<Record<Look, boolean>> {
   /** Translation key, or the text itself. */
-  title?: string;
+  title?: TextKey;
   whiteText?: boolean;
   captionFont?: boolean;
   fontSize?: number;

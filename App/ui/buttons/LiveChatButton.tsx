@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FormScope } from '../forms/FormScope';
@@ -9,7 +10,7 @@ import { Tappable } from './Tappable';
 interface LiveChatButtonProps {
   /** Shown where `tKey` has no translation. Without a text, the button is the picture alone. */
   text?: string;
-  tKey?: string;
+  tKey?: TextKey;
   onPress?: () => void;
   size?: 'big';
   containerStyle?: StyleProp<ViewStyle>;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { useId, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
@@ -19,7 +20,7 @@ import {
 } from './dateOfBirth';
 
 interface DateOfBirthInputProps<Form> {
-  label?: string;
+  label?: TextKey;
   labelStyle?: StyleProp<TextStyle>;
   formikProps: Pick<FormHandle<Form>, 'setFieldValue'>;
   formikKey: FormKey<Form>;

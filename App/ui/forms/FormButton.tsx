@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { platformKind } from 'App/platform/device';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
@@ -12,8 +13,7 @@ import { InputBoxStyles } from './InputBoxStyles';
 type FormButtonType = 'normal' | 'inset' | 'secondary';
 
 interface FormButtonProps {
-  /** Translation key, or the text itself. */
-  title: string;
+  title?: TextKey;
   /** What a button with an icon alone does, for screen readers. */
   accessibilityLabel?: string;
   type?: FormButtonType;
@@ -40,11 +40,7 @@ export function FormButton(props: FormButtonProps) {
       style={[InputBoxStyles.wrapper, platformKind === 'android' && styles.flat, frame, style]}
     >
       {icon && <PictureView picture={icon} style={[styles.icon, iconStyle]} />}
-      {title !== '' && (
-        <AppText tKey={title} style={[styles.title, text, textStyle]}>
-          {title}
-        </AppText>
-      )}
+      {title && <AppText tKey={title} style={[styles.title, text, textStyle]} />}
     </Tappable>
   );
 }

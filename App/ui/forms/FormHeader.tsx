@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '../text/AppText';
@@ -6,8 +7,8 @@ import { Metrics } from '../theme/Metrics';
 
 interface FormHeaderProps {
   /** A translation key; without an entry it is the text itself. */
-  title: string;
-  subtitle?: string;
+  title: TextKey;
+  subtitle?: TextKey;
   styles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { BottomModal } from '../windows/BottomModal';
 import { FormScope } from './FormScope';
@@ -16,8 +17,8 @@ test.each([
 ])('with a button that can be pressed: %s, the Enter key sends a form %i times', (isValid, times) => {
   render(
     <FormScope form={form}>
-      <FormTextInput label="Model" />
-      <SubmitButton form={form} title="Save" isValid={isValid} />
+      <FormTextInput label={sample('Model')} />
+      <SubmitButton form={form} title={sample('Save')} isValid={isValid} />
     </FormScope>,
   );
   pressEnter();
@@ -28,7 +29,7 @@ test('the Enter key in a window does not send the form below it', () => {
   render(
     <FormScope form={form}>
       <BottomModal visible>
-        <FormTextInput label="Search" />
+        <FormTextInput label={sample('Search')} />
       </BottomModal>
     </FormScope>,
   );

@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useFormik } from 'formik';
 import { FormTextInput } from './FormTextInput';
@@ -7,7 +8,7 @@ const MESSAGE = 'Please enter your name.';
 function Name() {
   const validate = ({ name }: { name: string }) => (name ? {} : { name: MESSAGE });
   const form = useFormik({ initialValues: { name: '' }, validate, onSubmit: () => undefined });
-  return <FormTextInput formikProps={form} formikKey="name" label="Name" />;
+  return <FormTextInput formikProps={form} formikKey="name" label={sample('Name')} />;
 }
 
 test('a field complains once it was left, and the message belongs to its box', async () => {
@@ -32,7 +33,13 @@ test.each([
   [255, true, null],
 ])('%i of 255 characters, disabled: %s', (length, disabled, note) => {
   render(
-    <FormTextInput multiline label="Note" value={'x'.repeat(length)} maxLength={255} disabled={disabled} />,
+    <FormTextInput
+      multiline
+      label={sample('Note')}
+      value={'x'.repeat(length)}
+      maxLength={255}
+      disabled={disabled}
+    />,
   );
   expect(screen.queryByText(/characters_left/)?.textContent ?? null).toBe(note);
 });

@@ -1,3 +1,4 @@
+import type { KnownKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -20,8 +21,9 @@ type PassedOn = Pick<
   | 'textAlignVertical'
 >;
 
-interface FormTextInputProps<Form> extends PassedOn {
-  label?: string;
+interface FormTextInputProps<Form, Label extends string> extends PassedOn {
+  /** Translation key, or the text itself. */
+  label?: KnownKey<Label>;
   labelStyle?: StyleProp<TextStyle>;
   formikProps?: FormHandle<Form>;
   formikKey?: FormKey<Form>;
@@ -38,8 +40,8 @@ interface FormTextInputProps<Form> extends PassedOn {
 }
 
 /** Works with a form, and without one by `value` and `onChangeText`. */
-export function FormTextInput<Form>(props: FormTextInputProps<Form>) {
-  const { label = '', placeholder, formikProps, formikKey, autoCapitalize = 'none', maxLength } = props;
+export function FormTextInput<Form, Label extends string>(props: FormTextInputProps<Form, Label>) {
+  const { label, placeholder, formikProps, formikKey, autoCapitalize = 'none', maxLength } = props;
   const t = useT();
   const { border, highlight, unhighlight } = useFieldBorder();
   const bound = formikProps && formikKey ? { form: formikProps, key: formikKey } : null;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
@@ -16,7 +17,7 @@ interface CheckboxOption {
 }
 
 interface FormikCheckboxGroupProps<Form, Option> {
-  label?: string;
+  label?: TextKey;
   inputLabelStyle?: StyleProp<TextStyle>;
   /** Style of each option's text. */
   labelStyle?: StyleProp<TextStyle>;

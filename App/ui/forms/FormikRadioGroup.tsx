@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
@@ -10,7 +11,7 @@ import { RadioGroup } from './RadioGroup';
 import { RadioOptionsStyles } from './RadioOptionsStyles';
 
 interface FormikRadioGroupProps<Form> {
-  label?: string;
+  label?: TextKey;
   labelStyle?: StyleProp<TextStyle>;
   /** Style of each option's text. */
   itemStyle?: StyleProp<TextStyle>;

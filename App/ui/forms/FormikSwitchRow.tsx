@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { StyleSheet, View } from 'react-native';
 import { PictureView } from '../photos/Picture';
@@ -10,8 +11,8 @@ import type { FormHandle, FormKey } from './formHandle';
 import { Toggle } from './Toggle';
 
 interface FormikSwitchRowProps<Form> {
-  title: string;
-  subtitle?: string;
+  title: TextKey;
+  subtitle?: TextKey;
   icon?: Picture;
   formikProps: Pick<FormHandle<Form>, 'values' | 'setFieldValue'>;
   formikKey: FormKey<Form>;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -12,7 +13,7 @@ import { InputBoxStyles } from './InputBoxStyles';
 
 interface ListFieldProps {
   /** Translation key. */
-  label?: string;
+  label?: TextKey;
   labelStyle?: Parameters<typeof FormLabel>[0]['labelStyle'];
   /** The choice as screen readers hear it. */
   spoken: string;

@@ -1,3 +1,4 @@
+import type { KnownKey } from 'App/base/translations/en';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
@@ -8,10 +9,10 @@ import { Images } from '../theme/images';
 import type { Picture } from '../theme/images/picture';
 import { Metrics } from '../theme/Metrics';
 
-interface OptionCardProps {
+interface OptionCardProps<Title extends string, Subtitle extends string> {
   /** Both texts are translation keys, or the texts themselves. */
-  title?: string;
-  subtitle?: string;
+  title?: KnownKey<Title>;
+  subtitle?: KnownKey<Subtitle>;
   /** Below the texts. */
   customTextComponent?: ReactNode;
   onPress?: () => void;
@@ -29,7 +30,9 @@ interface OptionCardProps {
 }
 
 /** A choice that is made on another page: shows what was chosen, and leads there. */
-export function OptionCard(props: OptionCardProps) {
+export function OptionCard<Title extends string, Subtitle extends string>(
+  props: OptionCardProps<Title, Subtitle>,
+) {
   const { title, subtitle, disabled = false, customIcon = Images.rightAngleGray, customDisableColor } = props;
   return (
     <Tappable

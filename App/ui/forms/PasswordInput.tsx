@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -11,7 +12,7 @@ import { InputWrapper } from './InputWrapper';
 import { useFieldBorder } from './useFieldBorder';
 
 interface PasswordInputProps<Form> {
-  label?: string;
+  label?: TextKey;
   placeholder?: string;
   formikProps: FormHandle<Form>;
   formikKey: FormKey<Form>;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { storage } from 'App/platform/storage';
 import { useEffect, useState } from 'react';
@@ -14,7 +15,7 @@ import { findOtherCode, isPartOfCode, readPhoneNumber } from './phoneNumber';
 import { useFieldBorder } from './useFieldBorder';
 
 interface PhoneNumberInputProps<Form> {
-  label?: string;
+  label?: TextKey;
   formikProps: FormHandle<Form>;
   formikKey: FormKey<Form>;
   setPhoneCode: (code: DialCode) => void;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
 import { PictureView } from '../photos/Picture';
@@ -9,7 +10,7 @@ import { RadioOptionsStyles } from './RadioOptionsStyles';
 export interface RadioOption {
   key: string;
   /** Translation key, or the text itself. */
-  label: string;
+  label: TextKey;
 }
 
 interface RadioOptionsProps<Option extends RadioOption> {

@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { FormSelectField, SelectField } from './SelectField';
 
@@ -15,7 +16,14 @@ const form = (choice: unknown, error?: string) => ({
 test('the whole option goes into the form, then to the screen', () => {
   const formikProps = form(BANKS[0]);
   const onSelect = jest.fn();
-  render(<FormSelectField label="Bank" options={BANKS} formikKey="choice" {...{ formikProps, onSelect }} />);
+  render(
+    <FormSelectField
+      label={sample('Bank')}
+      options={BANKS}
+      formikKey="choice"
+      {...{ formikProps, onSelect }}
+    />,
+  );
   fireEvent.click(screen.getByRole('button', { name: 'Bank: BSN' }));
   fireEvent.click(screen.getByText('Maybank'));
   expect(formikProps.setFieldValue).toHaveBeenCalledWith('choice', BANKS[1]);

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { type ReactNode, useState } from 'react';
 import {
@@ -20,7 +21,7 @@ import { ListSheet } from './ListSheet';
 
 interface SelectFieldProps<Form, Option extends SelectOption> {
   options: readonly Option[];
-  label?: string;
+  label?: TextKey;
   formikProps: Pick<FormHandle<Form>, 'values' | 'errors' | 'setFieldValue'>;
   formikKey: FormKey<Form>;
   width?: DimensionValue;

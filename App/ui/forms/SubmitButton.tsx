@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { type ReactNode, useLayoutEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { LoadingIndicator } from '../pages/LoadingIndicator';
@@ -6,8 +7,7 @@ import { type SentForm, useFormScope } from './FormScope';
 
 interface SubmitButtonProps {
   form: SentForm;
-  /** Translation key, or the text itself. */
-  title: string;
+  title: TextKey;
   /** While this is false, the Enter key doesn't send the form either. */
   isValid?: boolean;
   type?: 'secondary';

@@ -1,25 +1,26 @@
+import type { KnownKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { Toggle } from './Toggle';
 
-interface SwitchRowProps<Data> {
-  title: string;
-  subtitle?: string;
+interface SwitchRowProps<Data, Title extends string, Subtitle extends string> {
+  title: KnownKey<Title>;
+  subtitle?: KnownKey<Subtitle>;
   value?: boolean;
   onSwitch: (value: boolean, data: Data) => void;
   data?: Data;
 }
 
 /** A row with a switch, outside of forms. Without `value` the row itself remembers whether the switch is on. */
-export function SwitchRow<Data = undefined>({
+export function SwitchRow<Title extends string, Subtitle extends string, Data = undefined>({
   title,
   subtitle,
   value,
   onSwitch,
   data,
-}: SwitchRowProps<Data>) {
+}: SwitchRowProps<Data, Title, Subtitle>) {
   const t = useT();
   const [own, setOwn] = useState(false);
   const shown = value ?? own;

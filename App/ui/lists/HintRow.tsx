@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
 import { PictureView } from '../photos/Picture';
@@ -7,7 +8,7 @@ import { Metrics } from '../theme/Metrics';
 
 interface HintRowProps {
   /** Translation key, or the text itself. */
-  title: string;
+  title: TextKey;
   icon?: Picture;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { LoadingIndicator } from '../pages/LoadingIndicator';
@@ -10,7 +11,7 @@ interface ListEndProps {
   hasMore: boolean;
   onRetry?: () => void;
   /** Translation key of what to say when the next rows could not be loaded. */
-  failure?: string;
+  failure?: TextKey;
 }
 
 /** The end of a list that is loaded page by page: a spinner, or a failure with a button to try again. */

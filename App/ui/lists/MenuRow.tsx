@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
 import { PictureView } from '../photos/Picture';
@@ -7,8 +8,8 @@ import { Metrics } from '../theme/Metrics';
 
 interface MenuRowProps {
   /** Both texts are translation keys, or the texts themselves. */
-  title: string;
-  subTitle?: string;
+  title: TextKey;
+  subTitle?: TextKey;
   titleStyle?: StyleProp<TextStyle>;
   subTitleStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;

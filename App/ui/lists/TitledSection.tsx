@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
@@ -5,7 +6,7 @@ import { Metrics } from '../theme/Metrics';
 
 interface TitledSectionProps {
   /** Translation key. */
-  title: string;
+  title: TextKey;
   value?: string;
   children: ReactNode;
 }

@@ -1,3 +1,4 @@
+import type { KnownKey } from 'App/base/translations/en';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PictureView } from '../photos/Picture';
@@ -28,15 +29,20 @@ const AlertBox = ({ color, icon, style, children }: AlertBoxProps) => (
   </View>
 );
 
-interface ErrorAlertProps {
-  section?: string;
+interface ErrorAlertProps<Text extends string> {
+  section?: KnownKey<Text>;
   iconVisible?: boolean;
   customStyles?: StyleProp<ViewStyle>;
   /** Shown under the text. */
   children?: ReactNode;
 }
 
-export const ErrorAlert = ({ section, iconVisible = true, customStyles, children }: ErrorAlertProps) => (
+export const ErrorAlert = <Text extends string>({
+  section,
+  iconVisible = true,
+  customStyles,
+  children,
+}: ErrorAlertProps<Text>) => (
   <AlertBox color={Colors.critical} icon={iconVisible && Images.warningRed} style={customStyles}>
     <AppText tKey={section} caption>
       {section}
@@ -45,9 +51,13 @@ export const ErrorAlert = ({ section, iconVisible = true, customStyles, children
   </AlertBox>
 );
 
-type WarningAlertProps = Omit<ErrorAlertProps, 'children'>;
+type WarningAlertProps<Text extends string> = Omit<ErrorAlertProps<Text>, 'children'>;
 
-export const WarningAlert = ({ section, iconVisible = true, customStyles }: WarningAlertProps) => (
+export const WarningAlert = <Text extends string>({
+  section,
+  iconVisible = true,
+  customStyles,
+}: WarningAlertProps<Text>) => (
   <AlertBox color={Colors.warning} icon={iconVisible && Images.hintOrange} style={customStyles}>
     <AppText tKey={section} caption lh={16}>
       {section}
@@ -55,13 +65,17 @@ export const WarningAlert = ({ section, iconVisible = true, customStyles }: Warn
   </AlertBox>
 );
 
-interface SuccessAlertProps {
-  section?: string;
+interface SuccessAlertProps<Text extends string> {
+  section?: KnownKey<Text>;
   icon?: Picture;
   customStyle?: StyleProp<ViewStyle>;
 }
 
-export const SuccessAlert = ({ section, icon = Images.tick, customStyle }: SuccessAlertProps) => (
+export const SuccessAlert = <Text extends string>({
+  section,
+  icon = Images.tick,
+  customStyle,
+}: SuccessAlertProps<Text>) => (
   <AlertBox color={Colors.greenHiglight} icon={icon} style={customStyle}>
     <AppText tKey={section}>{section}</AppText>
   </AlertBox>

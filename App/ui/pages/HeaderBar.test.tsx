@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Images } from '../theme/images';
 import { HeaderBar } from './HeaderBar';
@@ -7,8 +8,8 @@ test('a disabled right text ignores presses while the right icon still acts', ()
   render(
     <HeaderBar
       rightIcon={Images.share}
-      rightLabel="Share"
-      rightText="Clear"
+      rightLabel={sample('Share')}
+      rightText={sample('Clear')}
       rightAction={rightAction}
       rightActionEnabled={false}
     />,

@@ -1,3 +1,4 @@
+import type { KnownKey, TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
@@ -7,16 +8,17 @@ import { iconLabel } from '../theme/images/iconLabels';
 import type { Picture } from '../theme/images/picture';
 import { Metrics } from '../theme/Metrics';
 
-interface HeaderBarProps {
+/** Title and subtitle are translation keys, or the texts themselves. */
+interface HeaderBarProps<Title extends string, Subtitle extends string> {
   leftIcon?: Picture;
   leftAction?: () => void;
   /** The text itself, not a translation key. */
   leftText?: string;
-  title?: string;
+  title?: KnownKey<Title>;
   titleStyles?: StyleProp<TextStyle>;
-  subtitle?: string;
+  subtitle?: KnownKey<Subtitle>;
   rightIcon?: Picture;
-  rightText?: string;
+  rightText?: TextKey;
   rightAction?: () => void;
   /** False greys out and disables the right text, but not the right icon. */
   rightActionEnabled?: boolean;
@@ -24,11 +26,13 @@ interface HeaderBarProps {
   bordered?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
   /** Translation keys of what the icons do, for screen readers. Well-known icons need none. */
-  leftLabel?: string;
-  rightLabel?: string;
+  leftLabel?: TextKey;
+  rightLabel?: TextKey;
 }
 
-export function HeaderBar(props: HeaderBarProps) {
+export function HeaderBar<Title extends string, Subtitle extends string>(
+  props: HeaderBarProps<Title, Subtitle>,
+) {
   const { title, subtitle, rightText, rightAction, rightActionEnabled = true, rightSideStyle } = props;
   return (
     <View style={[styles.header, props.bordered && styles.bordered]}>
@@ -84,7 +88,7 @@ export function HeaderBar(props: HeaderBarProps) {
 
 interface HeaderIconProps {
   icon?: Picture;
-  label?: string;
+  label?: TextKey;
   onPress?: () => void;
 }
 

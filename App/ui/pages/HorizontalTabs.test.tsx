@@ -1,10 +1,11 @@
+import { sample } from 'App/base/translations/sample';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { HorizontalTabs } from './HorizontalTabs';
 
 const tabs = [
-  { key: 'quotes', name: 'Quotations', count: 2 },
-  { key: 'claims', name: 'Claims' },
-  { key: 'policies', name: 'My Policies', count: 0 },
+  { key: 'quotes', name: sample('Quotations'), count: 2 },
+  { key: 'claims', name: sample('Claims') },
+  { key: 'policies', name: sample('My Policies'), count: 0 },
 ];
 
 const names = () => screen.getAllByRole('tab').map((tab) => tab.textContent);

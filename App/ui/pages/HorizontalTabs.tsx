@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -8,11 +9,12 @@ import { Metrics } from '../theme/Metrics';
 
 export interface HorizontalTab {
   key: string;
-  /** Translation key, or the text itself. */
-  name: string;
+  name: TextKey;
+  /** The text itself, in place of that of `name`. */
+  text?: string;
   count?: number;
   /** Shows a red dot beside the name. The translation key of what screen readers say of it. */
-  news?: string;
+  news?: TextKey;
 }
 
 interface HorizontalTabsProps {
@@ -40,7 +42,7 @@ export function HorizontalTabs({ tabs, selectedKey, onTabPress, hideCount, hideT
       contentContainerStyle={styles.content}
     >
       <View accessibilityRole="tablist" style={styles.tabs}>
-        {tabs.map(({ key, name, count, news }, position) => {
+        {tabs.map(({ key, name, text, count, news }, position) => {
           if (hideTabs?.includes(key)) return null;
           const selected = key === selectedKey;
           return (
@@ -52,8 +54,8 @@ export function HorizontalTabs({ tabs, selectedKey, onTabPress, hideCount, hideT
               onPress={() => press(key, position)}
               style={[styles.tab, selected && styles.selected]}
             >
-              <AppText tKey={name} bold primaryColor={selected}>
-                {name}
+              <AppText tKey={text ? undefined : name} bold primaryColor={selected}>
+                {text}
               </AppText>
               {count || !hideCount ? (
                 <AppText bold caption primaryColor={selected}>{` (${count ?? 0})`}</AppText>

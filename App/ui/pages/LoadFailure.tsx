@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { loadAhead } from 'App/platform/image';
 import { StyleSheet, View } from 'react-native';
 import { FormButton } from '../forms/FormButton';
@@ -15,7 +16,7 @@ export const loadFailurePictures = () =>
 interface LoadFailureProps {
   onRetry: () => void;
   /** Translation key of what went wrong, where that is known. */
-  text?: string;
+  text?: TextKey;
   picture?: Picture;
 }
 

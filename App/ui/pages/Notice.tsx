@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { PictureView } from '../photos/Picture';
@@ -7,8 +8,8 @@ import { Metrics } from '../theme/Metrics';
 
 interface NoticeProps {
   /** Translation keys. */
-  text: string;
-  button: string;
+  text: TextKey;
+  button: TextKey;
   onPress: () => void;
   /** Address of the photo that the notice is about. */
   photo?: string;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -12,18 +13,18 @@ import { Metrics } from '../theme/Metrics';
 /** Texts are translation keys, or the texts themselves. */
 interface ThreePartHeaderProps {
   leftIcon?: Picture;
-  leftText?: string;
+  leftText?: TextKey;
   leftAction?: () => void;
-  middleText?: string;
+  middleText?: TextKey;
   middleTextStyle?: StyleProp<TextStyle>;
-  rightText?: string;
+  rightText?: TextKey;
   rightTextStyle?: StyleProp<TextStyle>;
   rightIcon?: Picture;
   rightAction?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Translation keys of what the icons do, for screen readers. Well-known icons need none. */
-  leftLabel?: string;
-  rightLabel?: string;
+  leftLabel?: TextKey;
+  rightLabel?: TextKey;
 }
 
 export function ThreePartHeader(props: ThreePartHeaderProps) {
@@ -67,7 +68,7 @@ export function ThreePartHeader(props: ThreePartHeaderProps) {
 
 interface SideProps {
   text?: string;
-  label?: string;
+  label?: TextKey;
   onPress?: () => void;
   children: ReactNode;
 }

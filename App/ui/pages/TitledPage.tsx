@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,8 +9,7 @@ import { HeaderBar } from './HeaderBar';
 import { useGoBack } from './useGoBack';
 
 interface TitledPageProps {
-  /** Translation key. */
-  title: string;
+  title: TextKey;
   /** The text itself, such as a number plate. */
   subtitle?: string;
   /** By default the arrow goes back one screen. */

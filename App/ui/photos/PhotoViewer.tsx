@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { PdfView } from 'App/platform/pdfView';
 import { isPdf } from 'App/services/photoUpload';
@@ -96,16 +97,16 @@ function Document({ address, number }: { address: string; number: number }) {
 interface RoundButtonProps {
   icon: Picture;
   /** Translation key. Well-known icons need none. */
-  label?: string;
+  label?: TextKey;
   onPress: () => void;
   place: StyleProp<ViewStyle>;
 }
 
 /** A button that can be seen on photos of any colour. */
-function RoundButton({ icon, label = iconLabel(icon) ?? '', onPress, place }: RoundButtonProps) {
+function RoundButton({ icon, label = iconLabel(icon), onPress, place }: RoundButtonProps) {
   const t = useT();
   return (
-    <Tappable accessibilityLabel={t(label)} onPress={onPress} style={[styles.round, place]}>
+    <Tappable accessibilityLabel={label && t(label)} onPress={onPress} style={[styles.round, place]}>
       <PictureView picture={icon} tint={Colors.snow} />
     </Tappable>
   );

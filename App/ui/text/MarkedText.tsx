@@ -1,10 +1,11 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { AppText, type AppTextProps } from './AppText';
 
 type Look = Omit<AppTextProps, 'tKey' | 'value' | 'children'>;
 
 interface MarkedTextProps extends Look {
-  tKey: string;
+  tKey: TextKey;
   value?: AppTextProps['value'];
   /** How the marked parts look; by default bold. A list says so for each of them. */
   mark?: Look | readonly Look[];

@@ -1,10 +1,11 @@
+import type { TextKey } from 'App/base/translations/en';
 import { StyleSheet } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
 import { Metrics } from '../theme/Metrics';
 import { AppText } from './AppText';
 
 interface MoreLinkProps {
-  tKey: string;
+  tKey: TextKey;
   count?: number;
   /** Whether the rest is shown, where the link shows it on the same page. */
   isOpen?: boolean;

@@ -8,8 +8,8 @@ function magnitude(amount: number | string): number {
 }
 
 /** For texts that name a sum in ringgit: where people pay in rupiah, this chooses the text without the sum. */
-export const chooseSumText = (key: string, currency: string | undefined) =>
-  RUPIAH.has(currency ?? '') ? `${key}_without_sum` : key;
+export const chooseSumText = <Key extends string>(key: Key, currency: string | undefined) =>
+  RUPIAH.has(currency ?? '') ? (`${key}_without_sum` as const) : key;
 
 /** "RM150.5", "Rp1.500.000". The currency is a currency or a country code, whichever the caller has. */
 export function formatPrice(

@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { ConfirmDialog } from './ConfirmDialog';
@@ -7,11 +8,11 @@ type Props = ComponentProps<typeof ConfirmDialog>;
 const names = () => screen.queryAllByRole('button').map((button) => button.textContent);
 
 test.each<[string, Props, string[]]>([
-  ['a main button', { btnText: 'Send' }, ['Send']],
-  ['both, the secondary first', { btnText: 'Send', noBtn: true }, ['NO', 'Send']],
-  ['the secondary alone', { hideMainBtn: true, noBtn: true, noBtnText: 'Later' }, ['Later']],
-  ['none while loading', { btnText: 'Send', noBtn: true, loading: true }, []],
-  ['none on success', { btnText: 'Send', success: true, successText: 'Sent' }, []],
+  ['a main button', { btnText: sample('Send') }, ['Send']],
+  ['both, the secondary first', { btnText: sample('Send'), noBtn: true }, ['NO', 'Send']],
+  ['the secondary alone', { hideMainBtn: true, noBtn: true, noBtnText: sample('Later') }, ['Later']],
+  ['none while loading', { btnText: sample('Send'), noBtn: true, loading: true }, []],
+  ['none on success', { btnText: sample('Send'), success: true, successText: sample('Sent') }, []],
 ])('shows %s', (_buttons, props, expected) => {
   render(<ConfirmDialog visible title="Send it?" {...props} />);
   expect(names()).toEqual(expected);

@@ -1,3 +1,4 @@
+import type { KnownKey, TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import {
   type ImageStyle,
@@ -18,13 +19,14 @@ import { Metrics } from '../theme/Metrics';
 import { ConfirmDialogButtons, type ConfirmDialogButtonsProps } from './ConfirmDialogButtons';
 import { Modal } from './Modal';
 
-/** Texts are translation keys, or the texts themselves. */
-interface ConfirmDialogProps extends ConfirmDialogButtonsProps {
+/** Title and subtitle are translation keys, or the texts themselves. */
+interface ConfirmDialogProps<Title extends string = string, Subtitle extends string = string>
+  extends ConfirmDialogButtonsProps {
   visible?: boolean;
-  title?: string;
+  title?: KnownKey<Title>;
   titleStyle?: StyleProp<TextStyle>;
-  subtitle?: string;
-  content?: string;
+  subtitle?: KnownKey<Subtitle>;
+  content?: TextKey;
   contentStyle?: StyleProp<TextStyle>;
   imageSample?: Picture;
   imageSampleStyle?: StyleProp<ImageStyle>;
@@ -35,15 +37,17 @@ interface ConfirmDialogProps extends ConfirmDialogButtonsProps {
   /** Shows nothing but the success picture and text. */
   success?: boolean;
   successImage?: Picture;
-  successText?: string;
+  successText?: TextKey;
   containerStyle?: StyleProp<ViewStyle>;
   width?: number;
 }
 
-export function ConfirmDialog(props: ConfirmDialogProps) {
+export function ConfirmDialog<Title extends string, Subtitle extends string>(
+  props: ConfirmDialogProps<Title, Subtitle>,
+) {
   const { visible = false, hideModal, success, successText, title, containerStyle, width } = props;
   const t = useT();
-  const about = success ? successText : title;
+  const about: string | undefined = success ? successText : title;
   return (
     <Modal
       visible={visible}

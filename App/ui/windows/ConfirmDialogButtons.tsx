@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
 import { FormButton } from '../forms/FormButton';
@@ -5,12 +6,12 @@ import { AppText } from '../text/AppText';
 import { Metrics } from '../theme/Metrics';
 
 export interface ConfirmDialogButtonsProps {
-  btnText?: string;
+  btnText?: TextKey;
   onConfirmation?: () => void;
   hideMainBtn?: boolean;
   /** Shows the secondary button. */
   noBtn?: boolean;
-  noBtnText?: string;
+  noBtnText?: TextKey;
   /** Without it, the secondary button hides the dialog. */
   onSecondaryConfirmation?: () => void;
   hideModal?: () => void;

@@ -96,6 +96,7 @@ export const checkout = {
   checkout_mileage_excess_usage_rate: 'Excess usage is charged at %{value} per km',
   petrol_title: 'Petrol',
   checkout_not_included_petrol: 'Return the car with as much petrol as at the start',
+  understood_btn: 'I UNDERSTAND',
   promo_code_title: 'PROMO CODE',
   select_promo_code: 'Select promo code',
   booking_fee_details_title: 'Booking fee details',

@@ -41,6 +41,7 @@ export const host = {
   reject_fee:
     "Cancellations within 24 hours of the start time of booking is subject to 1 day's worth of booking fees",
   reject_policy_link: 'Cancellation policy',
+  additional_insurance_title: 'Get additional insurance (optional)',
   reject_btn: 'reject',
   qr_scanner_title: 'QRCode Scanner',
   rescan_btn: 'Rescan',

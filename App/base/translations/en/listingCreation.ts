@@ -148,6 +148,13 @@ export const listingCreation = {
   track_notice_three: '• Upon receiving your payment, delivery will be scheduled within 5 working days',
   i_understand_agree: 'I fully understand and agree to comply',
   cancel_gps_tracker_btn: 'CANCEL MY GPS TRACKER',
+  return_tracker_title: 'Cancellation request',
+  return_tracker_subtitle: 'Here’s the procedure in order to cancel your GPS tracking device',
+  return_tracker_condition: 'Make sure the device is in good condition',
+  return_tracker_collection:
+    'Our customer service team will contact you in 3 working days to arrange for the collection',
+  return_tracker_deposit:
+    'Your deposit will be refunded to you within 10 working days after the device is returned',
   thank_for_completeing_order: 'Thank you for completing the order',
   you_will_be_notified_once_shipped: 'You will be notified once the device has been shipped.',
   listing_not_saved: 'Something went wrong, make sure you have submitted all docs properly',

@@ -97,6 +97,7 @@ export const checkout = {
   checkout_mileage_excess_usage_rate: 'Kelebihan pemakaian dikenakan %{value} per km',
   petrol_title: 'Bensin',
   checkout_not_included_petrol: 'Kembalikan mobil dengan bensin sebanyak saat diambil',
+  understood_btn: 'SAYA MENGERTI',
   promo_code_title: 'KODE PROMO',
   select_promo_code: 'Pilih kode promo',
   booking_fee_details_title: 'Rincian biaya sewa',

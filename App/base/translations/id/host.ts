@@ -43,6 +43,7 @@ export const host = {
   reject_title: 'Tolak',
   reject_fee: 'Pembatalan dalam 24 jam sebelum pesanan dimulai dikenai biaya sebesar satu hari sewa',
   reject_policy_link: 'Kebijakan pembatalan',
+  additional_insurance_title: 'Tambahkan asuransi lain (opsional)',
   reject_btn: 'tolak',
   qr_scanner_title: 'Pemindai Kode QR',
   rescan_btn: 'Pindai ulang',

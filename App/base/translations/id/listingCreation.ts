@@ -150,6 +150,12 @@ export const listingCreation = {
   track_notice_three: '• Setelah pembayaranmu diterima, pengiriman dijadwalkan dalam 5 hari kerja',
   i_understand_agree: 'Saya memahami sepenuhnya dan setuju untuk mematuhi',
   cancel_gps_tracker_btn: 'BATALKAN PELACAK GPS SAYA',
+  return_tracker_title: 'Permintaan pembatalan',
+  return_tracker_subtitle: 'Begini cara membatalkan pelacak GPS-mu',
+  return_tracker_condition: 'Pastikan perangkatnya dalam kondisi baik',
+  return_tracker_collection:
+    'Tim layanan pelanggan kami akan menghubungimu dalam 3 hari kerja untuk mengatur pengambilan',
+  return_tracker_deposit: 'Depositmu dikembalikan dalam 10 hari kerja setelah perangkatnya dikembalikan',
   thank_for_completeing_order: 'Terima kasih sudah menyelesaikan pesanan',
   you_will_be_notified_once_shipped: 'Kamu akan diberi tahu begitu perangkatnya dikirim.',
   listing_not_saved: 'Ada yang salah. Pastikan semua dokumen sudah dikirim dengan benar',

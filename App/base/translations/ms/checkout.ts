@@ -99,6 +99,7 @@ export const checkout = {
   checkout_mileage_excess_usage_rate: 'Lebihan penggunaan dikenakan caj %{value} setiap km',
   petrol_title: 'Petrol',
   checkout_not_included_petrol: 'Pulangkan kereta dengan petrol sebanyak semasa diambil',
+  understood_btn: 'SAYA FAHAM',
   promo_code_title: 'KOD PROMO',
   select_promo_code: 'Pilih kod promo',
   booking_fee_details_title: 'Butiran harga tempahan',

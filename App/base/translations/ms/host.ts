@@ -45,6 +45,7 @@ export const host = {
   reject_title: 'Tolak',
   reject_fee: 'Pembatalan dalam masa 24 jam sebelum tempahan bermula dikenakan bayaran sewa satu hari',
   reject_policy_link: 'Dasar pembatalan',
+  additional_insurance_title: 'Dapatkan insurans tambahan (pilihan)',
   reject_btn: 'tolak',
   qr_scanner_title: 'Pengimbas Kod QR',
   rescan_btn: 'Imbas semula',

@@ -153,6 +153,12 @@ export const listingCreation = {
     '• Selepas menerima bayaran anda, penghantaran akan dijadualkan dalam masa 5 hari bekerja',
   i_understand_agree: 'Saya faham sepenuhnya dan bersetuju untuk mematuhi',
   cancel_gps_tracker_btn: 'BATALKAN PENJEJAK GPS SAYA',
+  return_tracker_title: 'Permintaan pembatalan',
+  return_tracker_subtitle: 'Begini cara membatalkan penjejak GPS anda',
+  return_tracker_condition: 'Pastikan peranti dalam keadaan baik',
+  return_tracker_collection:
+    'Pasukan khidmat pelanggan kami akan menghubungi anda dalam 3 hari bekerja untuk mengatur pengambilan',
+  return_tracker_deposit: 'Deposit anda dibayar balik dalam 10 hari bekerja selepas peranti dipulangkan',
   thank_for_completeing_order: 'Terima kasih kerana melengkapkan pesanan',
   you_will_be_notified_once_shipped: 'Anda akan dimaklumkan sebaik sahaja peranti dihantar.',
   listing_not_saved: 'Ada sesuatu yang tidak kena. Pastikan semua dokumen telah dihantar dengan betul',

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { type Translate, useT } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
 import { OptionCard } from 'App/ui/forms/OptionCard';
@@ -12,7 +13,7 @@ import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
 import { isShort, type Means, methodOf, primaryOf } from './paymentMeans';
 import type { Paying } from './usePaymentChoice';
 
-const TITLES: Partial<Record<PaymentType, string>> = {
+const TITLES: Partial<Record<PaymentType, TextKey>> = {
   [PAYMENT_TYPE.WALLET]: 'Wallet',
   [PAYMENT_TYPE.CREDIT_CARD]: 'credit_or_debit',
   [PAYMENT_TYPE.E_WALLET]: 'ewallet_title',

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
@@ -7,8 +8,8 @@ import { PromoStyles } from './PromoStyles';
 
 interface NoPromosProps {
   /** Translation keys. */
-  title: string;
-  hint?: string;
+  title: TextKey;
+  hint?: TextKey;
   children?: ReactNode;
 }
 

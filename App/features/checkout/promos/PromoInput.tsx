@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { BoxInput } from 'App/ui/forms/BoxInput';
 import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
@@ -7,7 +8,7 @@ import { PromoStyles } from './PromoStyles';
 
 interface PromoInputProps {
   /** Translation key. */
-  placeholder: string;
+  placeholder: TextKey;
   value: string;
   onChange: (code: string) => void;
   isFocused: boolean;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { CarCardContentStyles } from 'App/domain/car/CarCardContentStyles';
 import type { CountryCode, Quote } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -88,7 +89,7 @@ const ExtraPrice = ({ quote }: { quote: Quote }) => (
 );
 
 interface OptionProps {
-  title: string;
+  title: TextKey;
   isChosen: boolean;
   /** Undefined when the option can't be chosen. */
   choose?: () => void;

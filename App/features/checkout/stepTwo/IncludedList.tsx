@@ -1,4 +1,5 @@
 import type { Values } from 'App/base/translations/catalogue';
+import type { TextKey } from 'App/base/translations/en';
 import { countryOf } from 'App/domain/car/countryOf';
 import type { Address, CountryCode, Quote } from 'App/services/records';
 import { Divider } from 'App/ui/lists/Divider';
@@ -13,7 +14,7 @@ import type { CheckoutParams } from '../params';
 
 interface RowTitle {
   /** Translation key, or the text itself. */
-  title?: string;
+  title?: TextKey;
   titleValue?: string | number;
   /** Values for the title's text, beside `titleValue`. */
   additionalData?: Values;
@@ -22,7 +23,7 @@ interface RowTitle {
 interface TextsRow extends RowTitle {
   slug: 'insurance' | 'mileage' | 'petrol';
   /** The texts are translation keys, or the texts themselves. */
-  values?: { name?: string; value?: string | number; description?: string } | null;
+  values?: { name?: TextKey; value?: string | number; description?: TextKey } | null;
 }
 
 interface ServicesRow extends RowTitle {
@@ -89,7 +90,7 @@ export function IncludedList({ included, notIncluded }: IncludedListProps) {
   );
 }
 
-function Group({ icon, heading, rows }: { icon: Picture; heading: string; rows: Rows }) {
+function Group({ icon, heading, rows }: { icon: Picture; heading: TextKey; rows: Rows }) {
   const shown = rows.filter((row) => row !== false && row?.values) as IncludedRow[];
   return (
     <View>
@@ -121,7 +122,7 @@ const Services = ({ delivery, pickup }: NonNullable<ServicesRow['values']>) => (
   </>
 );
 
-const Place = ({ label, name }: { label: string; name?: string }) => (
+const Place = ({ label, name }: { label: TextKey; name?: string }) => (
   <View style={styles.texts}>
     <AppText tKey={label} caption bold light />
     <AppText>{name}</AppText>

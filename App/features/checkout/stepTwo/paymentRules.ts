@@ -33,7 +33,7 @@ function cannotPay(means: Means): boolean {
 }
 
 export const payButtonOf = (means: Means) => ({
-  title: paysHere(means) ? 'pay_btn' : 'next_btn',
+  title: paysHere(means) ? ('pay_btn' as const) : ('next_btn' as const),
   disabled: cannotPay(means),
 });
 

@@ -31,7 +31,7 @@ export function ConfirmInspection({ reservation }: { reservation: Reservation })
     openRoute('CarInspectionDetailScreen', {
       booking: reservation,
       bookingInspectionId,
-      title: t('car_inspection_header'),
+      title: 'car_inspection_header',
     });
   };
   return (

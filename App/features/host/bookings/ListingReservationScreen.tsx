@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
 import { BookingTimeline, timelineOf } from 'App/domain/booking/BookingTimeline';
 import { MemberAvatar } from 'App/domain/person/Avatar';
@@ -27,7 +28,7 @@ import { useLowerRequestCount, useRequestAnswer } from './useRequestAnswer';
 
 interface Tab {
   key: string;
-  name: string;
+  name: TextKey;
   tag: Reservation['tag'];
   /** What is shown in place of an empty list. */
   empty: NoBookingsProps;

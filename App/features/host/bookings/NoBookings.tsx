@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { type ImageKey, Images } from 'App/ui/theme/images';
@@ -7,8 +8,8 @@ import { StyleSheet, View } from 'react-native';
 /** Texts are translation keys. */
 export interface NoBookingsProps {
   picture: ImageKey;
-  title: string;
-  text: string;
+  title: TextKey;
+  text: TextKey;
 }
 
 /** Takes the place of an empty list of bookings. */

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { useGoBack } from 'App/ui/pages/useGoBack';
@@ -13,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface ListingMenuRow {
   /** Translation key. */
-  label: string;
+  label: TextKey;
   onPress: () => void;
   /** Things that wait for the host behind this row. */
   count?: number;

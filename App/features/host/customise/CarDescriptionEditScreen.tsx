@@ -47,7 +47,6 @@ export default function CarDescriptionEditScreen({ route: { params } }: ScreenPr
   return (
     <EditPage title="description_title" subtitle="help_guest_know_car">
       <FormTextInput
-        label=""
         placeholder={t('car_description_placeholder')}
         value={text}
         onChangeText={write}

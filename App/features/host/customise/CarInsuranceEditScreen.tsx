@@ -21,7 +21,7 @@ export default function CarInsuranceEditScreen() {
   });
   return (
     <EditPage title="insurance_title">
-      <HintRow title="Get additional insurance (optional)" icon={Images.hintGray} />
+      <HintRow title="additional_insurance_title" icon={Images.hintGray} />
       <AppText lh={21}>We provide additional insurance for extra peace of mind</AppText>
       <FormCheckboxGroup
         formikProps={form}

@@ -14,7 +14,7 @@ export default function CustomiseCarScreen({ route: { params } }: ScreenProps<Ow
   const tracker = {
     label: 'customise_car_korvi_track_menu',
     onPress: () => openRoute('TrackerScreen', params),
-  };
+  } as const;
   return (
     <ListingMenu
       title={t('customise_car_header')}

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { AppText } from 'App/ui/text/AppText';
@@ -10,8 +11,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface EditPageProps {
   /** Both texts are translation keys. */
-  title: string;
-  subtitle?: string;
+  title: TextKey;
+  subtitle?: TextKey;
   children: ReactNode;
 }
 

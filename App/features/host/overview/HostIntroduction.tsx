@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -12,7 +13,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HostInvitation } from './HostInvitation';
 
-const slidesFor = (country: string | undefined): { text: string; picture: ImageKey }[] => [
+const slidesFor = (country: string | undefined): { text: TextKey; picture: ImageKey }[] => [
   { text: 'host_slider_one', picture: 'carPark' },
   { text: 'host_slider_two', picture: 'time' },
   { text: chooseSumText('host_slider_three', country), picture: 'insurance' },

@@ -1,4 +1,5 @@
 import { local } from 'App/base/time';
+import type { TextKey } from 'App/base/translations/en';
 import { MonthCalendar } from 'App/ui/dates/MonthCalendar';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
@@ -33,7 +34,7 @@ export function HostAvailabilityCalendar({ days, selection, onDayPress }: HostAv
 }
 
 /** Explains one colour of the dots below the days. Days that can't be booked have no dot. */
-const Sample = ({ color, tKey }: { color?: string; tKey: string }) => (
+const Sample = ({ color, tKey }: { color?: string; tKey: TextKey }) => (
   <View style={styles.sample}>
     {color ? <View style={[styles.dot, { backgroundColor: color }]} /> : <AppText aria-hidden>00</AppText>}
     <AppText tKey={tKey} caption shrink />

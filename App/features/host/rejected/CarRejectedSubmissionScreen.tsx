@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { countryOf } from 'App/domain/car/countryOf';
 import { InsuranceFields } from 'App/domain/car/InsuranceFields';
@@ -84,7 +85,7 @@ function useMending({ uuid, listingApprovalFieldsStatus }: HostListing, country:
 
 const PAPER_TEXTS: Record<
   keyof typeof PAPERS,
-  { title: string; sample: { title: string; picture: Picture } }
+  { title: TextKey; sample: { title: TextKey; picture: Picture } }
 > = {
   'car-grant': { title: 'upload_car_grant', sample: { title: 'car_grant_sample', picture: Images.carGrant } },
   'road-tax': { title: 'upload_road_tax', sample: { title: 'roadtax_sample', picture: Images.taxSample } },

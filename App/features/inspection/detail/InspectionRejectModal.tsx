@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { INSPECTION_REASONS } from 'App/domain/booking/reasonTables';
 import { type Draft, draftNames, useDraft } from 'App/requests/drafts';
@@ -54,10 +55,10 @@ export function InspectionRejectModal(props: InspectionRejectModalProps) {
         />
         <AppText tKey="inspection_reject_subtitle" centered style={styles.subtitle} />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-          {INSPECTION_REASONS.map(({ key }) => (
+          {INSPECTION_REASONS.map(({ key, label }) => (
             <RejectReasonChip
               key={key}
-              label={key}
+              label={label}
               isChosen={key === choice}
               onPress={() => write({ choice: key === choice ? undefined : key })}
             />
@@ -93,7 +94,7 @@ const refusalOf = ({ choice, words }: Draft): string =>
   INSPECTION_REASONS.find(({ key }) => key === choice)?.reason ?? words;
 
 interface RejectReasonChipProps {
-  label: string;
+  label: TextKey;
   isChosen: boolean;
   onPress: () => void;
 }

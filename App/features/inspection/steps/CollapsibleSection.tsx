@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { Divider } from 'App/ui/lists/Divider';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -9,7 +10,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 
 interface CollapsibleSectionProps {
   /** Translation key. */
-  tKey: string;
+  tKey: TextKey;
   /** Starts open. */
   isOpen?: boolean;
   /** Opens when this becomes true: there is something in it that the person has to see. */

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
@@ -15,8 +16,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** Translation keys. */
 export interface Guideline {
-  title: string;
-  subtitle: string;
+  title: TextKey;
+  subtitle: TextKey;
 }
 
 interface InspectionGuidelineModalProps {

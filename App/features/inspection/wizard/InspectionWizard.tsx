@@ -1,3 +1,4 @@
+import type { KnownKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { SlidePager } from 'App/ui/pages/SlidePager';
@@ -12,10 +13,11 @@ import { type Guideline, InspectionGuidelineModal } from './InspectionGuidelineM
 import type { Inspection } from './useInspection';
 import type { Wizard } from './useWizard';
 
-interface InspectionWizardProps {
+interface InspectionWizardProps<Title extends string> {
   wizard: Wizard;
   inspection: Inspection;
-  title: string;
+  /** Translation key, or the text itself. */
+  title: KnownKey<Title>;
   guidelines: readonly Guideline[];
   onNoPosition: () => void;
   /** The inspection is handed in: thanks take the place of the question. */
@@ -24,7 +26,7 @@ interface InspectionWizardProps {
   children: ReactNode;
 }
 
-export function InspectionWizard(props: InspectionWizardProps) {
+export function InspectionWizard<Title extends string>(props: InspectionWizardProps<Title>) {
   const { wizard, inspection, title, guidelines, onNoPosition, isDone, children } = props;
   const t = useT();
   const { top } = useSafeAreaInsets();

@@ -11,7 +11,7 @@ test('a position that is found late shows the guidelines again, but not to a gue
     () =>
       useWizard({
         ...{ item: { id: 7 } as Booking, type: 'start', inspection },
-        ...{ failure: '', onHandedIn: ignore, goOn: ignore },
+        ...{ failure: 'inspection_server_error', onHandedIn: ignore, goOn: ignore },
       }),
     { wrapper: PageInView },
   );

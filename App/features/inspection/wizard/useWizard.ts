@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { t } from 'App/base/translations/Translator';
 import { getUserLocation } from 'App/context/location';
 import { type InspectionType, pendingOf } from 'App/domain/inspection/inspections';
@@ -31,7 +32,7 @@ export interface WizardOptions {
   type: InspectionType;
   inspection: Inspection;
   /** Translation key of what is said when the inspection can't be handed in. */
-  failure: string;
+  failure: TextKey;
   /** The back end has the inspection, wherever the guest is by now. */
   onHandedIn: (booking: ChangedBooking) => void;
   /** The guest is still on this screen, and wants to go on. */

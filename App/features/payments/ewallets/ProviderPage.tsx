@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { FrameCommands, FrameSteps } from 'App/platform/webFrame/types';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -51,7 +52,7 @@ export function ProviderPage({ address, onAddress, goBack }: ProviderPageProps) 
 
 interface StepButtonProps {
   icon: ImageKey;
-  label: string;
+  label: TextKey;
   isOpen: boolean;
   go: () => void;
 }

@@ -51,7 +51,7 @@ export function PaymentInstructionsModal({ instructions, visible, toggle }: Paym
           </ScrollView>
           {isTall && scrolled !== instructions && <ScrollMoreHint />}
         </View>
-        <Button small title="Saya mengerti" onPress={toggle} />
+        <Button small title="understood_btn" onPress={toggle} />
       </Box>
     </ModalWindow>
   );

@@ -85,7 +85,7 @@ interface CancelWithdrawModalProps {
 const TEXTS = {
   withdraw: { title: 'withdraw_popup_header', button: 'withdraw_book_btn' },
   cancel: { title: 'cancel_popup_header', button: 'cancel_book_btn' },
-};
+} as const;
 
 /** Asks a guest why they cancel the booking or withdraw the request. */
 function CancelWithdrawModal({ booking, ...sheet }: CancelWithdrawModalProps) {

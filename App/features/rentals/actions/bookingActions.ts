@@ -1,10 +1,10 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { Booking, User } from 'App/services/records';
 import { hasEnded, isOnTrip } from '../bookingStages';
 
 export interface ActionButton {
   action: 'completeProfile' | 'abandon' | 'pay' | 'cancel' | 'bookAgain';
-  /** Translation key. */
-  title: string;
+  title: TextKey;
   disabled?: boolean;
 }
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import {
   getAdditionalServicesDetails,
@@ -58,8 +59,8 @@ type Place = NonNullable<Booking['deliveryAddress']>;
 
 /** Titles and labels are translation keys. */
 interface HandOverBox {
-  title: string;
-  rows: { label?: string; place: Place }[];
+  title: TextKey;
+  rows: { label?: TextKey; place: Place }[];
 }
 
 export const handOverBoxes = (booking: Booking, country: CountryCode): HandOverBox[] =>
@@ -75,9 +76,9 @@ function indonesianBoxes({ pickupDropoffAddress, deliveryAddress }: Booking): Ha
 
 function malaysianBoxes({ pickupDropoffAddress, listing }: Booking): HandOverBox[] {
   const { deliverTo, pickUpAt } = getAdditionalServicesDetails(pickupDropoffAddress);
-  const atCar = { label: 'location', place: placeOfCar(listing) };
-  const delivery = deliverTo && { label: 'deliver_to', place: deliverTo };
-  const pickUp = pickUpAt && { label: 'pickup_at', place: pickUpAt };
+  const atCar = { label: 'location', place: placeOfCar(listing) } as const;
+  const delivery = deliverTo && ({ label: 'deliver_to', place: deliverTo } as const);
+  const pickUp = pickUpAt && ({ label: 'pickup_at', place: pickUpAt } as const);
   if (delivery && pickUp) return [{ title: 'delivery_details', rows: [delivery, pickUp] }];
   if (delivery)
     return [

@@ -1,4 +1,5 @@
 import { local } from 'App/base/time';
+import type { TextKey } from 'App/base/translations/en';
 import type { Booking, BookingStatus } from 'App/services/records';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -10,8 +11,8 @@ import { StyleSheet, View } from 'react-native';
 
 interface Look {
   /** Both are translation keys. */
-  label: string;
-  text: string;
+  label: TextKey;
+  text: TextKey;
   fill: string;
   icon: Picture;
   color?: string;

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Button } from 'App/ui/buttons/Button';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -12,8 +13,8 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 interface BannerCardProps {
   picture: Picture;
   /** Translation keys. */
-  text: string;
-  button: string;
+  text: TextKey;
+  button: TextKey;
   onPress: () => void;
   onClose: () => void;
 }

@@ -1,3 +1,4 @@
+import type { KnownKey } from 'App/base/translations/en';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
@@ -12,16 +13,16 @@ const LOOKS = {
   outlined: { ground: Colors.snow, border: Colors.lightGreyDark, text: Colors.text },
 } as const;
 
-interface SearchChipProps {
+interface SearchChipProps<Title extends string> {
   /** Translation key, or the text itself. */
-  title: string;
+  title: KnownKey<Title>;
   look: keyof typeof LOOKS;
   icon?: Picture;
   onPress: () => void;
 }
 
 /** A button that changes one part of the search. Its colours show whether that part is set. */
-export function SearchChip({ title, look, icon, onPress }: SearchChipProps) {
+export function SearchChip<Title extends string>({ title, look, icon, onPress }: SearchChipProps<Title>) {
   const { ground, border, text } = LOOKS[look];
   return (
     <Tappable

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormikSwitchRow } from 'App/ui/forms/FormikSwitchRow';
@@ -38,7 +39,7 @@ type Flag = {
 interface FilterSwitch {
   flag: Flag;
   /** How the keys of its title and subtitle begin. */
-  texts: string;
+  texts: `filter_${'korvi_with_driver' | 'korvi_without_driver' | 'korvi_shield' | 'instant' | 'delivery'}`;
   icon: Picture;
   /** Shown in this country only. */
   only?: 'MY' | 'ID';
@@ -63,7 +64,7 @@ const LINKED_SWITCHES: Partial<Record<Flag, (isOn: boolean) => Partial<FilterCho
   allowBookingWithoutDriver: withoutDriver,
 };
 
-const option = (value: string, label: string) => ({ value, label });
+const option = (value: string, label: TextKey) => ({ value, label });
 const BOTH = option('Both', 'both');
 const VEHICLES = [BOTH, option('car', 'filter_vehicle_car'), option('motorbike', 'filter_vehicle_motorbike')];
 const PLATES = [BOTH, option('odd', 'odd'), option('even', 'even')];

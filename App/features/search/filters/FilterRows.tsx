@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { RadioGroup } from 'App/ui/forms/RadioGroup';
@@ -14,8 +15,8 @@ import { pricesOf, toggled, typesOf } from './filterModel';
 
 interface CheckRowProps {
   /** Translation keys. */
-  title: string;
-  subtitle?: string;
+  title: TextKey;
+  subtitle?: TextKey;
   isOn: boolean;
   onPress: () => void;
 }
@@ -46,8 +47,8 @@ export const CheckMark = ({ isOn }: { isOn: boolean }) => (
 
 interface SegmentedChoiceProps {
   /** Title and labels are translation keys, or the texts themselves. */
-  title: string;
-  options: readonly { value: string; label: string }[];
+  title: TextKey;
+  options: readonly { value: string; label: TextKey }[];
   chosen: string;
   onChoose: (value: string) => void;
 }

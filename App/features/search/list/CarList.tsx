@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { VisitOrigin } from 'App/domain/car/visit';
 import type { BookingPeriod } from 'App/domain/period/bookingPeriod';
 import { openRoute } from 'App/navigation/openRoute';
@@ -19,7 +20,7 @@ interface CarListProps extends ExtraRowsOf, Partial<BookingPeriod> {
   /** Stands above the first car and replaces the title. */
   header?: () => ReactElement;
   /** Translation key, or the text itself. */
-  title?: string;
+  title?: TextKey;
   titleStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   /** A page is being loaded. */

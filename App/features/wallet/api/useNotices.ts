@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import type { Failure } from 'App/platform/http/types';
 import { networkState } from 'App/platform/network';
@@ -10,7 +11,7 @@ export function useNotices() {
   const t = useT();
 
   /** Without the service's own words, the description says what is known of the connection. */
-  const tellProblem = async (title: string, message: string | undefined): Promise<void> => {
+  const tellProblem = async (title: TextKey, message: string | undefined): Promise<void> => {
     const { connected } = await networkState();
     errorNotification(t(title), message ?? t(connected ? 'network_error' : 'no_connection'), 'danger');
   };

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { useGoBack } from 'App/ui/pages/useGoBack';
@@ -10,7 +11,7 @@ import { WalletText } from './WalletText';
 
 interface BackNavigateProps {
   /** The text key of the page's title. */
-  text?: string;
+  text?: TextKey;
   /** A button at the other end. */
   children?: ReactNode;
 }

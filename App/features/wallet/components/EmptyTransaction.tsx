@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { PictureView } from 'App/ui/photos/Picture';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useWallet } from '../config';
@@ -6,7 +7,7 @@ import { WalletText } from './WalletText';
 
 interface EmptyTransactionProps {
   /** A text key. */
-  details: string;
+  details: TextKey;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -11,8 +12,8 @@ import { WalletText } from './WalletText';
 /** Texts are text keys. */
 interface FilterHeaderProps {
   toggleModal: () => void;
-  title: string;
-  clickTitle?: string;
+  title: TextKey;
+  clickTitle?: TextKey;
   action?: () => void;
 }
 

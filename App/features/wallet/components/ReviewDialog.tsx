@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { scale } from 'App/ui/theme/scale';
 import { StyleSheet, View } from 'react-native';
@@ -45,7 +46,7 @@ export function ReviewDialog({ isModalVisible, loading, ...props }: ReviewDialog
   );
 }
 
-function Row({ label, value }: { label: string; value: string }) {
+function Row({ label, value }: { label: TextKey; value: string }) {
   const { fontColors } = useWallet();
   return (
     <View style={styles.row}>

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { scale } from 'App/ui/theme/scale';
@@ -8,7 +9,7 @@ import { WalletText } from './WalletText';
 
 interface WideButtonProps {
   /** A text key. */
-  text: string;
+  text: TextKey;
   onPress: () => void;
   disabled?: boolean;
   /** Shows a spinner in place of the text, and takes no presses. */

@@ -1,4 +1,5 @@
 import { local, parseLocal } from 'App/base/time';
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { DateWheel } from 'App/ui/dates/DateWheel';
 import { RadioGroup } from 'App/ui/forms/RadioGroup';
@@ -73,7 +74,7 @@ interface RangeBoxesProps {
 /** The first and the last day of the period. */
 export function RangeBoxes({ range, active, onPress }: RangeBoxesProps) {
   const t = useT();
-  const box = (end: 'start' | 'end', label: string) => {
+  const box = (end: 'start' | 'end', label: TextKey) => {
     const value = local(range[end]).format('DD-MM-YY');
     return (
       <Chip text={value} label={t(label, { value })} isChosen={end === active} onPress={() => onPress(end)} />

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { RadioGroup } from 'App/ui/forms/RadioGroup';
@@ -39,7 +40,7 @@ export function Chip({ text, isChosen, onPress, label }: ChipProps) {
 
 interface ChoiceProps {
   /** The text key of what is chosen here. */
-  title: string;
+  title: TextKey;
   options: readonly Option[];
   chosen: string | null;
   onChoose: (value: string | null) => void;
@@ -86,7 +87,7 @@ function Mark({ isChosen, color }: { isChosen: boolean; color: string }) {
 
 interface FilterPartProps {
   /** A text key. */
-  title: string;
+  title: TextKey;
   children: ReactNode;
 }
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { SelectionCircle } from 'App/ui/forms/SelectionCircle';
 import { AppText } from 'App/ui/text/AppText';
@@ -7,8 +8,8 @@ import { StyleSheet, View } from 'react-native';
 
 interface AddOnOptionProps {
   /** Translation keys. */
-  title: string;
-  subtitle: string;
+  title: TextKey;
+  subtitle: TextKey;
   fee?: string;
   isMarked: boolean;
   /** Undefined when the option is part of another one and can't be removed. */

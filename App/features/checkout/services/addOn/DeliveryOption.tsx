@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
 import { OptionCard } from 'App/ui/forms/OptionCard';
@@ -63,7 +64,7 @@ export function DeliveryOption({ addOn, isOpen, province, marksMissing }: Delive
   );
 }
 
-const Note = ({ text, isMarked }: { text: string; isMarked?: boolean }) =>
+const Note = ({ text, isMarked }: { text: TextKey; isMarked?: boolean }) =>
   isMarked ? <WarningAlert section={text} /> : <AppText tKey={text} caption lh={17} style={styles.note} />;
 
 const TEXTS = {
