@@ -20,7 +20,7 @@ const REASONS = [
   'location_popup_booking_made_out',
   'location_popup_inspection',
   'location_popup_identify_asset',
-];
+] as const;
 
 /** Follows the member's position. While the app may not know it, this window asks for it and covers the app. */
 export function LocationModal() {

@@ -1,12 +1,13 @@
+import type { TextKey } from 'App/base/translations/en';
 import { platformKind } from 'App/platform/device';
 import { requestLocation } from 'App/platform/location';
 import type { Position } from 'App/services/records';
 import { getUserLocation } from './position';
 
-const DENIED = platformKind === 'ios' ? 'location_denied_ios' : 'location_denied_android';
+const DENIED: TextKey = platformKind === 'ios' ? 'location_denied_ios' : 'location_denied_android';
 
 /** By the number of the error: the first is the browser's, the others are those of Huawei's location service. */
-const REASONS: Record<number, string> = {
+const REASONS: Record<number, TextKey> = {
   1: DENIED,
   10803: 'location_denied_android',
   10102: 'location_denied_hms',
@@ -14,9 +15,9 @@ const REASONS: Record<number, string> = {
 
 /**
  * For a member who has pressed a button to be found. Asks for the permission, if nobody has yet. Answers with the
- * position, or with the translation key of the reason why there is none.
+ * position, or with the reason why there is none.
  */
-export async function devicePosition(): Promise<Position | string> {
+export async function devicePosition(): Promise<Position | TextKey> {
   try {
     if ((await requestLocation()) !== 'granted') return DENIED;
     return (await getUserLocation()) ?? 'location_failed';

@@ -21,7 +21,7 @@ export type Reviewer = 'renter' | 'host';
 const TEXTS = {
   renter: { title: 'how_was_your_experience', subtitle: 'your_feedback_is_important' },
   host: { title: 'how_was_your_guest', subtitle: 'help_others_genuine_feedback' },
-};
+} as const;
 
 interface ReviewFormProps {
   type: Reviewer;

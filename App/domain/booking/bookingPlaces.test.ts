@@ -90,8 +90,8 @@ test.each<[string, CountryCode, object, string[]]>([
 ])(
   'the guest reads where to get the car and where to leave it when %s, in %s',
   (_, country, more, expected) => {
-    const lineOf = ({ label = '', text, address }: PlaceBlock['places'][number]) =>
-      `${label} ${text}${address.geo ? ' (map)' : ''}`;
+    const lineOf = ({ label, text, address }: PlaceBlock['places'][number]) =>
+      `${label ?? ''} ${text}${address.geo ? ' (map)' : ''}`;
     const blocks = bookingPlaces(booking(more), country).map(
       ({ title, places }) => `${title}: ${places.map(lineOf).join(', ')}`,
     );

@@ -1,16 +1,15 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { Address, Booking, CountryCode, Reservation } from 'App/services/records';
 import { ADDON_TYPES } from './bookingPriceRules';
 
 interface BookedPlace {
-  /** Translation key. */
-  label?: string;
+  label?: TextKey;
   text: string;
   address: Partial<Address>;
 }
 
 export interface PlaceBlock {
-  /** Translation key. */
-  title: string;
+  title: TextKey;
   places: BookedPlace[];
   /** Only Korvi can change what was agreed. */
   isFixed?: boolean;
@@ -36,7 +35,7 @@ export const getAdditionalServicesDetails = (rows: ServiceAddresses = []) => ({
 const joinTexts = (separator: string, ...texts: (string | undefined)[]) =>
   texts.filter(Boolean).join(separator);
 
-function placeOf(label: string, address: Partial<Address>, separator = ' '): BookedPlace {
+function placeOf(label: TextKey, address: Partial<Address>, separator = ' '): BookedPlace {
   return { label, text: joinTexts(separator, address.addressLine1, address.addressLine2), address };
 }
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { Booking, BookingLine, BookingPrice, CountryCode } from 'App/services/records';
 
 export const ADDON_TYPES = {
@@ -67,8 +68,11 @@ const ALWAYS_SHOWN = ['rental-fee', 'basic-protection', 'extra-protection'];
 export const feeLines = (lines: readonly BookingLine[], country: CountryCode) =>
   lines.filter(({ slug }) => ALWAYS_SHOWN.includes(slug) || (country === 'ID' && slug !== DRIVER_FEE));
 
-/** Translation keys that explain how the rental fee was calculated. */
-export function rateTexts({ pricing }: BookingLine, days: number | undefined) {
+/** Explains how the rental fee was calculated. */
+export function rateTexts(
+  { pricing }: BookingLine,
+  days: number | undefined,
+): { rate: TextKey; note?: TextKey } {
   const rate = days === 1 ? 'price_per_one_day' : 'price_per_days';
   if (!pricing) return { rate };
   return pricing.unit === 'hours'

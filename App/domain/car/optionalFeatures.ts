@@ -1,6 +1,7 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { Feature } from 'App/services/records';
 
-const feature = (featureType: string, slug: string, name: string, transKey?: string): Feature => ({
+const feature = (featureType: string, slug: string, name: string, transKey?: TextKey): Feature => ({
   ...{ slug, name, featureType, transKey },
 });
 

@@ -1,10 +1,10 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { ListingMedia } from 'App/services/records';
 
-const TITLES = { exterior: 'exterior_title', interior: 'interior_title' };
+const TITLES = { exterior: 'exterior_title', interior: 'interior_title' } as const;
 
 export interface PhotoSection {
-  /** Translation key. */
-  title: string;
+  title: TextKey;
   photos: string[];
   /** What one can swipe through after opening a photo of this section. */
   viewerPhotos: string[];

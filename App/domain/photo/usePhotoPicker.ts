@@ -100,7 +100,7 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
   };
 
   const selectImages = async () => {
-    const choices = [CAMERA, GALLERY, ...(showDocumentPicker ? [DOCUMENTS] : []), 'Cancel'];
+    const choices = [CAMERA, GALLERY, ...(showDocumentPicker ? [DOCUMENTS] : []), 'Cancel'] as const;
     const texts = choices.map((choice) => t(choice));
     const chosen = choices[await chooseAction(texts, { cancelIndex: choices.length - 1 })];
     await sources[chosen ?? '']?.().catch(() => showFlashMessage(t(UPLOAD_ERROR), 'danger'));

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { devicePosition } from 'App/context/location';
@@ -18,8 +19,8 @@ import { StyleSheet, View } from 'react-native';
 /** The name of the place where the device is. No search finds it. */
 export const OWN_PLACE = 'Current location';
 
-/** The place where the device is, or the translation key of the reason why the device can't tell. */
-async function currentPlace(): Promise<Place | string> {
+/** The place where the device is, or the reason why the device can't tell. */
+async function currentPlace(): Promise<Place | TextKey> {
   const found = await devicePosition();
   if (typeof found === 'string') return found;
   return { name: OWN_PLACE, geo: { type: 'Point', coordinates: [found.lng, found.lat] } };

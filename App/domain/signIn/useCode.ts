@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent, streamEvent } from 'App/services/analytics';
 import { useAppDispatch } from 'App/state';
@@ -9,8 +10,7 @@ import { useEffect, useRef, useState } from 'react';
 export interface Notice {
   /** The service's own words, if it gave any. */
   text?: string;
-  /** Translation key of ours. */
-  tKey: string;
+  tKey: TextKey;
   value?: string;
   isError?: boolean;
 }

@@ -29,17 +29,17 @@ export function CheckoutConfirmModal(props: CheckoutConfirmModalProps) {
   const end = momentOf(props.endDate, props.endTime);
   if (!start || !end) return null;
   const title = t('before_checkout_warning');
-  const facts = {
-    car_detail_booking_details_menu: [start, end].map((day) => day.format("ddd, DD MMM'YY")).join(' - '),
-    booking_duration: lengthText(end.diff(start, 'minute')),
-  };
+  const facts = [
+    ['car_detail_booking_details_menu', [start, end].map((day) => day.format("ddd, DD MMM'YY")).join(' - ')],
+    ['booking_duration', lengthText(end.diff(start, 'minute'))],
+  ] as const;
   return (
     <BottomModal visible={props.visible} hideModal={props.hideModal} accessibilityLabel={title}>
       <View style={styles.content}>
         <AppText accessibilityRole="header" bold title centered>
           {title}
         </AppText>
-        {Object.entries(facts).map(([label, fact]) => (
+        {facts.map(([label, fact]) => (
           <AppText key={label}>
             <AppText tKey={label} bold />
             {`: ${fact}`}

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { VisitOrigin } from 'App/domain/car/visit';
 import type { PaymentType } from 'App/domain/payment/paymentTypes';
 import type { BookingPeriod, Instants } from 'App/domain/period/bookingPeriod';
@@ -74,8 +75,8 @@ export type AddressListParams =
 export type AddAddressParams =
   | {
       type?: AddressKind;
-      title?: string;
-      subtitle?: string;
+      title?: TextKey;
+      subtitle?: TextKey;
       setDelivery?: (address: Address) => void;
     }
   | undefined;

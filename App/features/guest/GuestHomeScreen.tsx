@@ -44,8 +44,8 @@ export default function GuestHomeScreen() {
   );
 }
 
-/** What a guest can try when the cars don't load, as translation keys. */
-const ADVICE = ['guest_failure_connection', 'guest_failure_restart', 'guest_failure_reinstall'];
+/** What a guest can try when the cars don't load. */
+const ADVICE = ['guest_failure_connection', 'guest_failure_restart', 'guest_failure_reinstall'] as const;
 
 function GuestExploreFailure({ onRetry }: { onRetry: () => void }) {
   const t = useT();

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useCountry } from 'App/context/country';
 import { openRoute } from 'App/navigation/openRoute';
 import { Button } from 'App/ui/buttons/Button';
@@ -7,21 +8,30 @@ import { AppText } from 'App/ui/text/AppText';
 import { chooseSumText } from 'App/ui/text/formatPrice';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
+import type { Picture } from 'App/ui/theme/images/picture';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { scale } from 'App/ui/theme/scale';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GuestPitch } from './GuestPitch';
 import { type HostTestimonial, hostTestimonials } from './hostTestimonials';
 
-const features = (country: string | undefined) => [
-  { name: 'guest_host_korvi_track', icon: Images.guestTrackerIcon },
+const features = (country: string | undefined): { name: TextKey; details: TextKey; icon: Picture }[] => [
+  {
+    name: 'guest_host_korvi_track',
+    details: 'guest_host_korvi_track_details',
+    icon: Images.guestTrackerIcon,
+  },
   {
     name: 'guest_host_korvi_shield',
     details: chooseSumText('guest_host_korvi_shield_details', country),
     icon: Images.guestShieldIcon,
   },
-  { name: 'guest_host_pick_guest', icon: Images.guestRenterIcon },
-  { name: 'guest_host_customer_support', icon: Images.guestSupportIcon },
+  { name: 'guest_host_pick_guest', details: 'guest_host_pick_guest_details', icon: Images.guestRenterIcon },
+  {
+    name: 'guest_host_customer_support',
+    details: 'guest_host_customer_support_details',
+    icon: Images.guestSupportIcon,
+  },
 ];
 
 export default function GuestHostScreen() {
@@ -35,7 +45,7 @@ export default function GuestHostScreen() {
     >
       <AppText tKey="guest_host_key_features" accessibilityRole="header" bold title dark />
       <View style={styles.features}>
-        {features(code).map(({ name, details = `${name}_details`, icon }) => (
+        {features(code).map(({ name, details, icon }) => (
           <Card key={name} style={styles.feature}>
             <PictureView picture={icon} size={56} />
             <AppText tKey={name} bold dark centered />

@@ -57,7 +57,7 @@ function HomeMenuTile({ id, title, subtitle, image, count, onPress }: HomeMenuTi
     >
       <PictureView picture={Images[image]} size={Metrics.images.medium} />
       {title ? (
-        <AppText tKey={title} small centered style={styles.title}>
+        <AppText<string> tKey={title} small centered style={styles.title}>
           {title}
         </AppText>
       ) : null}

@@ -1,10 +1,10 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { ImageKey } from 'App/ui/theme/images';
 
 export interface HomeMenuItem {
   key: 'book' | 'host' | 'insurance' | 'wheel_mate' | 'promos' | 'coming_soon';
-  /** Title and subtitle are translation keys, or the texts themselves. */
-  title?: string;
-  subtitle?: string;
+  title?: TextKey | 'Korvi Guard' | 'Wheelmate';
+  subtitle?: TextKey;
   image: ImageKey;
 }
 

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { Address } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -9,8 +10,8 @@ import { StyleSheet, View } from 'react-native';
 
 interface AddressBoxProps {
   address?: Address;
-  /** Translation keys: the title without an address, and with one. */
-  titles: readonly [empty: string, chosen: string];
+  /** The title without an address, and with one. */
+  titles: readonly [empty: TextKey, chosen: TextKey];
   isRight: boolean;
   /** Without it, the box can't be pressed. */
   onPress?: () => void;

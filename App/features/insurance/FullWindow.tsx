@@ -36,7 +36,6 @@ export function FullWindow({ visible, label, color = Colors.background, button, 
 interface RefusalWindowProps {
   /** What the insurance service says. The window is open as long as there is one. */
   reason: string | undefined;
-  /** Translation key. */
   button: TextKey;
   onPress: () => void;
 }
@@ -61,8 +60,8 @@ export const RefusalWindow = ({ reason, button, onPress }: RefusalWindowProps) =
 
 interface ThanksWindowProps {
   visible: boolean;
-  /** Translation keys: what has happened, and what comes next. */
-  texts: readonly string[];
+  /** What has happened, and what comes next. */
+  texts: readonly TextKey[];
   onPress: () => void;
 }
 

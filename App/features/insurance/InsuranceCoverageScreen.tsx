@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useScreenView } from 'App/context/useScreenView';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
@@ -17,7 +18,7 @@ import { Markdown } from './Markdown';
 import type { CoverageParams } from './params';
 import { StepPage } from './StepPage';
 
-const AGES: Partial<Record<string, string>> = { CP: 'insurance_age_new', TPFT: 'insurance_age_old' };
+const AGES: Partial<Record<string, TextKey>> = { CP: 'insurance_age_new', TPFT: 'insurance_age_old' };
 
 export default function InsuranceCoverageScreen({ route: { params } }: ScreenProps<CoverageParams>) {
   useScreenView('ZG_coverage');

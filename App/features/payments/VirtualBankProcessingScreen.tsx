@@ -109,8 +109,8 @@ function Bottom({ check, cancel, isPaid }: BottomProps) {
 function PaymentResult({ of: result }: { of: ReturnType<typeof usePayment>['result'] }) {
   const [text, picture] =
     result === 'paid'
-      ? ['virtual_account_payment_success', Images.paymentSuccess]
-      : ['virtual_account_payment_fail', Images.paymentFail];
+      ? (['virtual_account_payment_success', Images.paymentSuccess] as const)
+      : (['virtual_account_payment_fail', Images.paymentFail] as const);
   return (
     <Modal visible={result !== null} panelStyle={styles.panel}>
       <GradientView style={styles.page}>

@@ -46,12 +46,12 @@ const NO_TRIPS = {
   picture: Images.noReservationRequest,
   title: 'rent_no_upcoming',
   text: 'rent_now_is_time',
-};
+} as const;
 const EMPTY = {
   active: NO_TRIPS,
   upcoming: NO_TRIPS,
   history: { picture: Images.noRental, title: 'no_rental_history', text: 'no_rental_history_subtitle' },
-};
+} as const;
 
 function NoBookings({ tab }: { tab: RentalTab }) {
   const { picture, title, text } = EMPTY[tab];

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import type { CountryCode } from 'App/services/records';
 import type { ImageKey } from 'App/ui/theme/images';
 import type { KycDocumentType } from './types';
@@ -9,8 +10,7 @@ export interface Samples {
 }
 
 interface Guide {
-  /** Translation key, or the text itself. */
-  title: string;
+  title: TextKey;
   /** How a good photo looks. Null where a film shows it. */
   samples: Samples | null;
 }

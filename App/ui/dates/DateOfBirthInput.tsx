@@ -39,7 +39,7 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
   const { label, labelStyle, formikProps, formikKey, flexDirection = 'column' } = props;
   const t = useT();
   const id = useId();
-  const [message, setMessage] = useState<string | null>(null);
+  const [message, setMessage] = useState<TextKey | null>(null);
   const [parts, setParts] = useState<Parts>({ day: '', month: '', year: '' });
   // Besides the state: the last digit moves the focus on, and `leaveBox` runs before that digit is in the state.
   const latest = useRef(parts);
@@ -49,7 +49,7 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
     latest.current = { ...latest.current, ...changed };
     setParts(latest.current);
   };
-  const showFault = (text: string) => {
+  const showFault = (text: TextKey) => {
     setMessage(text);
     formikProps.setFieldValue(formikKey, null);
   };

@@ -1,4 +1,5 @@
 import { ageOn } from 'App/base/age';
+import type { TextKey } from 'App/base/translations/en';
 
 export type Part = 'day' | 'month' | 'year';
 export type Parts = Record<Part, string>;
@@ -9,9 +10,9 @@ export const LENGTH = { day: 2, month: 2, year: 4 } as const;
 const ADULT = 18;
 const LARGEST = { day: 31, month: 12 } as const;
 
-type Outcome = { date: string; message?: undefined } | { date: null; message: string };
+type Outcome = { date: string; message?: undefined } | { date: null; message: TextKey };
 
-const wrong = (message: string): Outcome => ({ date: null, message });
+const wrong = (message: TextKey): Outcome => ({ date: null, message });
 
 /** The date as "YYYY-MM-DD", if it is that of an adult; else the message to show. */
 export function checkDate({ day, month, year }: Parts, now = Date.now()): Outcome {
@@ -41,7 +42,7 @@ export function readWholeDate(text: string): Parts | null {
 }
 
 /** The message to show when somebody enters a box, and the number in the box before can't be right. */
-export function checkPartBefore(entered: Part, parts: Parts): string | null {
+export function checkPartBefore(entered: Part, parts: Parts): TextKey | null {
   const before = entered === 'month' ? 'day' : entered === 'year' ? 'month' : null;
   if (!before) return null;
   const value = Number(parts[before]);

@@ -1,3 +1,4 @@
+import { sample } from 'App/base/translations/sample';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { TermsRow } from './TermsRow';
@@ -6,7 +7,7 @@ test('the words agree as the circle does, and the links among them only open the
   const [onAgree, onOpenTerms, onOpenPrivacy] = [jest.fn(), jest.fn(), jest.fn()];
   render(
     <TermsRow
-      texts={['I accept', 'the terms', 'and', 'the policy']}
+      texts={[sample('I accept'), sample('the terms'), sample('and'), sample('the policy')]}
       isAgreed={false}
       {...{ onAgree, onOpenTerms, onOpenPrivacy }}
     />,

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { StyleSheet } from 'react-native';
 import { PressArea } from '../buttons/PressArea';
@@ -6,8 +7,8 @@ import { AppText } from '../text/AppText';
 import { SelectionCircle } from './SelectionCircle';
 
 interface TermsRowProps {
-  /** Translation keys of "I agree to", the terms, "and" and the privacy policy. */
-  texts: readonly [start: string, terms: string, and: string, privacy: string];
+  /** "I agree to", the terms, "and" and the privacy policy. */
+  texts: readonly [start: TextKey, terms: TextKey, and: TextKey, privacy: TextKey];
   isAgreed: boolean;
   onAgree: (isAgreed: boolean) => void;
   onOpenTerms: () => void;

@@ -33,7 +33,7 @@ const COVERED = [
   'windows_mirros_coverage',
   'towing_roadside_assistance',
   'reduced_excess',
-];
+] as const;
 
 const ADVICE = { basic: 'basic_protection_scdw_alert', super: 'scdw_chosen_alert' } as const;
 

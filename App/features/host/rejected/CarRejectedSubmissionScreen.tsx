@@ -69,8 +69,8 @@ function useMending({ uuid, listingApprovalFieldsStatus }: HostListing, country:
       const errors = Object.entries(errorsOf(slugs, values, country));
       const [first] = errors;
       // On a small phone the part that is missing may stand out of view.
-      if (first) showFlashMessage(t(first[1] ?? ''), 'danger');
-      return Object.fromEntries(errors.map(([part, key]) => [part, t(key ?? '')]));
+      if (first?.[1]) showFlashMessage(t(first[1]), 'danger');
+      return Object.fromEntries(errors.map(([part, key]) => [part, key && t(key)]));
     },
     onSubmit: submit,
   });

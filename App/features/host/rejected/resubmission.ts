@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { amountOf, type InsuranceType, LEAST_INSURED } from 'App/domain/car/insurance';
 import { hasEnoughPhotos } from 'App/domain/car/PhotoUploads';
 import type { CountryCode, ListingPayload, Media } from 'App/services/records';
@@ -51,12 +52,12 @@ function insuranceError({ files, insuranceType, insuredAmount }: Mended, country
   return {};
 }
 
-/** What is still missing in the parts that were turned down: translation keys, by part. */
+/** What is still missing in the parts that were turned down, by part. */
 export function errorsOf(
   slugs: readonly string[],
   mended: Mended,
   country: CountryCode,
-): Partial<Record<string, string>> {
+): Partial<Record<string, TextKey>> {
   const errors = slugs.map((slug) => {
     if (isPaper(slug))
       return mended.files[PAPERS[slug]].length > 0 ? {} : { [slug]: MISSING_PAPER[PAPERS[slug]] };

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { t } from 'App/base/translations/Translator';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormScope } from 'App/ui/forms/FormScope';
@@ -12,8 +13,8 @@ import { StepPage } from './StepPage';
 
 const MAX = 999_999;
 
-/** Translation key of what is wrong with a mileage. Only its upper bound counts. */
-export function mileageFault(typed: string): string | null {
+/** What is wrong with a mileage. Only its upper bound counts. */
+export function mileageFault(typed: string): TextKey | null {
   if (typed.trim() === '') return 'mileage_is_required';
   // "41.700" is meant as thousands, and would be read as 41.7.
   if (!/^-?\d+$/.test(typed.trim())) return 'mileage_is_no_number';

@@ -8,7 +8,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { BottomModal } from 'App/ui/windows/BottomModal';
 import { StyleSheet, View } from 'react-native';
 
-const FACTS = ['refund_info_choice', 'refund_info_prompt', 'refund_info_card', 'refund_info_wallet'];
+const FACTS = ['refund_info_choice', 'refund_info_prompt', 'refund_info_card', 'refund_info_wallet'] as const;
 
 interface RefundInfoModalProps {
   infoModal: boolean;

@@ -18,21 +18,21 @@ const NOTHING_FITS = {
   text: 'explore_nothing_text',
   offersCities: false,
   offersNotice: false,
-};
+} as const;
 const OTHER_COUNTRY = {
   picture: Images.asean,
   title: 'explore_country_title',
   text: 'explore_country_text',
   offersCities: false,
   offersNotice: true,
-};
+} as const;
 const OTHER_AREA = {
   picture: Images.comingSoon,
   title: 'explore_area_title',
   text: 'explore_area_text',
   offersCities: true,
   offersNotice: true,
-};
+} as const;
 
 interface Searched {
   position: Position | null;
