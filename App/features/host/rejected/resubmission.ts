@@ -40,25 +40,22 @@ const MISSING_PAPER = {
   roadTax: 'upload_road_tax',
   registrationNumberCertificate: 'upload_registration_certificate',
   ownershipBook: 'upload_ownership_book',
-} as const;
+} as const satisfies Record<string, TextKey>;
 
-function insuranceError({ files, insuranceType, insuredAmount }: Mended, country: CountryCode) {
+type Errors = Partial<Record<string, TextKey>>;
+
+function insuranceError({ files, insuranceType, insuredAmount }: Mended, country: CountryCode): Errors {
   const amount = amountOf(insuredAmount, country);
-  if (files.insurance.length === 0) return { insurance: 'upload_insurance_document' } as const;
-  if (amount === null) return { insuredAmount: 'insured_amount_required' } as const;
-  if (!insuranceType) return { insuranceType: 'select_insurance_type' } as const;
-  if (country === 'ID' && amount < LEAST_INSURED.ID)
-    return { insuredAmount: 'insured_amount_too_low_id' } as const;
+  if (files.insurance.length === 0) return { insurance: 'upload_insurance_document' };
+  if (amount === null) return { insuredAmount: 'insured_amount_required' };
+  if (!insuranceType) return { insuranceType: 'select_insurance_type' };
+  if (country === 'ID' && amount < LEAST_INSURED.ID) return { insuredAmount: 'insured_amount_too_low_id' };
   return {};
 }
 
 /** What is still missing in the parts that were turned down, by part. */
-export function errorsOf(
-  slugs: readonly string[],
-  mended: Mended,
-  country: CountryCode,
-): Partial<Record<string, TextKey>> {
-  const errors = slugs.map((slug) => {
+export function errorsOf(slugs: readonly string[], mended: Mended, country: CountryCode): Errors {
+  const errors = slugs.map((slug): Errors => {
     if (isPaper(slug))
       return mended.files[PAPERS[slug]].length > 0 ? {} : { [slug]: MISSING_PAPER[PAPERS[slug]] };
     if (slug === 'listing-media')

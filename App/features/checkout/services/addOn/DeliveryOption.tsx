@@ -71,7 +71,7 @@ const TEXTS = {
   delivery: { title: 'pick_up_or_drop_off_address', placeholder: 'select_pick_up_or_drop_off_address' },
   'pick-up': { title: 'pickup_address', placeholder: 'select_pick_up_address' },
   'drop-off': { title: 'drop_off_address', placeholder: 'select_drop_off_address' },
-} as const satisfies Partial<Record<AddressKind, object>>;
+} as const satisfies Partial<Record<AddressKind, { title: TextKey; placeholder: TextKey }>>;
 
 interface AddressPickerRowProps {
   kind: keyof typeof TEXTS;
