@@ -167,6 +167,7 @@ test('photos on their way hold SAVE back, also for a host who leaves the page an
   world,
 }) => {
   const car = finishListing(world);
+  const before = car.listingMedia.length;
   await signIn(FARID);
   await continueListing(page);
   await press(page, /^Upload photos of your car/);
@@ -180,7 +181,13 @@ test('photos on their way hold SAVE back, also for a host who leaves the page an
   arrive();
   await press(page, 'SAVE');
   await expect(button(page, 'PREVIEW')).toBeVisible();
-  expect(car.listingMedia).toHaveLength(7);
+  expect(car.listingMedia).toHaveLength(before + 7);
+
+  // What was saved is there again, and a new photo joins it.
+  await press(page, /^Upload photos of your car/);
+  await addPhoto(page, 1);
+  await press(page, 'SAVE');
+  await expect.poll(() => car.listingMedia.length).toBe(before + 8);
 });
 
 test('a rejected car is handed in again only when its new papers have arrived', async ({

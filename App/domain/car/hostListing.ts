@@ -1,4 +1,4 @@
-import type { ListingInsurance, ListingPayload } from 'App/services/records';
+import type { ListingInsurance, ListingMedia, ListingPayload } from 'App/services/records';
 
 /**
  * A listing that the host is building has one insurance and the slug of a brand. Once it has been read from the back end it
@@ -11,3 +11,9 @@ export const insuranceOf = ({
 
 export const brandSlugOf = ({ model }: Pick<ListingPayload, 'model'>): string | undefined =>
   typeof model?.brand === 'string' ? model.brand : model?.brand.slug;
+
+/** The photos that a listing has already, by what they show. */
+export const photosOf = ({ listingMedia = [] }: { listingMedia?: readonly ListingMedia[] }) => ({
+  exterior: listingMedia.filter(({ type }) => type === 'exterior'),
+  interior: listingMedia.filter(({ type }) => type === 'interior'),
+});

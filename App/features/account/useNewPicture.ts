@@ -1,6 +1,5 @@
 import { t } from 'App/base/translations/Translator';
 import { usePhotoPicker } from 'App/domain/photo/usePhotoPicker';
-import { showAlert } from 'App/platform/alert';
 import { buildForm, releaseFile } from 'App/platform/files';
 import type { DeviceFile } from 'App/platform/files/types';
 import { OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
@@ -8,14 +7,7 @@ import { preparePhoto } from 'App/services/preparePhoto';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import UserActions from 'App/state/user';
 import { showMessage } from 'App/ui/windows/flashMessage';
-
-const offerToTryAgain = (reason?: string) =>
-  new Promise<boolean>((resolve) =>
-    showAlert(t('picture_not_saved'), reason, [
-      { text: t('Cancel'), style: 'cancel', onPress: () => resolve(false) },
-      { text: t('try_again_btn'), onPress: () => resolve(true) },
-    ]),
-  );
+import { offerToTryAgain } from 'App/ui/windows/offerToTryAgain';
 
 /**
  * Lets the member take or choose a new picture of themselves, and sends it. Where the answer gets lost, their record tells
@@ -43,7 +35,7 @@ export function useNewPicture() {
       if (!photo) return;
       const file = await preparePhoto(photo);
       let outcome = await send(file);
-      while (outcome.kind === 'failed' && (await offerToTryAgain(outcome.message)))
+      while (outcome.kind === 'failed' && (await offerToTryAgain('picture_not_saved', outcome.message)))
         outcome = await send(file);
       releaseFile(file.uri);
       if (outcome.kind !== 'refused') return;

@@ -9,6 +9,7 @@ import { presentPerson } from 'App/services/session';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import MyCarsActions, { MyCarsSelectors } from 'App/state/myCars';
 import { showMessage } from 'App/ui/windows/flashMessage';
+import { offerToTryAgain } from 'App/ui/windows/offerToTryAgain';
 
 /** Changes of listings that are on their way, the oldest first. */
 const underWay = sharedValue<readonly ListingChange[]>([]);
@@ -104,6 +105,8 @@ export function useChangeListing(uuid: string, done?: TextKey) {
   const dispatch = useAppDispatch();
   return async (fields: Omit<ListingChange, 'uuid'>): Promise<Outcome> => {
     const change = { ...fields, uuid };
+    // A photo that was just taken exists nowhere else.
+    const hasPhotos = fields.exteriorMedia !== undefined || fields.interiorMedia !== undefined;
     const isPresent = presentPerson();
     underWay.set([...underWay.get(), change]);
     const look = async () => {
@@ -114,12 +117,17 @@ export function useChangeListing(uuid: string, done?: TextKey) {
     };
     const send = () => dispatch(MyCarsActions.myCarsPatchRequest(change));
     // What still waits when the host signs out would go out as the next member's.
-    const outcome = await inOrder<Outcome<ChangedListing>>(async () =>
-      isPresent() ? sendOrLook(send, look) : { kind: 'cancelled' },
-    );
+    const outcome = await inOrder<Outcome<ChangedListing>>(async () => {
+      for (;;) {
+        if (!isPresent()) return { kind: 'cancelled' };
+        const outcome = await sendOrLook(send, look);
+        const isLeft = outcome.kind !== 'failed' || !hasPhotos || !isPresent();
+        if (isLeft || !(await offerToTryAgain('change_not_saved', outcome.message))) return outcome;
+      }
+    });
     underWay.set(underWay.get().filter((one) => one !== change));
     if (outcome.kind === 'done' && done && isPresent()) showMessage({ message: t(done), type: 'success' });
-    if (outcome.kind === 'refused' || outcome.kind === 'failed') {
+    if (outcome.kind === 'refused' || (outcome.kind === 'failed' && !hasPhotos)) {
       const reason = outcome.kind === 'refused' ? outcome.refusal.message : outcome.message;
       if (isPresent()) showMessage({ message: t('change_not_saved'), description: reason, type: 'danger' });
     }

@@ -1,6 +1,8 @@
+import { photosOf } from 'App/domain/car/hostListing';
 import { hasEnoughPhotos, PhotoUploads } from 'App/domain/car/PhotoUploads';
 import { changePhotos } from 'App/domain/photo/changePhotos';
 import { UploadsNote } from 'App/domain/photo/UploadsNote';
+import type { ListingPayload } from 'App/services/records';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
@@ -10,12 +12,20 @@ import { useSaveStep } from './useSaveStep';
 
 const FIELDS = { exterior: 'exteriorMedia', interior: 'interiorMedia' } as const;
 
+/** Those that were saved earlier, as long as the host has changed nothing. */
+function photosIn(listing: ListingPayload) {
+  const saved = photosOf(listing);
+  return {
+    exterior: listing.exteriorMedia ?? saved.exterior,
+    interior: listing.interiorMedia ?? saved.interior,
+  };
+}
+
 /** The photos of the car, with which the listing is complete. */
 export default function UploadPhotoScreen() {
   const { listing, enterFiles, isUploading, onUploading } = useListingPage('photos');
-  const { exteriorMedia = [], interiorMedia = [] } = listing;
   const { isSending, submit } = useSaveStep('photos');
-  const photos = { exterior: exteriorMedia, interior: interiorMedia };
+  const photos = photosIn(listing);
   const save = () => void submit({});
   return (
     <FormPage
@@ -34,8 +44,7 @@ export default function UploadPhotoScreen() {
         photos={photos}
         onUploading={onUploading}
         onChange={(kind, photos, mode) => {
-          const field = FIELDS[kind];
-          enterFiles((held) => ({ [field]: changePhotos(held[field], photos, mode) }), mode);
+          enterFiles((held) => ({ [FIELDS[kind]]: changePhotos(photosIn(held)[kind], photos, mode) }), mode);
         }}
       />
     </FormPage>

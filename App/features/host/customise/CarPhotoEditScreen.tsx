@@ -1,3 +1,4 @@
+import { photosOf } from 'App/domain/car/hostListing';
 import { type CarPhoto, PhotoUploads } from 'App/domain/car/PhotoUploads';
 import { changePhotos } from 'App/domain/photo/changePhotos';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -16,11 +17,6 @@ export default function CarPhotoEditScreen({ route: { params } }: ScreenProps<Ow
 }
 
 type Photos = Record<'exterior' | 'interior', CarPhoto[]>;
-
-const photosOf = ({ listingMedia }: HostListing): Photos => ({
-  exterior: listingMedia.filter(({ type }) => type === 'exterior'),
-  interior: listingMedia.filter(({ type }) => type === 'interior'),
-});
 
 /** As the back end is told of a new cover: `setFeatured` marks the photo that the host has just chosen. */
 const withCover = (photos: readonly CarPhoto[], cover: CarPhoto) =>
