@@ -12,7 +12,7 @@ import { countryOf } from './countryOf';
 
 const MILEAGE = {
   MY: { link: WEB_LINKS.Faq, value: { mileage: '200km', value: 'RM0.50' } },
-  ID: { link: WEB_LINKS.FaqID, value: { mileage: '400km', value: 'Rp1,500' } },
+  ID: { link: WEB_LINKS.FaqID, value: { mileage: '400km', value: 'Rp1.500' } },
 };
 
 /** How far the car may be driven, and what each further kilometre costs. */

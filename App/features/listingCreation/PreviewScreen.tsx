@@ -1,10 +1,10 @@
 import { useT } from 'App/base/translations/Translator';
 import { useScreenView } from 'App/context/useScreenView';
+import { handInListing } from 'App/domain/car/handInListing';
 import { OwnCarPreview } from 'App/domain/car/OwnCarPreview';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent } from 'App/services/analytics';
-import { api } from 'App/services/api';
 import type { ChangedListing } from 'App/services/records';
 import { useAppDispatch, useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
@@ -22,7 +22,7 @@ function useHandIn(item: ChangedListing) {
   const [sent, setSent] = useState<ChangedListing>();
   const sayFailed = (_: unknown, say: (text: string) => void) => say(t('something_went_wrong'));
   const { isSending, submit } = useSubmit({
-    send: () => api.updateCarListing(uuid, { ...item, isProcessing: true }),
+    send: () => handInListing(uuid, { ...item, isProcessing: true }),
     onDone: (listing) => {
       if (listing.status !== 'processing') return;
       setSent(listing);

@@ -73,7 +73,7 @@ function PriceForm({ range }: { range: PriceRange }) {
         tKey="pricing_title"
         value={{
           package: t(hasShield ? 'shield_protection_chosen' : 'basic_protection_chosen'),
-          value: `${share}%.`,
+          value: `${share}%`,
         }}
         lh={21}
         style={styles.earnings}

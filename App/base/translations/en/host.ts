@@ -119,8 +119,8 @@ export const host = {
   pricing_title: "Set a daily rate, You have selected %{package}, You'll earn %{value} of total price.",
   pricing_policy: 'Pricing Policy',
   korvi_pricing_policy: "KORVI's pricing policy",
-  basic_protection_chosen: 'Basic Protection.',
-  shield_protection_chosen: 'Korvi Shield Protection.',
+  basic_protection_chosen: 'Basic Protection',
+  shield_protection_chosen: 'Korvi Shield Protection',
   set_daily_rate: 'Set daily rate',
   enable_long_term_bookings: 'Enable Long-term bookings',
   enable_long_term_bookings_sub:

@@ -18,7 +18,7 @@ export const carDetails = {
   check_availability_btn: 'CEK KETERSEDIAAN',
   select_dates_btn: 'PILIH TANGGAL',
   price_breakdown_label: 'Rincian Harga',
-  car_detail_booking_period_title: 'Periode Sewa',
+  car_detail_booking_period_title: 'Masa Sewa',
   booking_period_start_date_label: 'Tanggal Mulai',
   booking_period_end_date_label: 'Tanggal Selesai',
   booking_period_change_btn: 'UBAH',

@@ -80,7 +80,7 @@ export const verification = {
     'Dengan dokumen yang sudah disetujui, perjalananmu bersama Korvi jadi lebih lancar.',
   'Selfie Time with IC/Passport': 'Selfie dengan kartu identitas/paspor',
   'IC/Passport': 'Kartu identitas/paspor',
-  'Driver License': 'Surat Izin Mengemudi',
+  'Driver License': 'SIM',
   Selfie: 'Selfie',
   'Ensure your face and the document is clearly visible.': 'Pastikan wajah dan dokumenmu terlihat jelas.',
   'Ensure the document is clearly visible & complete.': 'Pastikan dokumennya terlihat jelas & lengkap.',
@@ -93,7 +93,7 @@ export const verification = {
   CLOSE: 'TUTUP',
   'Selfie time with IC/passport': 'Selfie dengan kartu identitas/paspor',
   'IC / Passport': 'Kartu identitas / paspor',
-  'Driver license': 'Surat Izin Mengemudi',
+  'Driver license': 'SIM',
   Wallet: 'Dompet',
   'You will be able to use the wallet once you complete your profile verification process.':
     'Kamu bisa memakai dompet setelah menyelesaikan verifikasi profilmu.',

@@ -8,7 +8,7 @@ export const statusTags = {
   rejected_status_tag: 'Ditolak',
   set_availability_status_tag: 'Tetapkan ketersediaan',
   requested_status_tag: 'Dimohon',
-  availability_request_status_tag: 'Permohonan ketersediaan',
+  availability_request_status_tag: 'Permintaan ketersediaan',
   accepted_status_tag: 'Diterima',
   pending_status_tag: 'Menunggu bayaran',
   payment_failed_status_tag: 'Bayaran gagal',

@@ -1,6 +1,7 @@
 import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { countryOf } from 'App/domain/car/countryOf';
+import { handInListing } from 'App/domain/car/handInListing';
 import { InsuranceFields } from 'App/domain/car/InsuranceFields';
 import { PaperField } from 'App/domain/car/PaperField';
 import { PhotoUploads } from 'App/domain/car/PhotoUploads';
@@ -9,7 +10,6 @@ import { UploadsNote } from 'App/domain/photo/UploadsNote';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
-import { api } from 'App/services/api';
 import type { CountryCode, HostListing, Media } from 'App/services/records';
 import { FormPage } from 'App/ui/forms/FormPage';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
@@ -51,7 +51,7 @@ function useMending({ uuid, listingApprovalFieldsStatus }: HostListing, country:
   );
   const slugs = rejected.map(({ slug }) => slug);
   const { submit } = useSubmit({
-    send: (values: typeof NOTHING_MENDED) => api.updateCarListing(uuid, mendedListing(values, country)),
+    send: (values: typeof NOTHING_MENDED) => handInListing(uuid, mendedListing(values, country)),
     onDone: (_, isTold) => {
       if (!isTold) tellNextScreen(t('submitted_successfully'), 'success');
       openRoute('HostCarsScreen');
