@@ -127,8 +127,10 @@ test('the total is that of the latest choice, however late an earlier price come
   const checks = () => world.sent(CHECK).map(({ body }) => body);
 
   await startWithLink(page, {
-    ...{ page: 'listing', id: car.uuid },
-    ...{ startDate: noonIn(2), endDate: noonIn(4) },
+    page: 'listing',
+    id: car.uuid,
+    startDate: noonIn(2),
+    endDate: noonIn(4),
   });
   await press(page, 'next');
   await expect(heading(page, 'Checkout')).toBeVisible();
@@ -163,8 +165,10 @@ test('the total is that of the latest choice, however late an earlier price come
 test('what was chosen for one car is not booked with another', async ({ page, world }) => {
   const noon = (day: number) => world.clock.at('MY', day, 12);
   const linkTo = (name: string) => ({
-    ...{ page: 'listing', id: carNamed(world, name).uuid },
-    ...{ startDate: noon(10), endDate: noon(12) },
+    page: 'listing',
+    id: carNamed(world, name).uuid,
+    startDate: noon(10),
+    endDate: noon(12),
   });
   const isAsked = (wish: Record<string, unknown>) =>
     expect.poll(() => world.sent(CHECK).at(-1)?.body).toEqual(expect.objectContaining(wish));

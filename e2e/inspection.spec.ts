@@ -260,7 +260,8 @@ test('a guest who has left the code finds it again, and goes on from there as fr
   const host = world.as(trip.car.host);
   const accept = (type: 'start' | 'end') =>
     host(`POST /core/v1/booking/${trip.id}/inspection-with-vosk/response-inspection`, {
-      ...{ type, status: 'accepted' },
+      type,
+      status: 'accepted',
     });
   await press(page, 'Show QRCODE');
   await accept('start');

@@ -23,8 +23,18 @@ function connect(token: string, country: string | null): Socket {
   const { applicationName, brand, buildNumber, bundleId, deviceId, uniqueId } = deviceFacts;
   const { deviceType, model, systemName, systemVersion, version } = deviceFacts;
   const description = {
-    ...{ applicationName, brand, buildNumber, bundleId, deviceId, uniqueId },
-    ...{ deviceType, model, systemName, systemVersion, version, country },
+    applicationName,
+    brand,
+    buildNumber,
+    bundleId,
+    deviceId,
+    uniqueId,
+    deviceType,
+    model,
+    systemName,
+    systemVersion,
+    version,
+    country,
   };
   const socket = openSocket({
     address: settings.EVENT_STREAM_URL,

@@ -22,7 +22,13 @@ export function initLeanplumUser(user: User): void {
   const { email, firstName, lastName, displayName, dob, kycStatus, status, referral, gender } = user;
   setEngagementUser(user.uuid);
   setEngagementAttributes({
-    ...{ email, firstName, lastName, displayName, dob, kycStatus, status },
+    email,
+    firstName,
+    lastName,
+    displayName,
+    dob,
+    kycStatus,
+    status,
     referralCode: referral?.code,
     referralLink: referral?.link,
     ...(user.phoneNumber && { phoneNumber: `${user.phoneCountryCode ?? ''}${user.phoneNumber}` }),

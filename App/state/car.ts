@@ -125,7 +125,10 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
     const isOther = state.uuid !== null && state.uuid !== payload.uuid;
     const { unsaved, entered, uploads } = isOther ? EMPTY : state;
     return {
-      ...{ ...inProgress(payload), unsaved, entered, uploads },
+      ...inProgress(payload),
+      unsaved,
+      entered,
+      uploads,
       activeData: { ...payload, ...unsaved },
       step: reachedStep(payload),
     };

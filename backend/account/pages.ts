@@ -84,7 +84,10 @@ const question = (text: string, index: number) =>
 /** Stands in for the survey service. */
 const surveyPage = (end: string) =>
   trialPage({
-    ...{ title: 'How was it to book?', colour: '#5f56be', style: SURVEY_STYLE, end },
+    title: 'How was it to book?',
+    colour: '#5f56be',
+    style: SURVEY_STYLE,
+    end,
     body: `<h1>How was it to book?</h1><p>1 is poor, 5 is great.</p>
 ${QUESTIONS.map(question).join('')}<button value="done">Send</button>`,
     // In a browser `parent` is the app around this page. On phones it is the page itself, where the app listens.

@@ -6,6 +6,8 @@ export function pageOf<T>(rows: T[], asked: string | undefined, size = ON_A_PAGE
   const start = (currentPage - 1) * size;
   return {
     data: rows.slice(start, start + size),
-    ...{ total: rows.length, currentPage, lastPage: Math.max(1, Math.ceil(rows.length / size)) },
+    total: rows.length,
+    currentPage,
+    lastPage: Math.max(1, Math.ceil(rows.length / size)),
   };
 }

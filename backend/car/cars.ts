@@ -67,7 +67,9 @@ function shownLocation(location: HostListing['location'] = {}): ListingLocation 
   if (!location.disableLocation) return { ...location };
   const { addressLine2, stateRegionProvince, latitude = 0, longitude = 0 } = location;
   return {
-    ...{ addressLine2, stateRegionProvince, disableLocation: true },
+    addressLine2,
+    stateRegionProvince,
+    disableLocation: true,
     latitude: latitude + ASIDE.latitude,
     longitude: longitude + ASIDE.longitude,
   };
@@ -93,10 +95,23 @@ export function listingRecord(car: ListedCar): Listing {
   const { isInstant, allowDelivery, allowDriver, allowBookingWithoutDriver, korviShield } = car;
   const { weeklyMonthlyPricing, ...pricing } = car.pricing;
   return {
-    ...{ uuid, url, model, featuredMedia, listingMedia, description, location: shownLocation(car.location) },
-    ...{ isInstant, allowDelivery, allowDriver, allowBookingWithoutDriver, korviShield },
-    ...{ ratings: ratingsOf(reviews), reviews, tags: car.tags },
-    ...{ features: car.featuresList, availability: car.availability },
+    uuid,
+    url,
+    model,
+    featuredMedia,
+    listingMedia,
+    description,
+    location: shownLocation(car.location),
+    isInstant,
+    allowDelivery,
+    allowDriver,
+    allowBookingWithoutDriver,
+    korviShield,
+    ratings: ratingsOf(reviews),
+    reviews,
+    tags: car.tags,
+    features: car.featuresList,
+    availability: car.availability,
     pricing: { ...pricing, list: discountsOf(car) },
     number_plate: numberPlate(car),
     user: publicUser(car.host),

@@ -141,15 +141,20 @@ export function bookDriver(call: MemberCall): DriverTrip {
   }
   const id = randomUUID();
   const trip: DriverTrip = {
-    ...{
-      id,
-      refNo: `WM${id.slice(0, 6).toUpperCase()}`,
-      status: payment ? 'processing' : 'accepted',
-      owner: me,
-    },
-    ...{ bookingStartAt: period.requestStartAt, bookingEndAt: period.requestEndAt },
-    ...{ pickupAddress, dropoffAddress, carId, car, ...price, promoId: promo?.id },
-    ...{ jobId: randomInt(10_000, 99_999), paymentIntentDetail: payment?.intent },
+    id,
+    refNo: `WM${id.slice(0, 6).toUpperCase()}`,
+    status: payment ? 'processing' : 'accepted',
+    owner: me,
+    bookingStartAt: period.requestStartAt,
+    bookingEndAt: period.requestEndAt,
+    pickupAddress,
+    dropoffAddress,
+    carId,
+    car,
+    ...price,
+    promoId: promo?.id,
+    jobId: randomInt(10_000, 99_999),
+    paymentIntentDetail: payment?.intent,
   };
   driverTrips(world).push(trip);
   if (!payment) return trip;

@@ -9,8 +9,10 @@ import type { DriverTrip } from './trips';
 const ASSIGNED_BEFORE = 45 * MINUTE;
 
 const DRIVER = {
-  ...{ displayName: 'Ravi', profilePic: personPicture('ravi') },
-  ...{ phoneCountryCode: '+60', phoneNumber: '123450987' },
+  displayName: 'Ravi',
+  profilePic: personPicture('ravi'),
+  phoneCountryCode: '+60',
+  phoneNumber: '123450987',
 };
 
 /** Milliseconds between two messages about where the driver is. */

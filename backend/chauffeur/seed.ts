@@ -8,7 +8,9 @@ import { priceOf, serviceCarsOf } from './booking';
 import { type DriverTrip, driverTrips } from './trips';
 
 const CAR: ServiceCar = {
-  ...{ id: idOf('WYN 4821'), registrationNo: 'WYN 4821', transmission: 'auto' },
+  id: idOf('WYN 4821'),
+  registrationNo: 'WYN 4821',
+  transmission: 'auto',
   model: { name: 'City 1.5 V', brand: { name: 'Honda', slug: 'honda', type: 'car' } },
 };
 
@@ -36,9 +38,17 @@ export function seedDriverTrips(world: World, { aina }: People): void {
     ];
     const id = idOf(`${from} ${to}`);
     driverTrips(world).push({
-      ...{ id, refNo: `WM${id.slice(0, 6).toUpperCase()}`, status: 'accepted', owner: aina },
-      ...{ bookingStartAt, bookingEndAt, carId: CAR.id, car: CAR, jobId: 12_345 + index },
-      ...{ pickupAddress: addressOf(from), dropoffAddress: addressOf(to) },
+      id,
+      refNo: `WM${id.slice(0, 6).toUpperCase()}`,
+      status: 'accepted',
+      owner: aina,
+      bookingStartAt,
+      bookingEndAt,
+      carId: CAR.id,
+      car: CAR,
+      jobId: 12_345 + index,
+      pickupAddress: addressOf(from),
+      dropoffAddress: addressOf(to),
       ...priceOf({ requestStartAt: bookingStartAt, requestEndAt: bookingEndAt }),
       ...more,
     });

@@ -155,7 +155,11 @@ export function orderOf(call: Wish): Order {
     throw refuse(422, 'This protection does not exist', { errors: ['insurancePackage'] });
   }
   return {
-    ...{ car, ...period, quote, promo, ...services },
+    car,
+    ...period,
+    quote,
+    promo,
+    ...services,
     pickupDropoffAddress: places,
     meta: { ...meta, isOutOfAvailability: quote.isOutOfAvailability },
   };
@@ -186,7 +190,11 @@ export function bookCar(call: Wish): Booking {
   // For days that the host does not offer, they are asked.
   const isInstant = order.car.isInstant && !quote.isOutOfAvailability;
   const booking = addBooking(world, {
-    ...{ ...order, guest: me, quote, bookingLines: services, isInstant },
+    ...order,
+    guest: me,
+    quote,
+    bookingLines: services,
+    isInstant,
     status: payment ? 'processing' : bookedStatus(isInstant),
     paymentIntent: payment?.intent,
     refundToWalletEnabled: Boolean(payment),
@@ -194,7 +202,9 @@ export function bookCar(call: Wish): Booking {
   if (payment) {
     const { brand, name } = order.car.model;
     payFor(payment, {
-      ...{ id: booking.id, refNo: booking.refNo, name: `${brand.name} ${name}` },
+      id: booking.id,
+      refNo: booking.refNo,
+      name: `${brand.name} ${name}`,
       onEnd: (failure) => endPayment(booking, failure),
     });
   }

@@ -119,7 +119,11 @@ const indonesian: Row[] = [
 const termsOf =
   (country: CountryCode) =>
   ([code, name, description, off, more]: Row): PromoTerms => ({
-    ...{ country, code, name, description, appName: 'korvi' },
+    country,
+    code,
+    name,
+    description,
+    appName: 'korvi',
     ...off,
     ...more,
   });

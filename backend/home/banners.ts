@@ -26,7 +26,10 @@ const campaign = (
   words: readonly string[],
   ...texts: readonly [title: string, ...lines: string[]]
 ): Campaign => ({
-  ...{ country, id, scene, words },
+  country,
+  id,
+  scene,
+  words,
   url: pictureOf(id),
   content: page(pictureOf(id), ...texts),
 });

@@ -32,7 +32,10 @@ function cityRecords(world: World): City[] {
 }
 
 const appSettings = (world: World): AppSettings => ({
-  ...{ brands, features, insurancePackages, banksList },
+  brands,
+  features,
+  insurancePackages,
+  banksList,
   cities: cityRecords(world),
   bookingBufferMinutes: BUFFER_MINUTES,
   bookingTimePicker: { start: '6:00am', end: '11:30pm' },

@@ -35,7 +35,11 @@ test('a new car goes from its first save to a guest, who finds it on the days th
   const location = { addressLine2: 'Klang', geo: { type: 'Point', coordinates: [101.44, 3.04] } };
   const insurance = { media: await upload(host, 1), type: 'comprehensive', insuredAmount: '50000' };
   const first = await host('POST listings', {
-    ...{ model, location, description: 'Clean', registrationNo: 'BQA 55', features: ['trans-auto'] },
+    model,
+    location,
+    description: 'Clean',
+    registrationNo: 'BQA 55',
+    features: ['trans-auto'],
     listingInsurance: { ...insurance, insurancePackage: 'extra-protection' },
   });
   const { uuid } = first.body;
@@ -66,8 +70,11 @@ test('a new car goes from its first save to a guest, who finds it on the days th
   const { clock } = server().world;
   const ask = (from: number, to: number) =>
     guest('POST booking/check-availability', {
-      ...{ listingUUID: uuid, paymentType: 'credit-card', insurancePackage: 'basic-protection' },
-      ...{ requestStartAt: clock.at('MY', from, 10), requestEndAt: clock.at('MY', to, 10) },
+      listingUUID: uuid,
+      paymentType: 'credit-card',
+      insurancePackage: 'basic-protection',
+      requestStartAt: clock.at('MY', from, 10),
+      requestEndAt: clock.at('MY', to, 10),
     });
   expect((await ask(5, 6)).body.errors).toEqual(['not_available']);
   expect((await ask(3, 4)).status).toBe(200);

@@ -82,7 +82,9 @@ function sentPhotos(
   return rows.map(
     (row) =>
       car.listingMedia.find(({ id, media }) => id === Object(row).id || media.id === Object(row).id) ?? {
-        ...{ id: randomUUID(), type, media: ownPicture(call, row) },
+        id: randomUUID(),
+        type,
+        media: ownPicture(call, row),
       },
   );
 }
@@ -107,7 +109,9 @@ function modelOf(sent: Fields): HostListing['model'] {
     'Brand',
   );
   return {
-    ...{ name: String(name ?? '').slice(0, 100), type: String(type ?? ''), year: Number(year) || undefined },
+    name: String(name ?? '').slice(0, 100),
+    type: String(type ?? ''),
+    year: Number(year) || undefined,
     brand: { id: known.id, name: known.name, slug },
   };
 }
@@ -124,8 +128,16 @@ function locationOf(sent: Fields): ListingLocation {
     sent as ListingLocation;
   const [longitude, latitude] = geo?.coordinates ?? [sent.longitude, sent.latitude].map(Number);
   return {
-    ...{ name, placeId, geo, addressLine1, addressLine2, stateRegionProvince, postalCode },
-    ...{ latitude, longitude, disableLocation: isOn(sent.disableLocation) },
+    name,
+    placeId,
+    geo,
+    addressLine1,
+    addressLine2,
+    stateRegionProvince,
+    postalCode,
+    latitude,
+    longitude,
+    disableLocation: isOn(sent.disableLocation),
   };
 }
 
@@ -183,7 +195,9 @@ export function changeListing(call: MemberCall, listing: Car): HostListing {
     const { basePrice, weeklyMonthlyPricing } = { ...car.pricing, ...Object(pricing) };
     if (!(Number(basePrice) > 0)) throw refuse(422, 'Something is missing', { errors: ['basePrice'] });
     car.pricing = {
-      ...{ ...car.pricing, basePrice: Number(basePrice), weeklyMonthlyPricing: isOn(weeklyMonthlyPricing) },
+      ...car.pricing,
+      basePrice: Number(basePrice),
+      weeklyMonthlyPricing: isOn(weeklyMonthlyPricing),
       currency: car.country === 'ID' ? 'idr' : 'myr',
     };
     const others = car.tags.filter((tag) => tag !== 'long-term');

@@ -34,10 +34,15 @@ function photoOf(name: Name): Media {
 }
 
 const pickUp = (photo = photoOf('aina')) => ({
-  ...{ mileage: '012345', condition: 'Fine', damages: [], media: { covers: [photo], front: [] } },
+  mileage: '012345',
+  condition: 'Fine',
+  damages: [],
+  media: { covers: [photo], front: [] },
 });
 const returned = (photo = photoOf('aina')) => ({
-  ...{ mileage: '12400', condition: '', media: { return: [photo], odometer: [photo] } },
+  mileage: '12400',
+  condition: '',
+  media: { return: [photo], odometer: [photo] },
 });
 
 const vosk = (step: string) => `POST ${id}/inspection-with-vosk/${step}`;

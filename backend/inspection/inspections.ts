@@ -66,7 +66,9 @@ function photosOf(call: GuestCall, id: number): BookingInspection['inspectionMed
   const photos = KINDS.flatMap((type) => [given[type] ?? []].flat().map((photo) => ({ type, photo })));
   if (photos.length === 0) throw missing('media');
   return limited(photos, 'media').map(({ type, photo }, index) => ({
-    ...{ id: `${id}-${index + 1}`, type, media: ownPicture(call, photo) },
+    id: `${id}-${index + 1}`,
+    type,
+    media: ownPicture(call, photo),
   }));
 }
 
@@ -96,7 +98,12 @@ function read(call: GuestCall, id: number, booking: Booking, type: Type): Bookin
   const mileage = mileageOf(call);
   const inspectionMedia = photosOf(call, id);
   return {
-    ...{ id, bookingId: booking.id, type, status: 'pending', mileage, inspectionMedia },
+    id,
+    bookingId: booking.id,
+    type,
+    status: 'pending',
+    mileage,
+    inspectionMedia,
     damages: damagesOf(call, inspectionMedia),
     condition: shortText(call.body, 'condition'),
   };

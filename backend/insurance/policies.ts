@@ -50,13 +50,24 @@ export function addPolicy(
 ): InsurancePolicy {
   const { id, sumInsured, coverage, product, addons, invoice, car_details: car, meta } = quote;
   const policy: Policy = {
-    ...{ id, status: 'processing', startAt: meta?.policyStartAt, endAt: meta?.policyEndAt },
-    ...{ sumInsured, coverage, product, addons, invoice, car: car && { ...car, engineCC: car.engineCc } },
+    id,
+    status: 'processing',
+    startAt: meta?.policyStartAt,
+    endAt: meta?.policyEndAt,
+    sumInsured,
+    coverage,
+    product,
+    addons,
+    invoice,
+    car: car && { ...car, engineCC: car.engineCc },
     benefits: highlights.map(({ category, name, summary }) => ({
-      ...{ id: idOf(`${category} of ${id}`), benefit: { category, name, description: summary }, claims: [] },
+      id: idOf(`${category} of ${id}`),
+      benefit: { category, name, description: summary },
+      claims: [],
       ...(AMOUNTS[category] ?? { balance: 0 }),
     })),
-    ...{ insured: quote.external_meta?.person?.name, inForceFrom },
+    insured: quote.external_meta?.person?.name,
+    inForceFrom,
   };
   const { uuid } = member.user;
   policies(world).set(uuid, [policy, ...(policies(world).get(uuid) ?? [])]);

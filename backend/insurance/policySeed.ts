@@ -9,12 +9,21 @@ const coverage = { id: 21, name: 'Comprehensive', refCode: 'CP', type: 'api', ke
 export function seedPolicies(world: World, { aina }: People): void {
   const { clock } = world;
   const quote = {
-    ...{ id: 'P-20418', status: 'active', sumInsured: 38_000, coverage },
+    id: 'P-20418',
+    status: 'active',
+    sumInsured: 38_000,
+    coverage,
     addons: [{ addon: { name: 'Windscreen' } }],
     meta: { policyStartAt: clock.at('MY', -60, 0), policyEndAt: clock.at('MY', 304, 23.5) },
     car_details: {
-      ...{ regNo: 'VEA 2418', brand: 'Perodua', model: 'Myvi', variant: '1.5 H', year: '2021' },
-      ...{ engineCc: '1496', engineNo: '2NRVE48213', chasisNo: 'PM2M800G002148' },
+      regNo: 'VEA 2418',
+      brand: 'Perodua',
+      model: 'Myvi',
+      variant: '1.5 H',
+      year: '2021',
+      engineCc: '1496',
+      engineNo: '2NRVE48213',
+      chasisNo: 'PM2M800G002148',
     },
     product: products[0],
     invoice: {

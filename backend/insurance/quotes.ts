@@ -142,17 +142,27 @@ export function requestQuote(call: MemberCall): InsuranceQuote {
   if (quotesFor(world, me, plate).some(isBeingPaid)) throw refuse(409, 'This quotation was paid already');
 
   const quote: InsuranceQuote = {
-    ...{ id: 5001 + rows(world).length, searchId: search.search_id },
+    id: 5001 + rows(world).length,
+    searchId: search.search_id,
     // The insurer prices some covers online, at once. For all others its staff need a day.
     status: coverage.type === 'api' ? 'active' : 'processing',
     // Until the end of the day that the app names as the last.
-    ...{ expireAt: world.clock.at('MY', 14, 23.98), ncdAmount: Number(car.ncdPercentage) || 0 },
-    ...{ sumInsured: Number(variant.SumInsured), coverage, product, addons: [], withRoadtax: false },
+    expireAt: world.clock.at('MY', 14, 23.98),
+    ncdAmount: Number(car.ncdPercentage) || 0,
+    sumInsured: Number(variant.SumInsured),
+    coverage,
+    product,
+    addons: [],
+    withRoadtax: false,
     car: { regNo: plate },
     car_details: {
-      ...{ regNo: plate, brand: String(car.vehicleMake), model: String(car.vehicleModel) },
-      ...{ year: String(car.yearOfManufacture), variant: variant.Variant },
-      ...{ engineCc: String(car.vehicleEngineCC), engineNo: String(car.vehicleEngine) },
+      regNo: plate,
+      brand: String(car.vehicleMake),
+      model: String(car.vehicleModel),
+      year: String(car.yearOfManufacture),
+      variant: variant.Variant,
+      engineCc: String(car.vehicleEngineCC),
+      engineNo: String(car.vehicleEngine),
       chasisNo: String(car.vehicleChassis),
     },
     meta: termAfter(world, String(car.polExpiryDate)),
@@ -193,7 +203,8 @@ export function changeQuote(call: MemberCall): InsuranceQuote {
   quote.addons = chosen.map(({ addon: { name } }) => ({ addon: { name } }));
   quote.meta = {
     ...quote.meta,
-    ...{ occupation: shortText(details, 'occupation'), maritalStatus: shortText(details, 'maritalStatus') },
+    occupation: shortText(details, 'occupation'),
+    maritalStatus: shortText(details, 'maritalStatus'),
   };
   return quote;
 }
@@ -221,7 +232,9 @@ export function payQuote(call: MemberCall): InsurancePayment {
   );
   row.payment = payment;
   payFor(payment, {
-    ...{ id: quote.id, refNo: String(quote.id), name: 'Car insurance' },
+    id: quote.id,
+    refNo: String(quote.id),
+    name: 'Car insurance',
     onEnd: (failure) => {
       if (failure) return;
       for (const other of others) if (other !== row) other.quote.expireAt = world.clock.in(0);

@@ -51,7 +51,9 @@ function vehicleOf({ clock }: World, plate: string, ownEnd?: string): Omit<Vehic
   const year = clock.now().getFullYear() - age;
   const valueNow = (price: number) => Math.round((price * (1 - YEARLY_LOSS) ** age) / 100) * 100;
   const codes = variants.map(([name, price], index) => ({
-    ...{ name, code: `${make.slice(0, 3)}${year % 100}${index + 1}`, value: valueNow(price) },
+    name,
+    code: `${make.slice(0, 3)}${year % 100}${index + 1}`,
+    value: valueNow(price),
   }));
   const end = ownEnd ?? clock.in((1 + (digits % 7)) * DAY);
   const start = new Date(Date.parse(end) - 364 * DAY).toISOString();
@@ -59,19 +61,36 @@ function vehicleOf({ clock }: World, plate: string, ownEnd?: string): Omit<Vehic
   const step = Math.min(age, discounts.length - 1);
   return {
     vehicleData: {
-      ...{ vehicleLicenseId: plate, vehicleMake: make, vehicleModel: model, yearOfManufacture: year },
-      ...{ vehicleEngineCC: cc, vehicleEngine: `E${digits}`, vehicleChassis: `PM${digits}K${year}` },
-      ...{ seatingCapacity: seats, coverType: 'Comprehensive', currInsurer: 'Axa' },
-      ...{ prevPolExpiryDate: dayText(end), polEffectiveDate: dayText(start), polExpiryDate: dayText(end) },
-      ...{ currNcdPercentage: discounts[step - 1], currNcdEffDate: dayText(start) },
-      ...{ ncdPercentage: discounts[step], nextNcdEffDate: dayText(end) },
+      vehicleLicenseId: plate,
+      vehicleMake: make,
+      vehicleModel: model,
+      yearOfManufacture: year,
+      vehicleEngineCC: cc,
+      vehicleEngine: `E${digits}`,
+      vehicleChassis: `PM${digits}K${year}`,
+      seatingCapacity: seats,
+      coverType: 'Comprehensive',
+      currInsurer: 'Axa',
+      prevPolExpiryDate: dayText(end),
+      polEffectiveDate: dayText(start),
+      polExpiryDate: dayText(end),
+      currNcdPercentage: discounts[step - 1],
+      currNcdEffDate: dayText(start),
+      ncdPercentage: discounts[step],
+      nextNcdEffDate: dayText(end),
       nvicList: codes.map(({ name, code, value }) => ({
-        ...{ nvic: `NV${code}`, vehicleVariant: name, vehicleMarketValue: value },
+        nvic: `NV${code}`,
+        vehicleVariant: name,
+        vehicleMarketValue: value,
       })),
     },
     avVariantList: {
       VariantGrp: codes.map(({ name, code, value }) => ({
-        ...{ Variant: name, AvCode: code, SumInsured: value, VehicleEngineCC: cc, MakeYear: year },
+        Variant: name,
+        AvCode: code,
+        SumInsured: value,
+        VehicleEngineCC: cc,
+        MakeYear: year,
       })),
     },
   };

@@ -18,10 +18,25 @@ function createListing(call: MemberCall) {
   const uuid = randomUUID();
   const id = 1 + Math.max(500, ...cars(world).map((car) => Number(car.id)));
   const listing: Car = {
-    ...{ uuid, id, host, country, status: 'incomplete', url: `https://korvi.test/listing/${uuid}` },
-    ...{ tags: ['new'], features: [], featuresList: [], listingMedia: [], reviews: [], availability: [] },
-    ...{ listingInsurance: [], listingApprovalFieldsStatus: [], availableDates: [], bookedDates: [] },
-    ...{ allowBookingWithoutDriver: true, bookings: [], bookingRequestsCount: 0 },
+    uuid,
+    id,
+    host,
+    country,
+    status: 'incomplete',
+    url: `https://korvi.test/listing/${uuid}`,
+    tags: ['new'],
+    features: [],
+    featuresList: [],
+    listingMedia: [],
+    reviews: [],
+    availability: [],
+    listingInsurance: [],
+    listingApprovalFieldsStatus: [],
+    availableDates: [],
+    bookedDates: [],
+    allowBookingWithoutDriver: true,
+    bookings: [],
+    bookingRequestsCount: 0,
   };
   changeListing(call, listing);
   cars(world).push(listing);

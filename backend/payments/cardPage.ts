@@ -18,7 +18,10 @@ body{padding:8px 16px 32px}h1{margin:0 0 4px;font-size:24px}p{margin:0 0 20px;co
 /** Stands in for the card provider's form. `end` is the address to which it reports what was pressed. */
 const cardPage = (country: CountryCode, holder: string, end: string) =>
   trialPage({
-    ...{ title: 'Add a card', colour: '#8552f2', style: STYLE, end },
+    title: 'Add a card',
+    colour: '#8552f2',
+    style: STYLE,
+    end,
     body: `<h1>Add a card</h1><p>A trial page: no real card is needed. Choose how it ends.</p>
 <div class="card" aria-hidden="true"><span class="chip"></span><span class="number">•••• •••• •••• ••••</span>
 <span class="row"><span>${escaped(holder)}</span><span>${NAMES[country]}</span></span></div>

@@ -54,7 +54,8 @@ export const CARDS: Record<CountryCode, Card[]> = {
 
 export const addCard = (world: World, me: Member, [brand, last4, issuer]: Card) =>
   addMethod(world, me, {
-    ...{ type: 'card', channel: 'credit-card' },
+    type: 'card',
+    channel: 'credit-card',
     metadata: { brand, last4, issuer, cardType: 'credit' },
   });
 

@@ -38,7 +38,10 @@ function paymentPage(payment: Payment) {
     ['Booking', purchase?.refNo],
   ].map(([term, text]) => (text ? `<dt>${term}</dt><dd>${escaped(text)}</dd>` : ''));
   return trialPage({
-    ...{ title: name, colour, style: STYLE, end: `/pay/${uuid}` },
+    title: name,
+    colour,
+    style: STYLE,
+    end: `/pay/${uuid}`,
     body: `<header>${name}</header><main><section><small>Total</small><h1>${money(payment)}</h1>
 <dl>${rows.join('')}</dl></section>${isOpen(payment) ? BUTTONS : ENDED}</main>`,
     next: 'location.replace(told.url);',
@@ -48,7 +51,11 @@ function paymentPage(payment: Payment) {
 /** Where the wallets' pages lead back to. The app closes it at once; in a window of its own it stays open. */
 const returnPage = () =>
   trialPage({
-    ...{ title: 'Back to Korvi', colour: '#5f56be', style: STYLE, end: '', next: '' },
+    title: 'Back to Korvi',
+    colour: '#5f56be',
+    style: STYLE,
+    end: '',
+    next: '',
     body: '<header>Back to Korvi</header><main><section>You can close this page and go on in the app.</section></main>',
   });
 

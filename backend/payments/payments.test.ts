@@ -53,7 +53,10 @@ test.each([
   const at = (day: number) => world.clock.at(car.country, day, 9);
   const period = { requestStartAt: at(-9), requestEndAt: at(-2) };
   const { refNo } = addBooking(world, {
-    ...{ guest: world.member('aina@korvi.test'), car, status: 'completed', ...period },
+    guest: world.member('aina@korvi.test'),
+    car,
+    status: 'completed',
+    ...period,
   });
   const { payouts } = (await world.as(car.host)('GET /core/v1/payout')) as PayoutSummary;
   const payout = payouts.flatMap(({ data }) => data).find(({ booking }) => booking?.refNo === refNo);

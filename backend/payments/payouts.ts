@@ -33,13 +33,23 @@ function payoutOf(world: World, { car, ...booking }: Booking, account: KeptAccou
   const { refNo, requestStartAt, requestEndAt, meta } = booking;
   const { featuredMedia, registrationNo, model } = car;
   return {
-    ...{ amount: rentalFee + services - commissionAmount, currency, status: isPaid ? 'paid' : 'pending' },
+    amount: rentalFee + services - commissionAmount,
+    currency,
+    status: isPaid ? 'paid' : 'pending',
     payoutAccount: account && { accountNumber: account.accountNumber, bank: account.bank },
     booking: {
-      ...{ refNo, requestStartAt, requestEndAt, meta, bookingLines },
+      refNo,
+      requestStartAt,
+      requestEndAt,
+      meta,
+      bookingLines,
       listing: { featuredMedia, registrationNo, model },
       bookingPrice: {
-        ...{ perDayAmount, days, rentalFee, commissionPercent, commissionAmount },
+        perDayAmount,
+        days,
+        rentalFee,
+        commissionPercent,
+        commissionAmount,
       },
     },
   };
@@ -51,7 +61,9 @@ const TIME_ZONES: Record<CountryCode, string> = { MY: 'Asia/Kuala_Lumpur', ID: '
 function payoutsOf(world: World, host: Member, country: CountryCode, language = ''): PayoutSummary {
   const monthOf = ({ requestEndAt }: Booking) =>
     new Date(requestEndAt).toLocaleDateString(/^(ms|id)/.exec(language)?.[0] ?? 'en', {
-      ...{ month: 'long', year: 'numeric', timeZone: TIME_ZONES[country] },
+      month: 'long',
+      year: 'numeric',
+      timeZone: TIME_ZONES[country],
     });
   const trips = bookings(world)
     .filter(({ car, status }) => car.host === host && car.country === country && status === 'completed')
@@ -79,7 +91,9 @@ export const payoutRoutes = [
     }
     const written = (field: string) => String(body[field] ?? '');
     payoutAccounts(world).set(me.user.uuid, {
-      ...{ bankCode, accountNumber, bank: written('bank') },
+      bankCode,
+      accountNumber,
+      bank: written('bank'),
       accountType: written('accountType'),
       name: written('name'),
       addedAt: world.clock.in(0),

@@ -24,11 +24,17 @@ export function seedPaymentMethods(world: World, { aina, putri, izzat, kavitha, 
 export function seedPayoutAccounts(world: World, { farid, agus }: People): void {
   const accounts = payoutAccounts(world);
   accounts.set(farid.user.uuid, {
-    ...{ bank: 'Maybank Berhad', bankCode: 'MBBEMYKL', accountNumber: '164021884307' },
-    ...{ name: 'Farid bin Ismail', accountType: 'savings' },
+    bank: 'Maybank Berhad',
+    bankCode: 'MBBEMYKL',
+    accountNumber: '164021884307',
+    name: 'Farid bin Ismail',
+    accountType: 'savings',
   });
   accounts.set(agus.user.uuid, {
-    ...{ bank: 'BCA', bankCode: 'BCA', accountNumber: '5270381946' },
-    ...{ name: 'Agus Santoso', accountType: 'savings' },
+    bank: 'BCA',
+    bankCode: 'BCA',
+    accountNumber: '5270381946',
+    name: 'Agus Santoso',
+    accountType: 'savings',
   });
 }

@@ -103,7 +103,10 @@ function addNewcomers(world: World) {
 
 const dayOf = (instant: string) =>
   new Date(instant).toLocaleDateString('en-GB', {
-    ...{ day: 'numeric', month: 'short', year: 'numeric', timeZone: 'Asia/Kuala_Lumpur' },
+    day: 'numeric',
+    month: 'short',
+    year: 'numeric',
+    timeZone: 'Asia/Kuala_Lumpur',
   });
 
 const notificationsFor = ({ clock }: World): NotificationRecord[] => [

@@ -89,7 +89,9 @@ const drawInside: Draw = (name) => (Object.hasOwn(insides, name) ? insides[name 
 
 const selfie = [at(-26, -14, person(holder), 0.9), at(38, 26, mykad, 0.42)].join('');
 const documents: Record<DocumentName, string> = {
-  ...{ selfie, mykad, ktp },
+  selfie,
+  mykad,
+  ktp,
   'licence-my': licenceMalaysia,
   'licence-id': licenceIndonesia,
 };

@@ -29,19 +29,35 @@ interface Row extends Pick<CityPlace, 'id' | 'country' | 'slug' | 'name' | 'cent
 
 const rows: Row[] = [
   {
-    ...{ id: 1, country: 'MY', slug: 'klang-valley', name: 'Klang Valley', centre: [101.6869, 3.139] },
+    id: 1,
+    country: 'MY',
+    slug: 'klang-valley',
+    name: 'Klang Valley',
+    centre: [101.6869, 3.139],
     land: [101.35, 2.85, 101.9, 3.35],
   },
   {
-    ...{ id: 2, country: 'MY', slug: 'penang', name: 'Penang', centre: [100.3288, 5.4141] },
+    id: 2,
+    country: 'MY',
+    slug: 'penang',
+    name: 'Penang',
+    centre: [100.3288, 5.4141],
     land: [100.17, 5.24, 100.56, 5.58],
   },
   {
-    ...{ id: 3, country: 'ID', slug: 'jakarta', name: 'Jakarta', centre: [106.8272, -6.1754] },
+    id: 3,
+    country: 'ID',
+    slug: 'jakarta',
+    name: 'Jakarta',
+    centre: [106.8272, -6.1754],
     land: [106.6, -6.42, 107.05, -6.05],
   },
   {
-    ...{ id: 4, country: 'ID', slug: 'bali', name: 'Bali', centre: [115.2126, -8.6705] },
+    id: 4,
+    country: 'ID',
+    slug: 'bali',
+    name: 'Bali',
+    centre: [115.2126, -8.6705],
     land: [114.43, -8.85, 115.72, -8.06],
   },
 ];

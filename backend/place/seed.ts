@@ -29,8 +29,14 @@ const ADDRESSES: Record<'aina' | 'putri' | 'farid', AddressRow[]> = {
 };
 
 const saved = ([name, unit, street, state, postalCode, lng, lat]: AddressRow): Address => ({
-  ...{ id: idOf(`${name} ${street}`), placeId: idOf(street), name, addressLine1: unit, addressLine2: street },
-  ...{ stateRegionProvince: state, postalCode, geo: { type: 'Point', coordinates: [lng, lat] } },
+  id: idOf(`${name} ${street}`),
+  placeId: idOf(street),
+  name,
+  addressLine1: unit,
+  addressLine2: street,
+  stateRegionProvince: state,
+  postalCode,
+  geo: { type: 'Point', coordinates: [lng, lat] },
 });
 
 export function seedAddresses({ aina, putri, farid }: People): void {

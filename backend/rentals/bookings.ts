@@ -40,10 +40,19 @@ export function addBooking(world: World, seed: BookingSeed): Booking {
   const quote = agreedPrice(seed.quote ?? quoteFor(seed.car, seed, say));
   const { netAmount, currency } = quote;
   const booking = {
-    ...{ id, refNo: `KV${id}`, netAmount, currency, isInstant: seed.car.isInstant },
-    ...{ createdAt: world.clock.now().toISOString(), refundToWalletEnabled: true },
-    ...{ bookingLines: [], pickupDropoffAddress: [], bookingInspection: [], reviews: {} },
-    ...{ ...seed, quote },
+    id,
+    refNo: `KV${id}`,
+    netAmount,
+    currency,
+    isInstant: seed.car.isInstant,
+    createdAt: world.clock.now().toISOString(),
+    refundToWalletEnabled: true,
+    bookingLines: [],
+    pickupDropoffAddress: [],
+    bookingInspection: [],
+    reviews: {},
+    ...seed,
+    quote,
   };
   bookings(world).push(booking);
   return booking;
@@ -157,6 +166,13 @@ export function progressOf({ headers }: Pick<Call, 'headers'>, booking: Booking)
   const { id, status, refNo, netAmount, currency, isInstant, failure, car } = booking;
   const errorMessage = failure && say(failure, headers['accept-language']);
   return {
-    ...{ id, status, refNo, listingUUID: car.uuid, netAmount, currency, isInstant, errorMessage },
+    id,
+    status,
+    refNo,
+    listingUUID: car.uuid,
+    netAmount,
+    currency,
+    isInstant,
+    errorMessage,
   } satisfies BookingProgress;
 }

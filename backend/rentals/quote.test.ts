@@ -88,11 +88,11 @@ test.each<[car: string, hours: number, promo: number, (addresses: Address[]) => 
     heldPromos(world).set(me.user.uuid, [{ ...promo, currency: country === 'ID' ? 'idr' : 'myr' }]);
     const choices = choose(me.addresses);
     const wish = {
-      ...{ listingUUID: uuid, userPromoUUID: percent ? promo.id : null, ...extrasOf(country, choices) },
-      ...{
-        requestStartAt: world.clock.at(country, 40, 9),
-        requestEndAt: world.clock.at(country, 40, 9 + hours),
-      },
+      listingUUID: uuid,
+      userPromoUUID: percent ? promo.id : null,
+      ...extrasOf(country, choices),
+      requestStartAt: world.clock.at(country, 40, 9),
+      requestEndAt: world.clock.at(country, 40, 9 + hours),
     };
     const ask = world.as(me);
     const quote = (await ask('POST /core/v1/booking/check-availability', wish)) as Quote;

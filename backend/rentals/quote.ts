@@ -69,15 +69,21 @@ const EXTRA_PROTECTION_A_DAY = 15;
 /** Insurances in Indonesia. `serviceCharge` is their price, in per cent of rent and driver. */
 export const insurancePackages: InsurancePackage[] = [
   {
-    ...{ slug: 'gold-plan', name: 'Gold Plan', serviceCharge: 100 },
+    slug: 'gold-plan',
+    name: 'Gold Plan',
+    serviceCharge: 100,
     description: 'Kerusakan kecil dan besar ditanggung penuh.',
   },
   {
-    ...{ slug: 'silver-plan', name: 'Silver Plan', serviceCharge: 40 },
+    slug: 'silver-plan',
+    name: 'Silver Plan',
+    serviceCharge: 40,
     description: 'Kerusakan kecil dan besar ditanggung sebagian.',
   },
   {
-    ...{ slug: 'purple-plan', name: 'Purple Plan', serviceCharge: 20 },
+    slug: 'purple-plan',
+    name: 'Purple Plan',
+    serviceCharge: 20,
     description: 'Kerusakan besar ditanggung sebagian.',
   },
 ];
@@ -90,7 +96,9 @@ function protectionLines(car: ListedCar, days: number, trip: number, say: Say): 
     return [basic, { slug: 'extra-protection', name: say('Extra protection'), amount }];
   }
   const packages = insurancePackages.map(({ slug, name, serviceCharge }) => ({
-    ...{ slug, name, amount: rounded((trip * serviceCharge) / 100, 'idr') },
+    slug,
+    name,
+    amount: rounded((trip * serviceCharge) / 100, 'idr'),
   }));
   return [basic, ...packages];
 }
@@ -121,7 +129,12 @@ export function quoteFor(
   const discount = promo ? reductionBy(promo, rent, currency) : rent - perDayAmount * days;
   const totalAmount = rounded(grossAmount - discount, currency);
   return {
-    ...{ totalAmount, grossAmount, netAmount: totalAmount, currency, days, perDayAmount: basePrice },
+    totalAmount,
+    grossAmount,
+    netAmount: totalAmount,
+    currency,
+    days,
+    perDayAmount: basePrice,
     ...(promo && { bookingPromo: { ...promoRecord(promo), discountAmount: discount } }),
     ...(!promo &&
       discount > 0 && {
@@ -139,7 +152,8 @@ export function agreedPrice({ slashedPrice, ...quote }: Quote): Quote {
   const { perDayAmount, discount = 0 } = slashedPrice;
   const { unit, duration } = quote.pricingPolicy ?? {};
   const reduced = (rent: BookingLine): BookingLine => ({
-    ...{ ...rent, amount: rent.amount - discount },
+    ...rent,
+    amount: rent.amount - discount,
     ...(unit && { pricing: { unit, duration } }),
   });
   const bookingLines = quote.bookingLines.map((line) => (line.slug === 'rental-fee' ? reduced(line) : line));
@@ -147,5 +161,8 @@ export function agreedPrice({ slashedPrice, ...quote }: Quote): Quote {
 }
 
 const promoRecord = ({ id, code, name, description }: AppliedPromo) => ({
-  ...{ userPromoUUID: id, code, name, description },
+  userPromoUUID: id,
+  code,
+  name,
+  description,
 });

@@ -53,8 +53,10 @@ test.each([
     250,
     {
       ...MYVI,
-      ...{ 'car-drop-off-fee': 25, 'car-drop-off-discount-fee': 15 },
-      ...{ 'car-pick-up-fee': 25, 'car-pick-up-discount-fee': 15 },
+      'car-drop-off-fee': 25,
+      'car-drop-off-discount-fee': 15,
+      'car-pick-up-fee': 25,
+      'car-pick-up-discount-fee': 15,
     },
   ],
   ['aina', 'Myvi', () => ({ userPromoUUID: 'half' }), 110, MYVI],
@@ -327,7 +329,12 @@ test.each<[string, Partial<Booking>, number, Partial<Booking>]>([
   const { requestStartAt, requestEndAt } = wish('aina', 'Myvi');
   const [guest, car] = [memberNamed('kavitha'), carNamed(world, 'City')];
   const booking = addBooking(world, {
-    ...{ guest, car, status: 'accepted', requestStartAt, requestEndAt, ...seed },
+    guest,
+    car,
+    status: 'accepted',
+    requestStartAt,
+    requestEndAt,
+    ...seed,
   });
   world.clock.advance(hours * HOURS);
   expect(bookingsNow(world).find(({ id }) => id === booking.id)).toMatchObject(expected);

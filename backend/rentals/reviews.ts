@@ -34,8 +34,10 @@ export function reputation(world: World, member: Member) {
   const hostReviews = rented.flatMap(({ reviews }) => reviews.host ?? []);
   return {
     ratings: ratingsOf([...renterReviews, ...hostReviews]),
-    ...{ renterRatings: ratingsOf(renterReviews), renterReviews },
-    ...{ hostRatings: ratingsOf(hostReviews), hostReviews },
+    renterRatings: ratingsOf(renterReviews),
+    renterReviews,
+    hostRatings: ratingsOf(hostReviews),
+    hostReviews,
   };
 }
 

@@ -16,14 +16,20 @@ function addRequests(world: World, { farid, ling, kavitha }: People): void {
   });
   const telawi = { name: 'Jalan Telawi 3', addressLine2: 'Bangsar' };
   addBooking(world, {
-    ...{ guest: kavitha, car: myvi, status: 'requested', ...period(3, 5) },
+    guest: kavitha,
+    car: myvi,
+    status: 'requested',
+    ...period(3, 5),
     deliveryAddress: telawi,
     pickupDropoffAddress: [{ type: 'car-drop-off', delivery: telawi }],
   });
   addBooking(world, { guest: ling, car: city, status: 'accepted', ...period(1, 2) });
   const today = period(-1, 0);
   addBooking(world, {
-    ...{ guest: kavitha, car: city, status: 'start_driving', ...today },
+    guest: kavitha,
+    car: city,
+    status: 'start_driving',
+    ...today,
     bookingStartAt: today.requestStartAt,
   });
 }
@@ -59,7 +65,12 @@ export function addPastTrip(
   const requestEndAt = world.clock.at(car.country, -to, 18);
   const ends = { bookingStartAt: requestStartAt, bookingEndAt: requestEndAt };
   return addBooking(world, {
-    ...{ guest, car, status: 'completed', requestStartAt, requestEndAt, ...ends },
+    guest,
+    car,
+    status: 'completed',
+    requestStartAt,
+    requestEndAt,
+    ...ends,
   });
 }
 

@@ -21,7 +21,11 @@ const collection = (
   scene: Scene,
   holds: CollectionRule['holds'],
 ): CollectionRule => ({
-  ...{ country, id, title, scene, holds },
+  country,
+  id,
+  title,
+  scene,
+  holds,
   coverImage: scenePicture('wide', ...scene),
   thumbnailImage: `/picture/collection/${id}.svg`,
 });
@@ -47,7 +51,10 @@ const collections: CollectionRule[] = [
 ];
 
 const collectionRecord = ({ id, title, coverImage, thumbnailImage }: Collection): Collection => ({
-  ...{ id, title, coverImage, thumbnailImage },
+  id,
+  title,
+  coverImage,
+  thumbnailImage,
 });
 
 /** The collections of the caller's country, without empty ones. */

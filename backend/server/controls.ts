@@ -48,14 +48,24 @@ export const controlRoutes = (world: TestWorld): Route[] => [
   ),
   control('GET', '/test/payments', () =>
     [...payments(world).values()].filter(isOpen).map(({ intent, payer, purchase }) => ({
-      ...{ uuid: intent.uuid, payer: payer.user.email, refNo: purchase?.refNo, amount: intent.amount },
-      ...{ ...intent.paymentMethod, ...intent.meta },
+      uuid: intent.uuid,
+      payer: payer.user.email,
+      refNo: purchase?.refNo,
+      amount: intent.amount,
+      ...intent.paymentMethod,
+      ...intent.meta,
     })),
   ),
   control('GET', '/test/bookings', () =>
     bookingsNow(world).map(({ id, status, guest, car, requestStartAt, requestEndAt, bookingStartAt }) => ({
-      ...{ id, status, guest: guest.user.email, host: car.host.user.email, car: car.model.name },
-      ...{ requestStartAt, requestEndAt, bookingStartAt },
+      id,
+      status,
+      guest: guest.user.email,
+      host: car.host.user.email,
+      car: car.model.name,
+      requestStartAt,
+      requestEndAt,
+      bookingStartAt,
     })),
   ),
   // `{ "startsIn": 1.5 }` moves the trip, so that it starts in 1.5 hours. Other fields are written into the booking.
@@ -74,7 +84,11 @@ export const controlRoutes = (world: TestWorld): Route[] => [
   }),
   control('GET', '/test/listings', () =>
     cars(world).map(({ uuid, status, host, model, registrationNo }) => ({
-      ...{ uuid, status, host: host.user.email, car: model?.name, registrationNo },
+      uuid,
+      status,
+      host: host.user.email,
+      car: model?.name,
+      registrationNo,
     })),
   ),
   // Plays the operator: `{ "status": "approved" }`, or `{ "reject": { "road-tax": "It has ended" } }` with a comment for
@@ -90,7 +104,10 @@ export const controlRoutes = (world: TestWorld): Route[] => [
     if (!reject) return;
     car.status = 'rejected';
     car.listingApprovalFieldsStatus = Object.entries(reject).map(([slug, comment]) => ({
-      ...{ slug, name: slug, comment: String(comment), status: 'rejected' },
+      slug,
+      name: slug,
+      comment: String(comment),
+      status: 'rejected',
     }));
   }),
   // Lets the money arrive. With `{ "fail": true }` the payment fails.

@@ -47,8 +47,14 @@ async function askForCode() {
 
 const register = (code: object, phone = '111222333') =>
   send('POST /core/v1/auth/register', {
-    ...{ ...CLIENT, ...code, email: 'new@korvi.test', password: 'Korvi123!', firstName: 'New' },
-    ...{ phoneCountryCode: '+60', phoneNumber: phone, nationality: 'MY' },
+    ...CLIENT,
+    ...code,
+    email: 'new@korvi.test',
+    password: 'Korvi123!',
+    firstName: 'New',
+    phoneCountryCode: '+60',
+    phoneNumber: phone,
+    nationality: 'MY',
   });
 
 test('a code belongs to its hash and its phone, and a new one ends it', async () => {

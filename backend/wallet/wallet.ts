@@ -63,9 +63,14 @@ export function changeBalance(
     throw refuse(422, 'Your wallet balance is too low', { errors: ['insufficient_balance'] });
   }
   const transaction: WalletTransaction = {
-    ...{ id: randomUUID(), status: 'completed', app: { name: 'Korvi' }, ...about },
-    ...{ amount: toCents(amount), currency: { symbol: SYMBOLS[money] } },
-    ...{ createdAt, updatedAt: createdAt },
+    id: randomUUID(),
+    status: 'completed',
+    app: { name: 'Korvi' },
+    ...about,
+    amount: toCents(amount),
+    currency: { symbol: SYMBOLS[money] },
+    createdAt,
+    updatedAt: createdAt,
   };
   historyOf(world, me).push(transaction);
   return transaction;

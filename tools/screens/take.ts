@@ -79,7 +79,9 @@ test("a host's earnings", async ({ page, signIn }) => {
 test('an insurance quotation', async ({ page, signIn, world }) => {
   const ask = world.as(world.member(FARID));
   await ask('POST /insurance/explore/getVehicleInfo', {
-    ...{ vehicleLicenseId: 'VHK1001', identityNumber: '900101145678', postalCode: '59000' },
+    vehicleLicenseId: 'VHK1001',
+    identityNumber: '900101145678',
+    postalCode: '59000',
   });
   const [search] = searches(world).values();
   const searchId = search?.search_id;

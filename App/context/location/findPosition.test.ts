@@ -14,8 +14,12 @@ test.each<[string, Partial<DeviceAnswers>, string | object]>([
   ["another error of Huawei's", { ...HUAWEI, huaweiLocationError: 10204 }, 'location_failed'],
 ])('a member who wants to be found is told of %s', async (_, answers, expected) => {
   const usual: Partial<DeviceAnswers> = {
-    ...{ locationPermission: 'granted', locationRequestAnswer: 'denied', position: null },
-    ...{ huaweiServices: false, googleServices: true, huaweiLocationError: null },
+    locationPermission: 'granted',
+    locationRequestAnswer: 'denied',
+    position: null,
+    huaweiServices: false,
+    googleServices: true,
+    huaweiLocationError: null,
   };
   for (const [key, value] of Object.entries({ ...usual, ...answers }))
     setAnswer(key as keyof DeviceAnswers, value);

@@ -2,7 +2,10 @@ import type { TextKey } from 'App/base/translations/en';
 import type { Feature } from 'App/services/records';
 
 const feature = (featureType: string, slug: string, name: string, transKey?: TextKey): Feature => ({
-  ...{ slug, name, featureType, transKey },
+  slug,
+  name,
+  featureType,
+  transKey,
 });
 
 /** What a host can add to the description of a car, beside its specifications. */

@@ -48,7 +48,9 @@ export function earningsOf(policy: PricingPolicy, basePrice: number, share: numb
   const { duration, value } = policy;
   const perDay = (longStayPrice(policy, basePrice) * share) / 100;
   return {
-    ...{ perDay, perPeriod: perDay * duration, discount: 100 - value },
+    perDay,
+    perPeriod: perDay * duration,
+    discount: 100 - value,
     unit: duration === 7 ? 'week_text' : 'month_text',
   } as const;
 }

@@ -9,8 +9,11 @@ jest.mock('App/services/preparePhoto', () => ({
 }));
 jest.mock('App/platform/files', () => ({
   buildForm: async ([[, file]]: [[string, { name: string }]]) => file.name,
-  ...{ keepFile: async () => {}, keptFiles: async () => [], forgetFile: async () => {} },
-  ...{ releaseFile: () => {}, resizePhoto: async () => ({ uri: 'small' }) },
+  keepFile: async () => {},
+  keptFiles: async () => [],
+  forgetFile: async () => {},
+  releaseFile: () => {},
+  resizePhoto: async () => ({ uri: 'small' }),
 }));
 
 const upload = jest.mocked<(name: never) => Promise<unknown>>(api.uploadMedia);

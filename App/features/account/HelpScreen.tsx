@@ -22,7 +22,10 @@ interface HelpMenuItem {
 }
 
 const helpRow = (key: string, label: TextKey, icon: ImageKey, link: string): HelpMenuItem => ({
-  ...{ key, label, icon, link },
+  key,
+  label,
+  icon,
+  link,
 });
 
 const MALAYSIAN = [

@@ -2,13 +2,19 @@ import type { Quote } from 'App/services/records';
 import { type Check, offerOf, totalOf } from './offer';
 
 const quote = (totalAmount: number, more: Partial<Quote> = {}): Quote => ({
-  ...{ totalAmount, netAmount: totalAmount, currency: 'myr' },
-  ...{ bookingLines: [], insurancePackages: [] },
+  totalAmount,
+  netAmount: totalAmount,
+  currency: 'myr',
+  bookingLines: [],
+  insurancePackages: [],
   ...more,
 });
 const firstQuote = quote(300);
 const check = (result: Partial<Check>): Check => ({
-  ...{ data: null, isLoading: false, isFailed: false, refusal: null },
+  data: null,
+  isLoading: false,
+  isFailed: false,
+  refusal: null,
   ...result,
 });
 const refusal = { errors: ['booking_exists'] };

@@ -45,7 +45,9 @@ export default function WheelMateAddressScreen({ route: { params } }: ScreenProp
     if (!isSameZone(pickup, dropoff)) return setUnavailable(true);
     carStep.goOn({
       pickupAddress: { ...pickup, notes: '' },
-      ...{ dropoffAddress: dropoff, pickupTime: startDate, dropoffTime: endDate },
+      dropoffAddress: dropoff,
+      pickupTime: startDate,
+      dropoffTime: endDate,
     });
   };
   const isSame = dropoff !== undefined && dropoff.id === pickup?.id;

@@ -49,7 +49,10 @@ function useHours() {
     setStep(stepOfStart(next));
   };
   return {
-    ...{ start, step, hours, end: start.add(hours, 'hour') },
+    start,
+    step,
+    hours,
+    end: start.add(hours, 'hour'),
     price: hours === askedHours ? price : null,
     slideStart: (next: number) => {
       setStep(next);

@@ -24,7 +24,10 @@ const MARGIN = 50;
 const KUALA_LUMPUR = { latitude: 3.139, longitude: 101.6869 };
 
 const DRIVER_DISC = {
-  ...{ width: 80, height: 80, borderRadius: 40, backgroundColor: 'rgba(133, 82, 242, 0.15)' },
+  width: 80,
+  height: 80,
+  borderRadius: 40,
+  backgroundColor: 'rgba(133, 82, 242, 0.15)',
   ...({ alignItems: 'center', justifyContent: 'center' } as const),
 };
 const DRIVER = (

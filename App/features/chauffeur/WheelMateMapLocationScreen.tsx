@@ -85,7 +85,9 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
 
   const search = (focus?: TripEnd) =>
     openRoute('WheelMatePickupDropoffForm', {
-      ...{ pickupLocation: pickup, dropoffLocation: dropoff, focus },
+      pickupLocation: pickup,
+      dropoffLocation: dropoff,
+      focus,
       setPickupLocation: (address) => points.place('pickup', address),
       setDropoffLocation: (address) => points.place('dropoff', address),
     });
@@ -100,7 +102,9 @@ export default function WheelMateMapLocationScreen({ route: { params } }: Screen
     logEvent({ key: 'WM_Address_Set' }, ['leanplum', 'appsflyer']);
     carStep.goOn({
       pickupAddress: { ...pickup, notes },
-      ...{ dropoffAddress: dropoff, pickupTime, dropoffTime },
+      dropoffAddress: dropoff,
+      pickupTime,
+      dropoffTime,
     });
   };
   return (

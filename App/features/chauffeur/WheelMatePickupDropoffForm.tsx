@@ -46,7 +46,9 @@ export default function WheelMatePickupDropoffForm({ route: { params } }: Screen
       setAddress: (place) => {
         if (!isSameAsPickup(place)) void search.offer(place);
       },
-      ...{ hidePickupOption: true, callback: saved.read, geofenceID: other?.geofenceID },
+      hidePickupOption: true,
+      callback: saved.read,
+      geofenceID: other?.geofenceID,
     });
   return (
     <TitledPage title="wm_location">

@@ -35,7 +35,8 @@ test('a start keeps its time on another day, in a longer month too, and today be
 });
 
 const address = (name: string, geofenceID: number): WheelMateAddress => ({
-  ...{ name, geofenceID },
+  name,
+  geofenceID,
   geo: { type: 'Point', coordinates: [101, 3] },
 });
 
@@ -65,7 +66,9 @@ test('the dispatch service gets an address by its own names, and nothing else', 
 const now = Date.parse('2026-04-30T10:00:00Z');
 const booking = (id: number, startsIn: number, status = 'accepted') =>
   ({
-    ...{ id, status, bookingStartAt: new Date(now + startsIn * 3_600_000).toISOString() },
+    id,
+    status,
+    bookingStartAt: new Date(now + startsIn * 3_600_000).toISOString(),
     bookingEndAt: new Date(now + (startsIn + 2) * 3_600_000).toISOString(),
   }) as WheelMateBooking;
 

@@ -5,7 +5,9 @@ import type { ServiceCar } from 'App/services/records/chauffeur';
 import type { WheelMateCar } from './params';
 
 const listedCar = ({ uuid, registrationNo = '', model, features }: HostListing): WheelMateCar => ({
-  ...{ carId: uuid, registrationNo, isListed: true },
+  carId: uuid,
+  registrationNo,
+  isListed: true,
   model: {
     name: model?.name ?? '',
     year: Number(model?.year) || undefined,
@@ -15,8 +17,11 @@ const listedCar = ({ uuid, registrationNo = '', model, features }: HostListing):
 });
 
 const serviceCar = ({ id, registrationNo, model, transmission }: ServiceCar): WheelMateCar => ({
-  ...{ carId: id, isListed: false },
-  ...{ registrationNo, model, transmission },
+  carId: id,
+  isListed: false,
+  registrationNo,
+  model,
+  transmission,
 });
 
 /** The cars that a driver can drive: those that the operator has approved for renting, and those added for this. */

@@ -20,10 +20,13 @@ export async function findOwnPlace(): Promise<Place | string | null> {
   ];
   if (!stateRegionProvince || !country) return null;
   return {
-    ...{ placeId: found.place_id, name: t('wm_current_location') },
+    placeId: found.place_id,
+    name: t('wm_current_location'),
     geo: { type: 'Point', coordinates: [lng, lat] },
-    ...{ addressLine1: found.formatted_address, addressLine2: found.formatted_address },
-    ...{ stateRegionProvince, country },
+    addressLine1: found.formatted_address,
+    addressLine2: found.formatted_address,
+    stateRegionProvince,
+    country,
     ...(postalCode && { postalCode }),
   };
 }

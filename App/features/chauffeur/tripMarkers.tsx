@@ -48,7 +48,9 @@ export function tripMarkers({ own, pickup, dropoff, onPress }: TripMarkers): Map
   for (const [end, address] of Object.entries(ends) as [TripEnd, WheelMateAddress][]) {
     const text = [address.addressLine1, address.addressLine2].join(',');
     markers.push({
-      ...{ id: end, label: text, anchor: 'bottom' },
+      id: end,
+      label: text,
+      anchor: 'bottom',
       ...pointOf(address.geo.coordinates),
       view: <PointLabel text={text} picture={PICTURES[end]} />,
       onPress: () => onPress(end),

@@ -32,7 +32,9 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
   const [hasAgreed, setAgreed] = useState(false);
   const { price, lastPrice, isLoading, askPrice, reload } = useDriverPrice(() => setPromo(NO_PROMO));
   const paying = usePaymentChoice({
-    ...{ total: lastPrice?.netAmount ?? 0, choices: CHOICES, walletPaysAlone: true },
+    total: lastPrice?.netAmount ?? 0,
+    choices: CHOICES,
+    walletPaysAlone: true,
     firstChoice: () => PAYMENT_TYPE.WALLET,
   });
   const { type } = paying.means;
@@ -43,7 +45,9 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
     // The price may depend on the means of payment.
     if (isWaiting) return;
     void askPrice({
-      ...{ bookingStartAt: hours.start, bookingEndAt: hours.end, carId: listing.carId },
+      bookingStartAt: hours.start,
+      bookingEndAt: hours.end,
+      carId: listing.carId,
       paymentMethodId: method?.id,
       ...(promo.id !== null && { userPromoId: promo.id }),
     });
@@ -78,12 +82,15 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
     if (!price) return void reload();
     if (!isFree && !isEWallet && !method) return paying.setMethodMissing(true);
     const request: WheelMateBookingRequest = {
-      ...{ carId: listing.carId, isListed: listing.isListed },
-      ...{ bookingStartAt: hours.start, bookingEndAt: hours.end },
+      carId: listing.carId,
+      isListed: listing.isListed,
+      bookingStartAt: hours.start,
+      bookingEndAt: hours.end,
       pickupAddress: bookingAddress(trip.pickupAddress),
       dropoffAddress: bookingAddress(trip.dropoffAddress),
       paymentMethodId: isEWallet ? null : (method?.id ?? null),
-      ...{ promoCode: promo.code ?? '', paymentType: type },
+      promoCode: promo.code ?? '',
+      paymentType: type,
       ...(promo.id !== null && { userPromoId: promo.id }),
     };
     logEvent({ key: 'WM_Checkout' }, ['leanplum']);
@@ -99,16 +106,30 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
   } as Partial<Record<typeof type, boolean>>;
   const choosePromo = () =>
     openRoute('PromoTabScreen', {
-      ...{ selectedPromoUUID: promo.id, selectedPromoCode: promo.code, checkout: true },
+      selectedPromoUUID: promo.id,
+      selectedPromoCode: promo.code,
+      checkout: true,
       booking: {
-        ...{ requestStartAt: hours.start, requestEndAt: hours.end },
-        ...{ listingUUID: String(listing.carId), bookingType: 'wheelmate' },
+        requestStartAt: hours.start,
+        requestEndAt: hours.end,
+        listingUUID: String(listing.carId),
+        bookingType: 'wheelmate',
       },
       setPromo: (id, code) => setPromo({ id, code }),
-      ...{ bookingPrice: {}, defaultPolicy: null, promoService: 'wheelmate' },
+      bookingPrice: {},
+      defaultPolicy: null,
+      promoService: 'wheelmate',
     });
   return {
-    ...{ hours, promo, choosePromo, price, isPricing, paying, hasAgreed, setAgreed, pay },
+    hours,
+    promo,
+    choosePromo,
+    price,
+    isPricing,
+    paying,
+    hasAgreed,
+    setAgreed,
+    pay,
     isSending: booking.isSending,
     canPay: hasAgreed && !isPricing && (isFree || isPayable[type] === true),
     payTitle: isEWallet && !isFree ? ('next_btn' as const) : ('pay_btn' as const),

@@ -66,7 +66,8 @@ function useFoundPlaces(query: string, own: Place | undefined) {
   };
   useEffect(search, [query]);
   return {
-    ...{ isSearching, rows: isSearching ? found : found.slice(0, RECENT_PLACES) },
+    isSearching,
+    rows: isSearching ? found : found.slice(0, RECENT_PLACES),
     isEmpty: isSearching && payload?.predictions.length === 0,
     isFailed: isSearching && hasFailed,
     search,
@@ -82,7 +83,8 @@ interface Way {
 export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way) {
   const { pickupLocation, dropoffLocation, setPickupLocation, setDropoffLocation } = params;
   const [chosen, setChosen] = useState<Partial<Record<TripEnd, WheelMateAddress>>>({
-    ...{ pickup: pickupLocation, dropoff: dropoffLocation },
+    pickup: pickupLocation,
+    dropoff: dropoffLocation,
   });
   const [active, setActive] = useState<TripEnd>(params.focus ?? 'dropoff');
   const [query, setQuery] = useState('');
@@ -116,7 +118,16 @@ export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way
     setQuery(text);
   };
   return {
-    ...{ active, setActive, query, saved, own, found, isUnavailable, setUnavailable, offer, type },
+    active,
+    setActive,
+    query,
+    saved,
+    own,
+    found,
+    isUnavailable,
+    setUnavailable,
+    offer,
+    type,
     other: chosen[active === 'pickup' ? 'dropoff' : 'pickup'],
     /** Both fields feed one search: without a place, the pick-up shows its text even while the drop-off has the focus. */
     textOf: (end: TripEnd) =>

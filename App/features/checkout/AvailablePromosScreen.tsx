@@ -26,7 +26,10 @@ interface PublicPromos {
 /** The public promos, loaded page by page. */
 function usePublicPromos() {
   const [state, setState] = useState<PublicPromos>({
-    ...{ promos: [], isLoading: true, isFailed: false, hasMore: true },
+    promos: [],
+    isLoading: true,
+    isFailed: false,
+    hasMore: true,
   });
   const pages = useRef({ loaded: 0, last: 1, isLoading: false });
 
@@ -42,7 +45,9 @@ function usePublicPromos() {
     const { data, lastPage = 1 } = answer.data;
     pages.current = { loaded: loaded + 1, last: lastPage, isLoading: false };
     setState(({ promos }) => ({
-      ...{ promos: [...promos, ...data], isLoading: false, isFailed: false },
+      promos: [...promos, ...data],
+      isLoading: false,
+      isFailed: false,
       hasMore: loaded + 1 < lastPage,
     }));
   };

@@ -81,23 +81,35 @@ test('the request that books a car names its period, extras, promo and payment',
       paymentMethodId: 1,
     }),
   ).toEqual({
-    ...{ listingUUID: 'car', ...instants, insurancePackage: 'extra-protection', userPromoUUID: null },
+    listingUUID: 'car',
+    ...instants,
+    insurancePackage: 'extra-protection',
+    userPromoUUID: null,
     addons: [
       { deliveryId: 5, type: 'car-drop-off' },
       { deliveryId: 5, type: 'car-pick-up' },
     ],
-    ...{ paymentType: 'wallet', paymentMethodId: 1 },
+    paymentType: 'wallet',
+    paymentMethodId: 1,
   });
   expect(
     sent({ country: 'ID', params: { ...car, selectedCdw: gold, addOn: driver }, paymentType: 'ewallet' }),
   ).toEqual({
-    ...{ listingUUID: 'car', ...instants, insurancePackage: 'gold-plan', userPromoUUID: null },
+    listingUUID: 'car',
+    ...instants,
+    insurancePackage: 'gold-plan',
+    userPromoUUID: null,
     deliveryId: { type: 'with-driver', pickupAddress: 5, dropOffAddress: 5, geofenceId: 'denpasar' },
-    ...{ driverDuration: 18, paymentType: 'ewallet' },
+    driverDuration: 18,
+    paymentType: 'ewallet',
   });
   const free = { ...common, position: { lat: 3, lng: 101 }, promoId: 'half' };
   expect(bookingRequestOf({ ...free, country: 'MY', params: car, paymentType: 'wallet' })).toEqual({
-    ...{ listingUUID: 'car', ...instants, insurancePackage: 'basic-protection', userPromoUUID: 'half' },
-    ...{ location: { type: 'Point', coordinates: [101, 3] }, paymentType: 'wallet' },
+    listingUUID: 'car',
+    ...instants,
+    insurancePackage: 'basic-protection',
+    userPromoUUID: 'half',
+    location: { type: 'Point', coordinates: [101, 3] },
+    paymentType: 'wallet',
   });
 });

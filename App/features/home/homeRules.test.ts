@@ -26,7 +26,11 @@ test('the menu of each country has no gap in its last row', () => {
 
 test('home shows the six cities of the country that have the most cars', () => {
   const city = (id: number, cars: number, country: City['country'] = 'Malaysia'): City => ({
-    ...{ id, country, name: '', slug: '', available_listings: cars },
+    id,
+    country,
+    name: '',
+    slug: '',
+    available_listings: cars,
   });
   const cities = [city(1, 5), city(2, 80), city(3, 7), city(4, 99, 'Indonesia'), city(5, 9), city(6, 40)];
   const all = [...cities, city(7, 8), city(8, 6), city(9, 4)];

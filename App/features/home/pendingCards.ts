@@ -52,16 +52,28 @@ type HostRow = Pick<PendingCard, 'picture' | 'status' | 'button'> & {
 
 const HOST: Record<string, HostRow> = {
   upcomingBookings: {
-    ...{ picture: 'inspect', status: 'host_upcoming_bookings', button: 'check_now_btn' },
-    ...{ one: 'one_upcoming_booking_host', more: 'multiple_upcoming_bookings_host', tab: 'accepted' },
+    picture: 'inspect',
+    status: 'host_upcoming_bookings',
+    button: 'check_now_btn',
+    one: 'one_upcoming_booking_host',
+    more: 'multiple_upcoming_bookings_host',
+    tab: 'accepted',
   },
   bookingRequests: {
-    ...{ picture: 'notificationIllustration', status: 'host_new_requests', button: 'respond_now_btn' },
-    ...{ one: 'one_booking_request_host', more: 'multiple_booking_requests_host', tab: 'new' },
+    picture: 'notificationIllustration',
+    status: 'host_new_requests',
+    button: 'respond_now_btn',
+    one: 'one_booking_request_host',
+    more: 'multiple_booking_requests_host',
+    tab: 'new',
   },
   activeBookings: {
-    ...{ picture: 'carSubmitted', status: 'host_active_bookings', button: 'check_now_btn' },
-    ...{ one: 'one_active_booking_host', more: 'multiple_active_booking_host', tab: 'accepted' },
+    picture: 'carSubmitted',
+    status: 'host_active_bookings',
+    button: 'check_now_btn',
+    one: 'one_active_booking_host',
+    more: 'multiple_active_booking_host',
+    tab: 'accepted',
   },
 };
 

@@ -3,11 +3,13 @@ import { hasChange, withChange } from './useOwnListing';
 
 const photo = (id: string, type = 'exterior') => ({ id: `entry ${id}`, type, media: { id, url: `/${id}` } });
 const listing = {
-  ...{ uuid: 'a', status: 'approved', description: 'Old', features: ['trans-auto'], isInstant: false },
-  ...{
-    pricing: { basePrice: 100, currency: 'myr', weeklyMonthlyPricing: false },
-    availableDates: ['2027-01-10'],
-  },
+  uuid: 'a',
+  status: 'approved',
+  description: 'Old',
+  features: ['trans-auto'],
+  isInstant: false,
+  pricing: { basePrice: 100, currency: 'myr', weeklyMonthlyPricing: false },
+  availableDates: ['2027-01-10'],
   listingMedia: [photo('1'), photo('2'), photo('3', 'interior')],
 } as unknown as HostListing;
 

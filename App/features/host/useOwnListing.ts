@@ -36,7 +36,9 @@ function withPhotos(
   if (!sent) return photos;
   const hasNewCover = sent.some(({ setFeatured }) => setFeatured);
   const next = sent.map(({ setFeatured = false, ...photo }) => ({
-    ...{ ...photo, type: kind, media: 'media' in photo ? photo.media : photo },
+    ...photo,
+    type: kind,
+    media: 'media' in photo ? photo.media : photo,
     ...(hasNewCover && { isFeatured: setFeatured }),
   }));
   return [...photos.filter(({ type }) => type !== kind), ...next];
@@ -50,7 +52,12 @@ export function withChange(listing: HostListing, change: ListingChange): HostLis
   const exterior = withPhotos(listing.listingMedia, 'exterior', change.exteriorMedia);
   const listingMedia = withPhotos(exterior, 'interior', change.interiorMedia);
   return {
-    ...{ ...listing, description, features, availableDates, listingMedia, ...Object.fromEntries(switches) },
+    ...listing,
+    description,
+    features,
+    availableDates,
+    listingMedia,
+    ...Object.fromEntries(switches),
     pricing: pricing
       ? { ...listing.pricing, ...pricing, basePrice: pricing.basePrice ?? undefined }
       : listing.pricing,

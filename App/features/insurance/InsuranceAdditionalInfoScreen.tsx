@@ -60,8 +60,12 @@ export default function InsuranceAdditionalInfoScreen({
   });
   const earlier = answered.get();
   const unanswered: InfoForm = {
-    ...{ occupation: null, maritalStatus: null, gender: null, noOfClaims: null },
-    ...{ av: only(variants), nvic: only(nvics) },
+    occupation: null,
+    maritalStatus: null,
+    gender: null,
+    noOfClaims: null,
+    av: only(variants),
+    nvic: only(nvics),
   };
   const form = useFormik({
     initialValues: earlier?.lookup === lookup ? earlier.info : unanswered,

@@ -56,7 +56,8 @@ function usePurchase(quote: InsuranceQuote) {
     },
     onDone: (_, isTold) => (isTold ? leaveInsurance() : setPaid(true)),
     elsewhere: {
-      ...{ done: 'insurance_paid_elsewhere', failed: 'insurance_unpaid_elsewhere' },
+      done: 'insurance_paid_elsewhere',
+      failed: 'insurance_unpaid_elsewhere',
       unknown: 'insurance_open_elsewhere',
     },
   });

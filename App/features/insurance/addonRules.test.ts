@@ -4,10 +4,17 @@ import type { VehicleSearch } from 'App/services/records/insuranceVehicles';
 import { answerAddon, answerTo, carAge, isAnswered, isTooOld, offeredAddons } from './addonRules';
 
 const coverage = (refCode: string, type = 'api'): InsuranceCoverage => ({
-  ...{ id: 1, name: '', refCode, type, keyFeatures: [] },
+  id: 1,
+  name: '',
+  refCode,
+  type,
+  keyFeatures: [],
 });
 const addon = (id: number, more: Partial<InsuranceAddon> = {}): InsuranceAddon => ({
-  ...{ id, name: `Add-on ${id}`, refCode: 'R', ...more },
+  id,
+  name: `Add-on ${id}`,
+  refCode: 'R',
+  ...more,
   meta: { coverage: ['CP'], year: [], selectable: [], ...more.meta },
 });
 const carOf = (year: unknown) => ({ vehicleData: { yearOfManufacture: year } }) as VehicleSearch;
@@ -40,11 +47,9 @@ test('an answer that nobody needs does not stand in for one that is required', (
   const question = (key: string, rule: string) => ({ key, title: key, rule, values: [] });
   const asking = addon(1, {
     meta: {
-      ...{
-        coverage: ['CP'],
-        year: [],
-        selectable: [question('days', 'required'), question('sum', 'optional')],
-      },
+      coverage: ['CP'],
+      year: [],
+      selectable: [question('days', 'required'), question('sum', 'optional')],
       sumInsured: { key: 'amount', title: '', rule: 'required' },
     },
   });

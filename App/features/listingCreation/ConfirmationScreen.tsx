@@ -46,7 +46,9 @@ export default function ConfirmationScreen({ route: { params } }: ScreenProps<Tr
   const sayFailed = (_: unknown, say: (text: string) => void) => say(t('something_went_wrong'));
   const order = () =>
     api.listingTrackingRequest({
-      ...{ deliveryId: delivery.id, listingIds: listings, paymentMethodId: payment.id },
+      deliveryId: delivery.id,
+      listingIds: listings,
+      paymentMethodId: payment.id,
     });
   const lookForOrder = async () => {
     const answer = await api.getMyCars();

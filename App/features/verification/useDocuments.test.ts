@@ -2,7 +2,8 @@ import type { KycDocumentEntry, KycDocumentType } from './types';
 import { isComplete, populateData } from './useDocuments';
 
 const document = (type: KycDocumentType, changes?: Partial<KycDocumentEntry>): KycDocumentEntry => ({
-  ...{ type, status: 'incomplete' },
+  type,
+  status: 'incomplete',
   ...changes,
 });
 const selfie = document('selfie-ic-passport');

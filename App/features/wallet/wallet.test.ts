@@ -9,7 +9,12 @@ import { chargedCard, checkAmount } from './topUp/rules';
 import { sendTopUp } from './topUp/sendTopUp';
 
 const moved = (more: Partial<WalletTransaction>): WalletTransaction => ({
-  ...{ id: 1, type: 'top_up', status: 'completed', amount: 50, createdAt: '', updatedAt: '' },
+  id: 1,
+  type: 'top_up',
+  status: 'completed',
+  amount: 50,
+  createdAt: '',
+  updatedAt: '',
   ...more,
 });
 
@@ -47,7 +52,9 @@ test('times are those of the country', () => {
 test('a filter hands over whole days, and how many values it has', () => {
   const now = '2023-03-31T10:00:00Z';
   expect(historyParams(NO_CHOICE, defaultRange(now))).toMatchObject({
-    ...{ startDate: '2023-02-28T18:00:00+08:00', endDate: '2023-03-31T18:00:00+08:00', count: 1 },
+    startDate: '2023-02-28T18:00:00+08:00',
+    endDate: '2023-03-31T18:00:00+08:00',
+    count: 1,
   });
   expect(historyParams({ ...NO_CHOICE, status: 'failed', appName: 'korvi' }, defaultRange(now)).count).toBe(
     3,

@@ -65,7 +65,9 @@ const locationOf = ({
   name: district,
   addressLine2: district,
   stateRegionProvince: state,
-  ...{ latitude, longitude, disableLocation },
+  latitude,
+  longitude,
+  disableLocation,
   geo: { type: 'Point', coordinates: [longitude, latitude] },
 });
 
@@ -94,7 +96,11 @@ export function addCar(world: World, seed: CarSeed): ListedCar {
   const car: ListedCar = {
     uuid,
     url: `https://korvi.test/listing/${uuid}`,
-    ...{ id: 501 + cars(world).length, host: seed.host, country, city: seed.city, status: 'approved' },
+    id: 501 + cars(world).length,
+    host: seed.host,
+    country,
+    city: seed.city,
+    status: 'approved',
     registrationNo: `${country === 'ID' ? 'B' : 'WXK'} ${1000 + cars(world).length * 37}`,
     model: { name: model, year, type: seed.type, brand: { name: brand, slug: slugOf(brand) } },
     featuredMedia: listingMedia[0]?.media.url,
@@ -120,12 +126,17 @@ export function addCar(world: World, seed: CarSeed): ListedCar {
     description: seed.description,
     listingInsurance: [
       {
-        ...{ media: [], type: 'comprehensive', insuredAmount: String(seed.price * PRICES_INSURED) },
+        media: [],
+        type: 'comprehensive',
+        insuredAmount: String(seed.price * PRICES_INSURED),
         insurancePackage: offers.has('shield') ? 'extra-protection' : 'basic-protection',
       },
     ],
-    ...{ listingApprovalFieldsStatus: [], availableDates: [], bookedDates: [] },
-    ...{ bookings: [], bookingRequestsCount: 0 },
+    listingApprovalFieldsStatus: [],
+    availableDates: [],
+    bookedDates: [],
+    bookings: [],
+    bookingRequestsCount: 0,
   };
   cars(world).push(car);
   return car;

@@ -131,8 +131,16 @@ const familyCars: Row[] = [
 const seedOf =
   (host: Member) =>
   ([name, type, look, area, price, description, more]: Row): CarSeed => ({
-    ...{ host, name, type, look, area, price, description },
-    ...{ city: 'klang-valley', features: EVERYDAY, everyDay: true },
+    host,
+    name,
+    type,
+    look,
+    area,
+    price,
+    description,
+    city: 'klang-valley',
+    features: EVERYDAY,
+    everyDay: true,
     ...more,
   });
 

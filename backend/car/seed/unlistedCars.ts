@@ -5,11 +5,17 @@ import { documentPicture } from 'backend/pictures/addresses';
 import { addCar, type CarSeed } from './addCar';
 
 const turnedDown = (slug: string, name: string, comment: string): ListingApprovalField => ({
-  ...{ slug, name, comment, status: 'rejected' },
+  slug,
+  name,
+  comment,
+  status: 'rejected',
 });
 
 const accepted = (slug: string, name: string): ListingApprovalField => ({
-  ...{ slug, name, comment: '', status: 'approved' },
+  slug,
+  name,
+  comment: '',
+  status: 'approved',
 });
 
 /** What the operator has said of a car, and how far its listing has come. */
@@ -30,21 +36,33 @@ const malaysian = ({ farid: host }: People): [CarSeed, Standing][] => {
   return [
     [
       {
-        ...{ ...bangsar, ...everyday, name: ['Proton', 'Saga', 2021], type: 'sedan', price: 90 },
+        ...bangsar,
+        ...everyday,
+        name: ['Proton', 'Saga', 2021],
+        type: 'sedan',
+        price: 90,
         look: ['sedan', 'teal', 'house'],
       },
       { status: 'incomplete', pricing: undefined, listingMedia: [], featuredMedia: undefined },
     ],
     [
       {
-        ...{ ...bangsar, ...everyday, name: ['Perodua', 'Bezza', 2022], type: 'sedan', price: 95 },
+        ...bangsar,
+        ...everyday,
+        name: ['Perodua', 'Bezza', 2022],
+        type: 'sedan',
+        price: 95,
         look: ['sedan', 'grey', 'street'],
       },
       { status: 'processing' },
     ],
     [
       {
-        ...{ ...bangsar, ...everyday, name: ['Honda', 'Jazz', 2019], type: 'hatchback', price: 120 },
+        ...bangsar,
+        ...everyday,
+        name: ['Honda', 'Jazz', 2019],
+        type: 'hatchback',
+        price: 120,
         look: ['hatchback', 'blue', 'house'],
       },
       {
@@ -59,7 +77,11 @@ const malaysian = ({ farid: host }: People): [CarSeed, Standing][] => {
     ],
     [
       {
-        ...{ ...bangsar, ...everyday, name: ['Nissan', 'Almera', 2023], type: 'sedan', price: 140 },
+        ...bangsar,
+        ...everyday,
+        name: ['Nissan', 'Almera', 2023],
+        type: 'sedan',
+        price: 140,
         look: ['sedan', 'red', 'street'],
       },
       { status: 'set_availability', availability: [] },
@@ -76,21 +98,33 @@ const indonesian = ({ agus: host }: People): [CarSeed, Standing][] => {
   return [
     [
       {
-        ...{ ...menteng, ...everyday, name: ['Daihatsu', 'Xenia', 2021], type: 'mpv', price: 300_000 },
+        ...menteng,
+        ...everyday,
+        name: ['Daihatsu', 'Xenia', 2021],
+        type: 'mpv',
+        price: 300_000,
         look: ['mpv', 'grey', 'house'],
       },
       { status: 'incomplete', pricing: undefined, listingMedia: [], featuredMedia: undefined },
     ],
     [
       {
-        ...{ ...menteng, ...everyday, name: ['Mitsubishi', 'Xpander', 2022], type: 'mpv', price: 400_000 },
+        ...menteng,
+        ...everyday,
+        name: ['Mitsubishi', 'Xpander', 2022],
+        type: 'mpv',
+        price: 400_000,
         look: ['mpv', 'black', 'street'],
       },
       { status: 'processing' },
     ],
     [
       {
-        ...{ ...menteng, ...everyday, name: ['Toyota', 'Calya', 2020], type: 'mpv', price: 275_000 },
+        ...menteng,
+        ...everyday,
+        name: ['Toyota', 'Calya', 2020],
+        type: 'mpv',
+        price: 275_000,
         look: ['mpv', 'red', 'house'],
       },
       {
@@ -104,7 +138,11 @@ const indonesian = ({ agus: host }: People): [CarSeed, Standing][] => {
     ],
     [
       {
-        ...{ ...menteng, ...everyday, name: ['Suzuki', 'Ignis', 2022], type: 'hatchback', price: 260_000 },
+        ...menteng,
+        ...everyday,
+        name: ['Suzuki', 'Ignis', 2022],
+        type: 'hatchback',
+        price: 260_000,
         look: ['city', 'yellow', 'street'],
       },
       { status: 'set_availability', availability: [] },

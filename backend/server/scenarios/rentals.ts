@@ -59,7 +59,7 @@ function inspect(world: World, { id: bookingId, car, bookingInspection }: Bookin
     ['odometer', { id: odometer, url: odometer }],
   ];
   const inspectionMedia = photos.map(([type, media], index) => ({ id: `${id}-${index + 1}`, type, media }));
-  bookingInspection.push({ ...{ id, bookingId, inspectionMedia, damages: [], condition: '' }, ...more });
+  bookingInspection.push({ id, bookingId, inspectionMedia, damages: [], condition: '', ...more });
 }
 
 /** A trip that has ended so many days ago, with the photos of its pick-up and return. */
@@ -101,7 +101,9 @@ export function seedRentals(world: World, { aina, putri, ling }: People): void {
   const period = { requestStartAt: soon(world), requestEndAt: world.clock.at('MY', 1, 8) };
   const waiting = addBooking(world, { guest: ling, car, status: 'waiting_for_inspection', ...period });
   inspect(world, waiting, {
-    ...{ type: 'start', status: 'pending', mileage: 18_904 },
+    type: 'start',
+    status: 'pending',
+    mileage: 18_904,
     damages: [{ slug: 'front-bumper', side: 'front', label: 'Bumper' }],
     condition: 'A short scratch under the left lamp',
   });

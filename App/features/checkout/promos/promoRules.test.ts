@@ -2,7 +2,11 @@ import type { UserPromo } from 'App/services/records';
 import { codeSize, completeLink, isChosen, offersNoPromo, shownPromos } from './promoRules';
 
 const promo = (code: string, more: Partial<UserPromo> = {}): UserPromo => ({
-  ...{ id: `id of ${code}`, code, name: code, applicable: true, appName: 'korvi' },
+  id: `id of ${code}`,
+  code,
+  name: code,
+  applicable: true,
+  appName: 'korvi',
   ...more,
 });
 

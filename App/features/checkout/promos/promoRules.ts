@@ -39,7 +39,8 @@ export type PromoBooking = NonNullable<PromoTabParams>['booking'];
 
 export const promoQuery = ({ listingUUID, requestStartAt, requestEndAt }: PromoBooking = {}) => ({
   listingId: listingUUID,
-  ...{ requestStartAt, requestEndAt },
+  requestStartAt,
+  requestEndAt,
 });
 
 const MAX_SIZE = 14;

@@ -62,12 +62,20 @@ test.each([
 
 const line = (slug: string, amount: number) => ({ slug, name: slug, amount });
 const quote: Quote = {
-  ...{ totalAmount: 250, netAmount: 250, currency: 'myr', days: 2, perDayAmount: 110 },
+  totalAmount: 250,
+  netAmount: 250,
+  currency: 'myr',
+  days: 2,
+  perDayAmount: 110,
   bookingLines: [line('rental-fee', 220)],
   insurancePackages: [{ slug: 'extra-protection', amount: 30 }],
 };
 const rupiah: Quote = {
-  ...{ totalAmount: 1, netAmount: 1, currency: 'idr', days: 3, perDayAmount: 350_000 },
+  totalAmount: 1,
+  netAmount: 1,
+  currency: 'idr',
+  days: 3,
+  perDayAmount: 350_000,
   bookingLines: [line('rental-fee', 1_050_000), line('driver-delivery-fee', 300_000)],
   insurancePackages: [{ slug: 'gold-plan', amount: 135_000 }],
 };
@@ -90,7 +98,8 @@ test.each<[string, Quote, 'MY' | 'ID', PaymentType, Choices, string[]]>([
   [
     "the host's discount, and two services, one of them discounted",
     {
-      ...{ ...quote, ...offer },
+      ...quote,
+      ...offer,
       bookingLines: [
         ...quote.bookingLines,
         ...[line('car-drop-off-fee', 15), line('car-drop-off-discount-fee', 10.1)],

@@ -81,8 +81,13 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
     const way = wayToPay(paying.means);
     const method = 'method' in way ? way.method : undefined;
     const request = bookingRequestOf({
-      ...{ country, params, instants, promoId: promo.id, position },
-      ...{ paymentType, paymentMethodId: method?.id },
+      country,
+      params,
+      instants,
+      promoId: promo.id,
+      position,
+      paymentType,
+      paymentMethodId: method?.id,
     });
     if (promo.id !== null) reportPromo(promo.code, request);
     const confirm = async () => {
@@ -105,7 +110,14 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
   };
 
   return {
-    ...{ country, promo, promoTrouble, choosePromo, quote, paying, pay, isPriceSeen },
+    country,
+    promo,
+    promoTrouble,
+    choosePromo,
+    quote,
+    paying,
+    pay,
+    isPriceSeen,
     isPriceLoading: priceState === 'loading',
     isPriceOutdated: priceState === 'failed' || priceState === 'refused',
     isSending: run.isRunning,

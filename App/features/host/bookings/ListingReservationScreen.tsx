@@ -36,15 +36,21 @@ interface Tab {
 
 const TABS: readonly Tab[] = [
   {
-    ...{ key: 'new', name: 'new_tag', tag: 'new-request' },
+    key: 'new',
+    name: 'new_tag',
+    tag: 'new-request',
     empty: { picture: 'carExt', title: 'no_upcoming_bookings', text: 'remember_to_set_availability' },
   },
   {
-    ...{ key: 'accepted', name: 'accepted_status_tag', tag: 'accepted' },
+    key: 'accepted',
+    name: 'accepted_status_tag',
+    tag: 'accepted',
     empty: { picture: 'noBooking', title: 'no_upcoming_bookings', text: 'always_check_for_availability' },
   },
   {
-    ...{ key: 'history', name: 'rent_history_header', tag: 'history' },
+    key: 'history',
+    name: 'rent_history_header',
+    tag: 'history',
     empty: { picture: 'noRental', title: 'no_completed_bookings', text: 'cars_that_has_completed' },
   },
 ];

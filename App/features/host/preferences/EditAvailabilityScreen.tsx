@@ -50,7 +50,12 @@ function useDayEditor({ uuid, availableDates, bookedDates: booked }: HostListing
     onFailed: nothing,
   });
   return {
-    ...{ goBack, days, selection, isRefused, isSending, save: () => void submit() },
+    goBack,
+    days,
+    selection,
+    isRefused,
+    isSending,
+    save: () => void submit(),
     clear: () => setSelection({}),
     closeRefusal: () => setRefused(false),
     press: (day: string) => {

@@ -7,7 +7,9 @@ const REJECTED = ['road-tax', 'listing-media', 'listing-insurance'];
 const insuranceType = { slug: 'comprehensive', text: 'Comprehensive' };
 
 const mended = (more: Partial<Mended> = {}): Mended => ({
-  ...{ ...NOTHING_MENDED, insuranceType, insuredAmount: 'Rp150.000.000' },
+  ...NOTHING_MENDED,
+  insuranceType,
+  insuredAmount: 'Rp150.000.000',
   files: {
     ...NOTHING_MENDED.files,
     roadTax: files(1),
@@ -35,7 +37,10 @@ test('every part that was turned down says what is missing, the insurance one th
 test('only the mended parts are sent, with the amount as a plain number', () => {
   expect(errorsOf(REJECTED, mended(), 'ID')).toEqual({});
   expect(mendedListing(mended(), 'ID')).toEqual({
-    ...{ roadTax: files(1), exteriorMedia: files(3), interiorMedia: files(3), isProcessing: true },
+    roadTax: files(1),
+    exteriorMedia: files(3),
+    interiorMedia: files(3),
+    isProcessing: true,
     listingInsurance: { media: files(1), type: 'comprehensive', insuredAmount: '150000000' },
   });
   expect(mendedListing(mended({ insuredAmount: '100,000.50' }), 'MY')).toMatchObject({

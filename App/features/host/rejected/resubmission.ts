@@ -25,8 +25,13 @@ export interface Mended {
 
 export const NOTHING_MENDED: Mended = {
   files: {
-    ...{ carGrant: [], roadTax: [], registrationNumberCertificate: [], ownershipBook: [] },
-    ...{ exterior: [], interior: [], insurance: [] },
+    carGrant: [],
+    roadTax: [],
+    registrationNumberCertificate: [],
+    ownershipBook: [],
+    exterior: [],
+    interior: [],
+    insurance: [],
   },
   registrationNo: '',
   insuranceType: null,

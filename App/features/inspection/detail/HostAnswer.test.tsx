@@ -13,7 +13,11 @@ const failure = { ok: false, status: 500, problem: 'SERVER_ERROR', data: { messa
 const success = { ok: true, status: 204, problem: null, data: null };
 
 const inspection: BookingInspection = {
-  ...{ id: 42, bookingId: 7, type: 'start', status: 'pending', mileage: 45_210 },
+  id: 42,
+  bookingId: 7,
+  type: 'start',
+  status: 'pending',
+  mileage: 45_210,
   inspectionMedia: [{ id: 1, type: 'covers', media: { id: 1, url: 'https://cdn.test/1.jpg?key=a' } }],
   damages: [],
 };

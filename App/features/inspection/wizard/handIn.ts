@@ -48,7 +48,10 @@ export function submissionOf(
 ): InspectionSubmission {
   const recordsOf = (kind: string) => ofKind(photos, kind).flatMap(({ media }) => media ?? []);
   return {
-    ...{ mileage, condition, ...(type === 'start' && { damages }), bookingId },
+    mileage,
+    condition,
+    ...(type === 'start' && { damages }),
+    bookingId,
     media: Object.fromEntries(KINDS[type].map((kind) => [kind, recordsOf(kind)])),
     location: { type: 'Point', coordinates: [lng, lat] },
   };

@@ -10,8 +10,12 @@ test('a position that is found late shows the guidelines again, but not to a gue
   const { result } = renderHook(
     () =>
       useWizard({
-        ...{ item: { id: 7 } as Booking, type: 'start', inspection },
-        ...{ failure: 'inspection_server_error', onHandedIn: ignore, goOn: ignore },
+        item: { id: 7 } as Booking,
+        type: 'start',
+        inspection,
+        failure: 'inspection_server_error',
+        onHandedIn: ignore,
+        goOn: ignore,
       }),
     { wrapper: PageInView },
   );

@@ -13,14 +13,12 @@ test.each([
 const one = { name: 'One' };
 const complete = {
   ...EMPTY_SURVEY,
-  ...{
-    carAge: '1-5',
-    brand: one,
-    model: 'Myvi',
-    currentInsurance: one,
-    currentInsuranceExpiry: one,
-    ncd: one,
-  },
+  carAge: '1-5',
+  brand: one,
+  model: 'Myvi',
+  currentInsurance: one,
+  currentInsuranceExpiry: one,
+  ncd: one,
   benefits: 'replacement-car,cash-rebate',
 };
 

@@ -20,8 +20,15 @@ export interface SurveyForm {
 }
 
 export const EMPTY_SURVEY: SurveyForm = {
-  ...{ icnumber: '', carAge: '', brand: null, model: '', currentInsurance: null },
-  ...{ currentInsuranceExpiry: null, ncd: null, benefits: '', others: '' },
+  icnumber: '',
+  carAge: '',
+  brand: null,
+  model: '',
+  currentInsurance: null,
+  currentInsuranceExpiry: null,
+  ncd: null,
+  benefits: '',
+  others: '',
 };
 
 const optionsOf = (names: string) => names.split(', ').map((name) => ({ name }));

@@ -59,7 +59,10 @@ export function EmptyResults({ isForcedCity, isNarrowed, onExploreCities }: Empt
   const position = useAppSelector(({ location }) => location.location);
   const country = useCountry().checkLocationInCountry(position);
   const { picture, title, text, offersCities, offersNotice } = explainEmptyResult({
-    ...{ position, country, isForcedCity, isNarrowed },
+    position,
+    country,
+    isForcedCity,
+    isNarrowed,
   });
   return (
     <ScrollView contentContainerStyle={styles.area}>

@@ -36,7 +36,10 @@ test('clearing a place that was never chosen does not change the search, so noth
 
 test('without a position the search names no place', () => {
   expect(searchFrom({ ...inCity(null), ...atPlace(null) }, null)).toEqual({
-    ...{ city: null, lat: null, lng: null, radius: null },
+    city: null,
+    lat: null,
+    lng: null,
+    radius: null,
   });
 });
 

@@ -55,7 +55,8 @@ export function useExploreChoices(params: ExploreParams) {
     chooseCity,
     /** The middle of the chosen place or city, if there is one. */
     around,
-    ...{ period, setPeriod },
+    period,
+    setPeriod,
     filterCount: countFilters(explore.search, code),
     /** Days or filters were chosen, so there may be other cars in the same place. */
     isNarrowed: isFiltered(explore.search, code) || period.startDate !== null,

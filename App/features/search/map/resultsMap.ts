@@ -7,7 +7,10 @@ export const FIRST_VIEW = 0.5;
 export const CLOSE_VIEW = 0.005;
 
 export const regionAt = ({ lat, lng }: Position, delta: number): Region => ({
-  ...{ latitude: lat, longitude: lng, latitudeDelta: delta, longitudeDelta: delta },
+  latitude: lat,
+  longitude: lng,
+  latitudeDelta: delta,
+  longitudeDelta: delta,
 });
 
 const JAKARTA = { lat: -6.2, lng: 106.821916 };

@@ -30,7 +30,11 @@ function markerOf(car: Listing, below: number, { activePin, select, isPlain }: S
   const price = { amount: markerAmount(car), currency: car.pricing.currency };
   return [
     {
-      ...{ id: car.uuid, latitude, longitude, anchor: 'bottom', rise: below * PRICE_STEP },
+      id: car.uuid,
+      latitude,
+      longitude,
+      anchor: 'bottom',
+      rise: below * PRICE_STEP,
       label: [carName(car), price.amount && formatPrice(price.amount, price.currency)]
         .filter(Boolean)
         .join(', '),

@@ -52,7 +52,8 @@ export function useOwnPosition({ staysAway }: { staysAway: boolean }) {
   };
 
   return {
-    ...{ isLocating, locate },
+    isLocating,
+    locate,
     /** Properties for the map. */
     mapProps: {
       ref: map,

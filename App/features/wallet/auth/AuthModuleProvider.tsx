@@ -86,7 +86,11 @@ export function AuthModuleProvider({ device, children, ...props }: AuthModulePro
     isExpired(state.token) ? signIn() : undefined;
 
   const value: AuthModuleValue = {
-    ...{ state, isLoading, logout: clear, healthCheck: api.healthCheck, authCheck: api.authCheck },
+    state,
+    isLoading,
+    logout: clear,
+    healthCheck: api.healthCheck,
+    authCheck: api.authCheck,
     login: (email, password, ...listeners) =>
       unlessSignedIn(() => attempt(async () => keep(await api.login(email, password, device)), ...listeners)),
     socialAuth: (payload, ...listeners) =>

@@ -28,7 +28,9 @@ function Reader() {
 }
 
 const tokenFor = (hours: number, accessToken = 'stored') => ({
-  ...{ tokenType: 'Bearer', accessToken, refreshToken: 'again' },
+  tokenType: 'Bearer',
+  accessToken,
+  refreshToken: 'again',
   expiresIn: new Date(Date.now() + hours * HOUR).toISOString(),
 });
 

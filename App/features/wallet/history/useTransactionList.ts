@@ -31,8 +31,11 @@ export function useTransactionList({
 }: Partial<HistoryParams> = {}) {
   const { data, view, load, reload } = useRead((api) =>
     api.getTransactionsFilter({
-      ...{ type, status, appName },
-      ...{ fromTimestamp: startDate, toTimestamp: endDate },
+      type,
+      status,
+      appName,
+      fromTimestamp: startDate,
+      toTimestamp: endDate,
     }),
   );
   useEffect(() => void load(), [type, status, startDate, endDate, appName]);

@@ -28,7 +28,9 @@ export function usePaymentMethods() {
     return answer?.ok;
   };
   return {
-    ...{ methods: data, view, load },
+    methods: data,
+    view,
+    load,
     /** The route belongs to the app around the wallet. */
     manageCards: () =>
       dispatch(
