@@ -119,7 +119,7 @@ async function continueListing(page: Page) {
   await press(page, 'CONTINUE LISTING');
 }
 
-/** Adds a photo that arrives when the answered function is called. */
+/** Adds a photo. It arrives once the test calls the function that this answers with. */
 async function beginUpload(page: Page, world: TestWorld) {
   const arrive = world.next('POST /core/v1/media').hold();
   const chooser = page.waitForEvent('filechooser');

@@ -27,7 +27,7 @@ function payoutOf(world: World, { car, ...booking }: Booking, account: KeptAccou
   const bookingLines = booking.bookingLines.filter(({ slug }) => /^(driver-)?delivery-fee$/.test(slug));
   const services = bookingLines.reduce((sum, { amount }) => sum + amount, 0);
   const due = Date.parse(booking.requestEndAt) + DUE_DAYS * DAY;
-  // Without an account the money waits, and a day longer for the bank.
+  // Nobody can be paid without an account, and the bank takes a day once there is one.
   const possible = Date.parse(account?.addedAt ?? booking.requestEndAt) + DAY;
   const isPaid = account !== undefined && Math.max(due, possible) < world.clock.now().getTime();
   const { refNo, requestStartAt, requestEndAt, meta } = booking;

@@ -23,7 +23,7 @@ import { uploadsRoutes } from 'backend/uploads/routes';
 import { verificationRoutes } from 'backend/verification/routes';
 import { walletRoutes } from 'backend/wallet/routes';
 
-/** Whoever asks for anything finds ended what is over by now: unpaid bookings, unanswered requests, trips. */
+/** Before a request is answered, ends what is over by now: unpaid bookings, unanswered requests, trips. */
 const afterTimeHasPassed = (route: Route): Route => ({
   ...route,
   run: (call) => {
