@@ -75,7 +75,7 @@ export const tasks = [
     serve: 'latest',
     call: async (api, { values }) => {
       const answer = await api.socialLogin(values);
-      // `meta` comes for people without an account, whatever the status. 404 lets them sign up.
+      // An answer with `meta` is about somebody without an account, whatever its status. After a 404 the app offers to sign up.
       return !answer.ok && answer.data?.meta ? { ...answer, status: 404 } : answer;
     },
     ok: (result) => [creators.authSocialSuccess(result), UserActions.userSet(result)],

@@ -17,7 +17,7 @@ import {
   userRecord,
 } from 'backend/person/members';
 import { type MemberCall, member } from 'backend/person/signIns';
-import { bookingsNow } from 'backend/rentals/bookings';
+import { bookings } from 'backend/rentals/bookings';
 import { reputation } from 'backend/rentals/reviews';
 import { savePicture } from 'backend/uploads/files';
 import { pageRoutes } from './pages';
@@ -32,7 +32,7 @@ const EDITABLE = [
   'phoneCountryCode',
 ] as const;
 
-const completedTrips = (world: World) => bookingsNow(world).filter(({ status }) => status === 'completed');
+const completedTrips = (world: World) => bookings(world).filter(({ status }) => status === 'completed');
 
 /** The member's own record, with how far the friends have come whom they have invited. */
 function ownRecord({ world, me, country }: Pick<MemberCall, 'world' | 'me' | 'country'>): User {

@@ -32,7 +32,7 @@ const allRows = stateOf((): Row[] => []);
 
 const isPaid = ({ payment }: Row) => payment?.intent.status === 'succeeded';
 
-/** A year from the day after the present cover's end, and never before tomorrow: nobody pays for days that are over. */
+/** The year of the new policy. It follows the present cover, but begins tomorrow at the earliest: nobody pays for past days. */
 function termAfter({ clock }: World, end: string) {
   const first = (Math.max(dayOf('MY', end), dayOf('MY', clock.in(0))) + 1) * DAY;
   return {

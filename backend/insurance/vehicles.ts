@@ -41,8 +41,8 @@ const OLDEST = 14;
 const dayText = (instant: string) => instant.slice(0, 10);
 
 /**
- * What the register says of a car. The same plate always has the same car. Its cover ends within the next week, unless the
- * member has a policy from us that ends at another time.
+ * What the register says of a car. The same plate always has the same car. Its cover ends within the next week, or at
+ * `ownEnd`, where the member has insured the car with us.
  */
 function vehicleOf({ clock }: World, plate: string, ownEnd?: string): Omit<VehicleSearch, 'search_id'> {
   const digits = Number.parseInt(idOf(plate).slice(0, 8), 16);

@@ -89,7 +89,7 @@ const payByMalaysianWallet =
     meta: { checkoutUrl: payPage(uuid) },
   });
 
-/** Whoever has an account at a bank that the provider doesn't know pays into one at Bank Sahabat Sampoerna. */
+/** The provider has accounts at a few banks only. Guests of all others transfer to its account at Bank Sahabat Sampoerna. */
 const BANK_FOR_OTHERS = 'BSS';
 
 const hasAccounts = (bankCode: string) =>

@@ -44,8 +44,8 @@ export function isLeft(world: World, me: Member | undefined, booking: Booking): 
 }
 
 /**
- * Whether nobody else than `me` has the car in the period, or is paying for it. Its host may have booked a driver for it,
- * too.
+ * Whether the car can be had in the period: no guest has it or is paying for it, and its host has booked no driver for it.
+ * A booking that `me` has left unpaid doesn't count.
  */
 export const isFree = (world: World, car: Pick<Car, 'uuid'>, period: Period, me?: Member) =>
   !tripsOf(world, car).some((booking) => overlap(booking, period) && !isLeft(world, me, booking)) &&

@@ -85,7 +85,7 @@ function passTime({ clock }: World, booking: Booking): void {
     Object.assign(booking, { status: 'completed', bookingEndAt: requestEndAt });
 }
 
-/** All bookings, as they stand by now. */
+/** All bookings, as they stand by now. Called before each request: the routes can read `bookings` itself. */
 export function bookingsNow(world: World): Booking[] {
   for (const booking of bookings(world)) passTime(world, booking);
   return bookings(world);
@@ -116,7 +116,7 @@ type Side = keyof typeof SIDES;
 
 /** As "guest": the bookings that the member has made. As "host": the bookings of the member's cars. */
 export const bookingsAs = (side: Side, { world, me }: Pick<MemberCall, 'world' | 'me'>): Booking[] =>
-  bookingsNow(world).filter((booking) => SIDES[side](booking) === me);
+  bookings(world).filter((booking) => SIDES[side](booking) === me);
 
 /** The booking that the path names. To anybody but its guest or host the answer is "404 Not Found". */
 export const bookingAs = (side: Side, call: Pick<MemberCall, 'world' | 'me' | 'params'>): Booking =>

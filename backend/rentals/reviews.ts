@@ -6,7 +6,7 @@ import { type Member, publicUser } from 'backend/person/members';
 import type { MemberCall } from 'backend/person/signIns';
 import { type Booking, bookingAs, bookings } from './bookings';
 
-/** What the writer was in that booking. */
+/** Who has written the review: the guest ("renter") or the host. */
 type Writer = keyof Booking['reviews'];
 
 /**

@@ -34,7 +34,7 @@ const afterTimeHasPassed = (route: Route): Route => ({
 });
 
 /** One list an area. Fixed paths win over ids whatever their order. */
-export const routes: Route[] = [
+const services: Route[] = [
   ...accountRoutes,
   ...carDetailsRoutes,
   ...chauffeurRoutes,
@@ -54,6 +54,6 @@ export const routes: Route[] = [
   ...uploadsRoutes,
   ...verificationRoutes,
   ...walletRoutes,
-  ...pictureRoutes,
-  portraitRoute,
-].map(afterTimeHasPassed);
+];
+
+export const routes: Route[] = [...services.map(afterTimeHasPassed), ...pictureRoutes, portraitRoute];

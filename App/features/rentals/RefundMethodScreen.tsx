@@ -49,7 +49,10 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
           </View>
           {isLate && <LateFee style={styles.fee} />}
           <RefundOptions
-            {...{ ways, value: way, onChange: setWay, method: data }}
+            ways={ways}
+            value={way}
+            onChange={setWay}
+            method={data}
             openInfo={() => setInfoModal(true)}
           />
         </ScrollView>

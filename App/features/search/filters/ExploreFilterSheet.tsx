@@ -38,7 +38,7 @@ type Flag = {
 
 interface FilterSwitch {
   flag: Flag;
-  /** How the keys of its title and subtitle begin. */
+  /** With "_title" and "_subtitle" behind it, this is the key of each text. */
   texts: `filter_${'korvi_with_driver' | 'korvi_without_driver' | 'korvi_shield' | 'instant' | 'delivery'}`;
   icon: Picture;
   /** Shown in this country only. */
