@@ -17,13 +17,18 @@ const UNUSED_IN_BROWSERS = [
   // The search field of a header that no page shows.
   /^\.\/HeaderSearchBar(\.js)?$/,
 ];
+
+const settings = readSettings();
+// Plays the windows of Facebook and Apple, and lets anybody choose whom to sign in as.
+if (settings.MODE === 'LIVE') UNUSED_IN_BROWSERS.push(/^\.\/playedLogin$/);
+
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && UNUSED_IN_BROWSERS.some((unused) => unused.test(name))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
 // The settings become part of the code: files that were made with others must not be used again.
-config.cacheVersion = JSON.stringify(readSettings());
+config.cacheVersion = JSON.stringify(settings);
 
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({

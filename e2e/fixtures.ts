@@ -28,13 +28,14 @@ interface TestFixtures {
 
 /** The static web build, served by a back end of the worker's own: workers never see each other's data. */
 export const test = base.extend<TestFixtures, { server: Server }>({
-  /** Each window lacks what phones lack, also those that a test opens for another person. */
+  /** Each window lacks what phones and older browsers lack, also those that a test opens for another person. */
   browser: [
     async ({ browser }, use) => {
       const newContext = browser.newContext.bind(browser);
       browser.newContext = async (options) => {
         const context = await newContext(options);
-        await context.addInitScript({ path: path.join(__dirname, '../scripts/phoneLimits.js') });
+        for (const limits of ['phoneLimits.js', 'browserLimits.js'])
+          await context.addInitScript({ path: path.join(__dirname, '../scripts', limits) });
         return context;
       };
       await use(browser);

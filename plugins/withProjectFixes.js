@@ -3,6 +3,7 @@ const path = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAndroidStyles,
   withAppBuildGradle,
   withDangerousMod,
   withMainApplication,
@@ -52,6 +53,15 @@ const chooseBackupRules = (config) =>
       'android:dataExtractionRules': '@xml/data_extraction_rules',
       'tools:replace': 'android:fullBackupContent,android:dataExtractionRules',
     });
+    return file;
+  });
+
+/** Phones with a dark mode, Xiaomi's above all, would give the light pages dark colours of their own making. */
+const refuseDarkMode = (config) =>
+  withAndroidStyles(config, (file) => {
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    const value = { add: true, parent, name: 'android:forceDarkAllowed', value: 'false' };
+    file.modResults = AndroidConfig.Styles.assignStylesValue(file.modResults, value);
     return file;
   });
 
@@ -154,6 +164,7 @@ module.exports = (config) =>
     endBridgingHeader,
     addAndroidFiles,
     chooseBackupRules,
+    refuseDarkMode,
     receiveChatPushes,
     takeChatPhotos,
     startEngagement,

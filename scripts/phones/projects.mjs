@@ -76,6 +76,11 @@ const EXPECTED = [
     /"freshchat_file_provider_authority"[^>]*>app\.korvi\.mobile\.chatphotos</,
     'Nobody can take a photo in the support chat: the chat does not know where the camera may write.',
   ],
+  [
+    `${ANDROID}/res/values/styles.xml`,
+    /"android:forceDarkAllowed">false</,
+    'In dark mode, phones of Xiaomi and others give the app colours of their own making.',
+  ],
   [`${ANDROID}/AndroidManifest.xml`, /autoVerify="true"/, 'Links open the browser in place of the app.'],
   ...['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'READ_PHONE_STATE'].map((permission) => [
     `${ANDROID}/AndroidManifest.xml`,

@@ -50,7 +50,6 @@ export default function LandingScreen({ route }: ScreenProps<LandingParams>) {
             primaryReversed
             onPress={() => openRoute('LoginScreen', { logEvent })}
           />
-          <AppText tKey="landing_continue_with" centered light style={styles.or} />
           <SocialButtons onFacebook={withFacebook} onApple={withApple} />
           <LiveChatButton
             tKey="kyc_need_help"
@@ -97,6 +96,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: Colors.snow,
   },
-  or: { marginTop: Metrics.quarterSection },
   chat: { alignSelf: 'center' },
 });

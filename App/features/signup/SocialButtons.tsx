@@ -1,12 +1,15 @@
 import { useCountry } from 'App/context/country';
 import { openRoute } from 'App/navigation/openRoute';
 import { AppleButton } from 'App/platform/appleButton';
+import { hasSocialLogin } from 'App/platform/socialLogin';
 import { logEvent } from 'App/services/analytics';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { PictureView } from 'App/ui/photos/Picture';
+import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import type { Picture } from 'App/ui/theme/images/picture';
+import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
 const SIDE = 48;
@@ -18,14 +21,23 @@ function signUpWithAxiata() {
 
 export function SocialButtons({ onFacebook, onApple }: { onFacebook: () => void; onApple: () => void }) {
   const { code } = useCountry();
+  const hasAxiata = code === 'ID';
+  if (!hasSocialLogin && !hasAxiata) return null;
   return (
-    <View style={styles.row}>
-      <Tile label="Facebook" picture={Images.iconFB} color={Colors.facebook} onPress={onFacebook} />
-      <AppleButton size={SIDE} onPress={onApple} />
-      {code === 'ID' && (
-        <Tile label="XL Axiata" picture={Images.axiataIcon} color="#FFF4E0" onPress={signUpWithAxiata} />
-      )}
-    </View>
+    <>
+      <AppText tKey="landing_continue_with" centered light style={styles.or} />
+      <View style={styles.row}>
+        {hasSocialLogin && (
+          <>
+            <Tile label="Facebook" picture={Images.iconFB} color={Colors.facebook} onPress={onFacebook} />
+            <AppleButton size={SIDE} onPress={onApple} />
+          </>
+        )}
+        {hasAxiata && (
+          <Tile label="XL Axiata" picture={Images.axiataIcon} color="#FFF4E0" onPress={signUpWithAxiata} />
+        )}
+      </View>
+    </>
   );
 }
 
@@ -43,6 +55,7 @@ const Tile = ({ label, picture, color, onPress }: TileProps) => (
 );
 
 const styles = StyleSheet.create({
+  or: { marginTop: Metrics.quarterSection },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
   tile: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
 });

@@ -48,7 +48,7 @@ const port: ImagePort = {
         ...hidden,
         role,
         'aria-label': label,
-        style: [BASE, style, { backgroundColor: tint, mask }],
+        style: [BASE, style, { backgroundColor: tint, mask, WebkitMask: mask }],
       });
     }
     return createElement('img', {

@@ -38,6 +38,7 @@ function OpenWindow({ onClose, label, maxWidth, children }: ModalWindowProps) {
   return (
     <dialog
       ref={dialog}
+      className="full-height"
       aria-label={label}
       style={{ ...styles.window, maxWidth }}
       onCancel={(event) => {
@@ -62,7 +63,6 @@ const styles = {
     flexDirection: 'column',
     boxSizing: 'border-box',
     width: '100%',
-    height: '100dvh',
     maxHeight: 'none',
     margin: '0 auto',
     padding: 0,

@@ -42,10 +42,11 @@ async function logIntoApple(): Promise<AppleCredential | null> {
 }
 
 const port: SocialLoginPort = {
+  hasSocialLogin: true,
   facebookLogIn: logIntoFacebook,
   facebookLogOut: () => LoginManager.logOut(),
   facebookProfile: readProfile,
   appleLogIn: logIntoApple,
 };
 
-export const { facebookLogIn, facebookLogOut, facebookProfile, appleLogIn } = port;
+export const { hasSocialLogin, facebookLogIn, facebookLogOut, facebookProfile, appleLogIn } = port;

@@ -21,6 +21,8 @@ export interface FacebookProfile {
 }
 
 export interface SocialLoginPort {
+  /** Whether anybody can sign in by these services here. */
+  hasSocialLogin: boolean;
   facebookLogIn(permissions: string[]): Promise<FacebookLogin>;
   facebookLogOut(): void;
   facebookProfile(accessToken: string): Promise<FacebookProfile>;

@@ -34,6 +34,8 @@ const port: UpdatesPort = {
     return () => subscription.remove();
   },
   relaunch: () => reloadAsync(),
+  // Installed apps have all their code with them.
+  relaunchIfReplaced: async () => {},
 };
 
-export const { watchUpdates, relaunch } = port;
+export const { watchUpdates, relaunch, relaunchIfReplaced } = port;

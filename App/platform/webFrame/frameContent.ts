@@ -44,18 +44,19 @@ function pageContent(uri: string): FrameContent {
 /** Milliseconds */
 const LONGEST_WAIT = 15_000;
 
-/** A service that never answers must not leave a spinner for ever. */
-const fetchInTime = (uri: string, options: RequestInit) =>
-  fetch(uri, { ...options, signal: AbortSignal.timeout(LONGEST_WAIT) });
+/** Null without an answer. A service that never gives one must not leave a spinner for ever. */
+function fetchInTime(uri: string, options: RequestInit): Promise<Response | null> {
+  // `AbortSignal.timeout` does not exist in browsers of 2022.
+  const waiting = new AbortController();
+  setTimeout(() => waiting.abort(), LONGEST_WAIT);
+  // Only the request is caught: a fault of the app itself doesn't mean that there is no page.
+  return fetch(uri, { ...options, signal: waiting.signal }).catch(() => null);
+}
 
 /** Whether a page can't be loaded. Of other servers one only learns whether they answer at all. */
 export async function isMissing(uri: string): Promise<boolean> {
-  try {
-    const { type, ok } = await fetchInTime(uri, { mode: 'no-cors' });
-    return type !== 'opaque' && !ok;
-  } catch {
-    return true;
-  }
+  const answer = await fetchInTime(uri, { mode: 'no-cors' });
+  return !answer || (answer.type !== 'opaque' && !answer.ok);
 }
 
 /**
@@ -63,15 +64,13 @@ export async function isMissing(uri: string): Promise<boolean> {
  * is no page.
  */
 async function fetchedContent(uri: string, headers: Record<string, string>): Promise<FrameContent | null> {
-  try {
-    const answer = await fetchInTime(uri, { headers });
-    if (!answer.ok) return null;
-    const base = Object.assign(document.createElement('base'), { href: answer.url || uri }).outerHTML;
-    const voice = newVoice();
-    return { voice, srcDoc: `${base}${bridge(voice)}${await answer.text()}`, sandbox: FETCHED_PAGE };
-  } catch {
-    return (await isMissing(uri)) ? null : pageContent(uri);
-  }
+  const answer = await fetchInTime(uri, { headers });
+  if (answer && !answer.ok) return null;
+  const page = await answer?.text().catch(() => undefined);
+  if (page === undefined) return (await isMissing(uri)) ? null : pageContent(uri);
+  const base = Object.assign(document.createElement('base'), { href: answer?.url || uri }).outerHTML;
+  const voice = newVoice();
+  return { voice, srcDoc: `${base}${bridge(voice)}${page}`, sandbox: FETCHED_PAGE };
 }
 
 export async function contentOf(source: WebFrameProps['source']): Promise<FrameContent | null> {

@@ -1,6 +1,7 @@
 import { settings } from 'App/base/settings';
 import { MapView } from 'App/platform/map';
 import type { MapViewProps } from 'App/platform/map/types';
+import { relaunchIfReplaced } from 'App/platform/updates';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
@@ -32,7 +33,10 @@ export function MapFrame({ onReady, ...map }: Omit<MapViewProps, 'mapStyle' | 'o
             setState('ready');
             onReady?.();
           }}
-          onFailure={() => setState('failed')}
+          onFailure={() => {
+            setState('failed');
+            if (attempt > 1) void relaunchIfReplaced();
+          }}
         />
       )}
       {state === 'loading' && (
