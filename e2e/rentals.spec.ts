@@ -84,6 +84,10 @@ test('a booking is cancelled together with the choice of where its money goes', 
 
   const { requestStartAt } = booking;
   booking.requestStartAt = world.clock.in(2.5 * 3600_000);
+  // Meanwhile the last day before the trip has begun. Nobody pays its fee without having seen it.
+  await press(page, 'REFUND');
+  await expect(page.getByText('Refund amount, at most')).toBeVisible();
+  expect(sent()).toHaveLength(0);
   await press(page, 'REFUND');
   await expect(page.getByText('cannot be cancelled in the last 3 hours', { exact: false })).toBeVisible();
   booking.requestStartAt = requestStartAt;
@@ -118,11 +122,11 @@ test('a cancellation counts although its answers get lost, and nobody leaves bef
     cutLine = done;
   });
   await page.route(`**/booking/${booking.id}/cancel`, async (route) => {
+    await page.route(`**/booking/${booking.id}`, (reading) => reading.abort());
     await route.fetch();
     await isCut;
     await route.abort();
   });
-  await page.route(`**/booking/${booking.id}`, (route) => route.abort());
   await press(page, 'REFUND');
   await expect.poll(() => booking.status).toBe('cancelled');
   await page.goBack();

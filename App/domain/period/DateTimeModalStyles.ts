@@ -12,10 +12,11 @@ export const DateTimeModalStyles = StyleSheet.create({
     padding: Metrics.section,
   },
   outputTime: { marginTop: 4 },
-  timePickerContainer: { gap: Metrics.halfSection, padding: Metrics.section },
+  content: { flexGrow: 1 },
+  timePickerContainer: { marginTop: 'auto', gap: Metrics.halfSection, padding: Metrics.section },
   singleTimePickerContainer: { flexDirection: 'row', alignItems: 'center' },
   timePickerLabel: { marginRight: Metrics.halfSection },
-  bottomButton: { justifyContent: 'flex-end', padding: Metrics.section },
+  bottomButton: { padding: Metrics.section },
   sameDayWarning: {
     width: '100%',
     height: 60,

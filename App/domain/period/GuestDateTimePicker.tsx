@@ -8,11 +8,13 @@ import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
 import { Modal } from 'App/ui/windows/Modal';
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AvailabilityCalendar } from './AvailabilityCalendar';
 import { type BookingPeriod, instantsOf } from './bookingPeriod';
 import { DateTimeModalStyles } from './DateTimeModalStyles';
+import type { DayChoice } from './dayChoice';
 import { isTodayOver } from './periodRules';
 import { TimeSlider } from './TimeSlider';
 import { usePeriodChoice } from './usePeriodChoice';
@@ -56,6 +58,7 @@ function Picker(props: GuestDateTimePickerProps) {
   const { flag, listingUUID, availableDates, setDateModalVisibility } = props;
   const isLocal = flag === 'localSearch';
   const { top, bottom } = useSafeAreaInsets();
+  const view = useRef<ScrollView>(null);
   const { startDate = null, endDate = null, startTime = null, endTime = null } = props;
   const choice = usePeriodChoice(
     { startDate, endDate, startTime, endTime },
@@ -64,6 +67,11 @@ function Picker(props: GuestDateTimePickerProps) {
   const { period, limits, isComplete } = choice;
   const hasStart = period.startDate !== null;
 
+  const chooseDays = (days: DayChoice) => {
+    choice.chooseDays(days);
+    // On small screens the times lie below the edge, and they come next.
+    if (days.endDate) view.current?.scrollToEnd();
+  };
   const confirm = () => {
     // The window may have been open for a while.
     if (warnIfBegun(period)) return choice.clear();
@@ -98,7 +106,7 @@ function Picker(props: GuestDateTimePickerProps) {
         rightAction={choice.clear}
         rightActionEnabled={hasStart}
       />
-      <ScrollView>
+      <ScrollView ref={view} contentContainerStyle={DateTimeModalStyles.content}>
         <View style={DateTimeModalStyles.outputContainer}>
           <PeriodEnd day={period.startDate} time={period.startTime} label="datemodal_start_date_label" />
           <PictureView picture={Images.rightArrow} />
@@ -112,26 +120,26 @@ function Picker(props: GuestDateTimePickerProps) {
           availableDates={isLocal ? (availableDates ?? []) : undefined}
           noPickupDates={choice.noPickupDates}
           maxDate={limits.car?.till?.format('YYYY-MM-DD')}
-          onChoose={choice.chooseDays}
+          onChoose={chooseDays}
         />
+        <View style={DateTimeModalStyles.timePickerContainer}>
+          {sliders.map(([handover, label, time]) => (
+            <TimeSlider
+              key={handover}
+              label={label}
+              time={time ?? ''}
+              minimumValue={limits.day.start}
+              maximumValue={limits.day.end}
+              disabled={!isComplete}
+              onSlide={(next) => choice.showTime(handover, next)}
+              onRelease={(next) => choice.chooseTime(handover, next)}
+            />
+          ))}
+        </View>
+        <View style={DateTimeModalStyles.bottomButton}>
+          <FormButton title={confirmText} isValid={isComplete || (!isLocal && !hasStart)} onPress={confirm} />
+        </View>
       </ScrollView>
-      <View style={DateTimeModalStyles.timePickerContainer}>
-        {sliders.map(([handover, label, time]) => (
-          <TimeSlider
-            key={handover}
-            label={label}
-            time={time ?? ''}
-            minimumValue={limits.day.start}
-            maximumValue={limits.day.end}
-            disabled={!isComplete}
-            onSlide={(next) => choice.showTime(handover, next)}
-            onRelease={(next) => choice.chooseTime(handover, next)}
-          />
-        ))}
-      </View>
-      <View style={DateTimeModalStyles.bottomButton}>
-        <FormButton title={confirmText} isValid={isComplete || (!isLocal && !hasStart)} onPress={confirm} />
-      </View>
     </View>
   );
 }

@@ -19,20 +19,18 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { hasLateFee } from './actions/cancelRules';
 import type { RefundMethodParams } from './params';
 import { RefundInfoModal } from './refund/RefundInfoModal';
 import { RefundOptions } from './refund/RefundOptions';
 import { type RefundWay, refundWays, type TakenWay, useRefund } from './refund/useRefund';
 
 export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodParams>) {
-  const { data, price, item, page } = route.params;
-  const isLate = page !== 'refund' && hasLateFee(item);
+  const { data, price, item } = route.params;
   const { top, bottom } = useSafeAreaInsets();
   const ways = refundWays(route.params, useCountry().code);
   const [way, setWay] = useState<RefundWay>(ways[0] ?? 'payment');
   const [infoModal, setInfoModal] = useState(false);
-  const { isSending, submit, chosen } = useRefund(route.params);
+  const { isSending, submit, cancels, hasFee, chosen } = useRefund(route.params);
   // Guests who left now would still see the old booking, and not learn what becomes of their money.
   usePreventRemove(isSending, () => {});
   return (
@@ -42,12 +40,12 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
         <ScrollView contentContainerStyle={styles.content}>
           <AppText tKey="refund_heading" accessibilityRole="header" subheader fw500 dark />
           <View style={styles.amount}>
-            <AppText tKey={isLate ? 'refund_amount_at_most' : 'refund_amount'} />
+            <AppText tKey={hasFee ? 'refund_amount_at_most' : 'refund_amount'} />
             <AppText title bold dark>
               {formatPrice(price, item.listing.pricing.currency)}
             </AppText>
           </View>
-          {isLate && <LateFee style={styles.fee} />}
+          {hasFee && <LateFee style={styles.fee} />}
           <RefundOptions
             ways={ways}
             value={way}
@@ -57,7 +55,7 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
           />
         </ScrollView>
         <View style={[styles.foot, { paddingBottom: Metrics.section + bottom }]}>
-          {page !== 'refund' && <AppText tKey="refund_cancels" caption centered />}
+          {cancels && <AppText tKey="refund_cancels" caption centered />}
           {isSending ? (
             <LoadingIndicator style={styles.waiting} />
           ) : (

@@ -29,6 +29,7 @@ export const rentals = {
   refund_cancels: 'Your booking is cancelled when you press REFUND.',
   refund_btn: 'refund',
   refund_thanks: 'Thank you',
+  refund_not_sent: "We couldn't look at your booking just now, so nothing was sent. Please try again.",
   refund_failed: 'Ooops, something went wrong!',
   refund_info_title: 'About refund methods',
   refund_info_choice:

@@ -33,6 +33,7 @@ export const rentals = {
   refund_cancels: 'Pesananmu dibatalkan saat kamu menekan MINTA DANA KEMBALI.',
   refund_btn: 'minta dana kembali',
   refund_thanks: 'Terima kasih',
+  refund_not_sent: 'Pesananmu belum bisa kami periksa, jadi belum ada yang dikirim. Silakan coba lagi.',
   refund_failed: 'Ups, ada yang salah!',
   refund_info_title: 'Tentang cara pengembalian dana',
   refund_info_choice:

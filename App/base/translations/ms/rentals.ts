@@ -34,6 +34,8 @@ export const rentals = {
   refund_cancels: 'Tempahan anda dibatalkan apabila anda menekan DAPATKAN BAYARAN BALIK.',
   refund_btn: 'dapatkan bayaran balik',
   refund_thanks: 'Terima kasih',
+  refund_not_sent:
+    'Kami tidak dapat menyemak tempahan anda sekarang, jadi tiada apa-apa dihantar. Sila cuba lagi.',
   refund_failed: 'Alamak, ada masalah!',
   refund_info_title: 'Tentang kaedah bayaran balik',
   refund_info_choice:

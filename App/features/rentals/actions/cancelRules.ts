@@ -6,4 +6,4 @@ export const cancelOrWithdraw = (status: BookingStatus) => (status === 'requeste
 
 /** In the last 24 hours before the start, a guest who cancels gets only part of the money back. */
 export const hasLateFee = ({ status, requestStartAt }: Pick<Booking, 'status' | 'requestStartAt'>) =>
-  cancelOrWithdraw(status) === 'cancel' && local().add(24, 'hours').isAfter(requestStartAt);
+  status === 'accepted' && local().add(24, 'hours').isAfter(requestStartAt);

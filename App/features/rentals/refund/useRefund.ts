@@ -9,8 +9,10 @@ import { useAppDispatch } from 'App/state';
 import badge from 'App/state/badge';
 import listing from 'App/state/listing';
 import rent from 'App/state/rent';
+import { showMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { callOffBooking } from '../actions/callOff';
+import { hasLateFee } from '../actions/cancelRules';
 import type { RefundMethodParams } from '../params';
 
 export type RefundWay = 'wallet' | 'payment';
@@ -35,17 +37,30 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
   const t = useT();
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<TakenWay>();
+  const cancels = page !== 'refund';
+  const [hasFee, setHasFee] = useState(cancels && hasLateFee(item));
+
+  /** The guest may have looked at the page for a while. Answers with what keeps the choice from being sent. */
+  const checkFee = async (): Promise<Outcome<never> | null> => {
+    const now = await api.getBooking(item.id);
+    if (!now.ok) return { kind: 'failed', message: t('refund_not_sent') };
+    const isLate = hasLateFee(now.data);
+    setHasFee(isLate);
+    if (!isLate || hasFee) return null;
+    showMessage({ message: t('reject_fee'), type: 'warning' });
+    return { kind: 'cancelled' };
+  };
+
   const { isSending, submit } = useSubmit({
     send: async (way: RefundWay): Promise<Outcome<TakenWay>> => {
+      const obstacle = cancels && (await checkFee());
+      if (obstacle) return obstacle;
       const request = { ...values, refundToWallet: way === 'wallet' };
-      const outcome = await callOffBooking(
-        request,
-        page === 'refund' ? api.refundBooking : api.cancelBooking,
-      );
+      const outcome = await callOffBooking(request, cancels ? api.cancelBooking : api.refundBooking);
       if (outcome.kind !== 'done') return outcome;
       dispatch(badge.badgeReset('pendingRefundCount'));
       forgetDraft(draftNames.reason(item.id));
-      if (page !== 'refund') {
+      if (cancels) {
         dispatch(rent.rentRemove(item));
         // The car can be booked again, so the list of cars to explore is read anew.
         dispatch(listing.listingRequest({ page: 1 }));
@@ -54,10 +69,10 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
     },
     onDone: setChosen,
     onRefused: ({ errors, message }, say) => {
-      const isTooLate = page !== 'refund' && errors?.[0] === 'cancel_3_hours_booking';
+      const isTooLate = cancels && errors?.[0] === 'cancel_3_hours_booking';
       say((isTooLate && message) || t('refund_failed'));
     },
   });
-  /** `chosen` is set once the back end has accepted the choice. */
-  return { isSending, submit, chosen };
+  /** `hasFee`: one day is kept of the money. `chosen` is set once the back end has accepted the choice. */
+  return { isSending, submit, cancels, hasFee, chosen };
 }
