@@ -104,10 +104,7 @@ const wordings = {
   'For each day': ['Untuk setiap hari', 'Untuk setiap hari'],
 
   // host
-  'This request no longer stands': [
-    'Permintaan ini tidak berlaku lagi',
-    'Permintaan ini sudah tidak berlaku',
-  ],
+  'This request no longer stands': ['Permintaan ini sudah tidak aktif', 'Permintaan ini sudah tidak berlaku'],
   'This request was answered already': [
     'Permintaan ini sudah dijawab',
     'Permintaan ini sudah dijawab sebelumnya',

@@ -1,17 +1,23 @@
-import { useT } from 'App/base/translations/Translator';
-import type { Booking, BookingLine, Listing } from 'App/services/records';
+import { type Translate, useT } from 'App/base/translations/Translator';
+import { countryOf } from 'App/domain/car/countryOf';
+import type { Booking, BookingLine, CountryCode, Listing } from 'App/services/records';
 import { formatPrice } from 'App/ui/text/formatPrice';
-import { bookedDriver, rateTexts } from './bookingPriceRules';
+import { bookedDriver, indonesianLabel, rateTexts } from './bookingPriceRules';
 import { Detail, PriceRow } from './PriceRows';
+
+function labelOf(line: BookingLine, country: CountryCode, t: Translate): string {
+  if (country === 'ID') return indonesianLabel(line, t);
+  if (line.slug === 'basic-protection') return t('basic_protection');
+  return line.slug === 'extra-protection' ? t('scdw_title') : line.name;
+}
 
 /** One line of a booking's price; the rental fee also says how it was calculated. */
 export function FeeLine({ line, car }: { line: BookingLine; car: Listing }) {
   const t = useT();
   const { bookingPrice: { days, perDayAmount } = {}, pricing } = car;
   const amount = formatPrice(line.amount, pricing.currency);
-  if (line.slug === 'basic-protection') return <PriceRow label={t('basic_protection')} amount={amount} />;
-  if (line.slug === 'extra-protection') return <PriceRow label={t('scdw_title')} amount={amount} />;
-  if (line.slug !== 'rental-fee') return <PriceRow label={line.name} amount={amount} />;
+  if (line.slug !== 'rental-fee')
+    return <PriceRow label={labelOf(line, countryOf(pricing), t)} amount={amount} />;
   const { rate, note } = rateTexts(line, days);
   const value = { rate: formatPrice(perDayAmount, pricing.currency), days, hours: line.pricing?.duration };
   return (

@@ -8,6 +8,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   driverFee,
+  indonesianLabel,
   plainLines,
   type ShownPrice,
   type TransportFee,
@@ -50,10 +51,20 @@ export const AdditionalDayNote = () => (
   </View>
 );
 
-function LineRow({ line, price, first }: { line: BookingLine; price: ShownPrice; first: boolean }) {
+interface LineRowProps {
+  line: BookingLine;
+  price: ShownPrice;
+  country?: CountryCode;
+  first: boolean;
+}
+
+function LineRow({ line, price, country, first }: LineRowProps) {
   const t = useT();
   const money = (amount: number | undefined) => formatPrice(amount, price.currency);
-  if (line.slug !== 'rental-fee') return <PriceRow label={line.name} amount={money(line.amount)} />;
+  if (line.slug !== 'rental-fee') {
+    const name = country === 'ID' ? indonesianLabel(line, t) : line.name;
+    return <PriceRow label={name} amount={money(line.amount)} />;
+  }
   const label = t(price.days === 1 ? 'price_per_one_day' : 'price_per_days', {
     rate: money(price.perDayAmount),
     days: price.days,
@@ -89,7 +100,7 @@ export function PriceRows({ price, country }: { price: ShownPrice; country?: Cou
     <>
       {plainLines(price, country).map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same slug
-        <LineRow key={index} line={line} price={price} first={line === bookingLines?.[0]} />
+        <LineRow key={index} line={line} price={price} country={country} first={line === bookingLines?.[0]} />
       ))}
       {bookingPromo && (
         <PriceRow

@@ -1,4 +1,5 @@
 import type { TextKey } from 'App/base/translations/en';
+import type { Translate } from 'App/base/translations/Translator';
 import type { Booking, BookingLine, BookingPrice, CountryCode } from 'App/services/records';
 
 export const ADDON_TYPES = {
@@ -22,6 +23,10 @@ export function plainLines(price: ShownPrice, country: CountryCode | undefined):
       slug !== DRIVER_FEE && !TRANSPORT_FEE.test(slug) && !(slug === 'basic-protection' && country === 'ID'),
   );
 }
+
+/** Indonesia: what a line is called in the reader's language. The line itself names it in that of whoever booked. */
+export const indonesianLabel = ({ slug, name }: BookingLine, t: Translate): string =>
+  slug === 'delivery-fee' ? t('checkout_price_delivery_fee') : t(`${slug}_title`, undefined, name);
 
 export interface TransportFee {
   /** Translation key. */

@@ -9,3 +9,12 @@ test.each([
   const period = { requestStartAt: '2022-01-03T01:00Z', requestEndAt: '2022-01-05T10:00Z' };
   expect([daysAndHoursOf(period), requestPeriod(period)]).toEqual([short, full]);
 });
+
+test.each([
+  ['2022-03-05', '2022-03-10', '05 - 10 Mar 2022'],
+  ['2022-02-05', '2022-03-10', '05 Feb - 10 Mar 2022'],
+  ['2021-12-30', '2022-01-02', '30 Dec 2021 - 02 Jan 2022'],
+])('a host reads how long a request from %s to %s is', (from, to, expected) => {
+  const period = { requestStartAt: `${from}T01:00Z`, requestEndAt: `${to}T01:00Z` };
+  expect(requestPeriod(period).split(',')[0]).toBe(expected);
+});

@@ -22,9 +22,9 @@ export const daysOf = (period: Period) => formatPeriod(period, 'D MMM');
 /** "3 Jan - 5 Jan, 09:00 am - 06:00 pm" */
 export const daysAndHoursOf = (period: Period) => `${daysOf(period)}, ${formatPeriod(period, 'hh:mm a')}`;
 
-/** "12 - 14 Mar 2022, 06:00 pm - 09:30 am" */
+/** "12 - 14 Mar 2022, 06:00 pm - 09:30 am". The first day names its month and year where the last day has others. */
 export function requestPeriod(period: Period): string {
-  const start = local(period.requestStartAt).format('DD');
-  const end = local(period.requestEndAt).format('DD MMM YYYY');
-  return `${start} - ${end}, ${formatPeriod(period, 'hh:mm a')}`;
+  const [start, end] = [local(period.requestStartAt), local(period.requestEndAt)];
+  const format = !start.isSame(end, 'year') ? 'DD MMM YYYY' : start.isSame(end, 'month') ? 'DD' : 'DD MMM';
+  return `${start.format(format)} - ${end.format('DD MMM YYYY')}, ${formatPeriod(period, 'hh:mm a')}`;
 }

@@ -50,8 +50,8 @@ export default function PayoutScreen() {
             <PayoutAccountPart account={account} />
             <Divider />
             {!isAccountUnknown && (
-              <LoadedPart of={earnings} none={<NoEarnings />}>
-                {(summary) => (rows.length > 0 ? <EarningsSum {...summary} /> : <NoEarnings />)}
+              <LoadedPart of={earnings} none={<NoEarnings hasAccount={Boolean(account.data)} />}>
+                {(summary) => (rows.length > 0 ? <EarningsSum {...summary} /> : <NoEarnings hasAccount />)}
               </LoadedPart>
             )}
           </View>
@@ -99,10 +99,10 @@ function EarningsSum({ totalPayouts, totalEarnings }: PayoutSummary) {
   );
 }
 
-const NoEarnings = () => (
+const NoEarnings = ({ hasAccount }: { hasAccount: boolean }) => (
   <View style={styles.none}>
     <PictureView picture={Images.noEarnings} size={180} />
-    <AppText tKey="no_earnings_yet" centered />
+    <AppText tKey={hasAccount ? 'no_earnings_yet' : 'earnings_need_account'} centered />
   </View>
 );
 

@@ -97,6 +97,7 @@ test.each<[Booking['status'], object, string | undefined, string | undefined, st
 const rows = (...types: string[]) => ({
   pickupDropoffAddress: types.map((type) => ({ type, delivery: { name: type } })),
 });
+const driven = { meta: { bookingAddon: { slug: 'with-driver' } } };
 const home = { deliveryAddress: { name: 'home' } };
 
 test.each<['MY' | 'ID', object, Record<string, (string | undefined)[]>]>([
@@ -109,7 +110,7 @@ test.each<['MY' | 'ID', object, Record<string, (string | undefined)[]>]>([
   ['MY', rows('car-pick-up'), { self_collect: ['car'], delivery_details: ['car-pick-up'] }],
   ['MY', rows('car-drop-off'), { delivery_details: ['car-drop-off'], self_drop_off: ['car'] }],
   ['MY', rows('car-pick-up', 'car-drop-off'), { delivery_details: ['car-drop-off', 'car-pick-up'] }],
-  ['ID', rows('drop-off', 'pick-up'), { pickup_drop_off_details: ['pick-up', 'drop-off'] }],
+  ['ID', { ...rows('drop-off', 'pick-up'), ...driven }, { pickup_drop_off_details: ['pick-up', 'drop-off'] }],
   ['ID', { ...rows('pick-up'), ...home }, { pickup_drop_off_details: ['home'] }],
   ['ID', {}, {}],
 ])(

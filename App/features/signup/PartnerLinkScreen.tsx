@@ -43,7 +43,7 @@ function BadLink({ onLeave }: { onLeave: () => void }) {
         <AppText tKey="reset_password_bad_link" accessibilityRole="header" title bold dark centered />
         <AppText tKey="partner_bad_link_hint" centered lh={20} />
       </View>
-      <FormButton title="continue" onPress={onLeave} style={styles.button} />
+      <FormButton title="partner_insurance_btn" onPress={onLeave} style={styles.button} />
     </View>
   );
 }
@@ -54,7 +54,7 @@ function Unanswered({ onRetry, onLeave }: { onRetry: () => void; onLeave: () => 
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <LoadFailure onRetry={onRetry} />
-      <Button primaryReversed title="continue" onPress={onLeave} buttonStyles={styles.button} />
+      <Button primaryReversed title="partner_insurance_btn" onPress={onLeave} buttonStyles={styles.button} />
     </View>
   );
 }

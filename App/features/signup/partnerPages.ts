@@ -39,7 +39,7 @@ export const partnerPages = {
       text: 'partner_either',
       points: ['partner_dodi_book_again', 'partner_dodi_continue'],
       note: 'partner_dodi_refund',
-      button: 'continue',
+      button: 'partner_insurance_btn',
       route: 'GuestTab',
     },
   },

@@ -42,7 +42,7 @@ export const chauffeur = {
   wm_same_day: 'on the same day',
   wm_next_day: 'on the next day',
   wm_confirm_date_btn: 'CONFIRM DATE',
-  wm_start_moved: 'Your start time has passed. It is now an hour from now: please check it.',
+  wm_start_moved: 'Your start time has passed, so it is now one hour from now. Please check it.',
   wm_location: 'Location',
   wm_enter_pickup: 'Enter Pick up location ',
   wm_enter_dropoff: 'Enter Drop off location',

@@ -75,7 +75,7 @@ export const checkout = {
   add_address_title: 'Pick up / drop off details',
   add_address_delivery_subtitle: 'This is the address to which the car will be delivered',
   add_address_tracker_subtitle: 'This is the address to which the tracking device will be shipped',
-  add_address_billing_hint: 'The address that stands on your bill',
+  add_address_billing_hint: 'The address shown on your bill',
   add_address_delivery_hint: 'Where would you like your car to be delivered to',
   pick_up_address: 'Pick up address',
   same_as_delivery_address: 'Same as Delivery address',
@@ -85,7 +85,7 @@ export const checkout = {
   price_from: 'From %{value}',
   select_pick_up_or_drop_off_address: 'Select pick-up/drop-off Address',
   insurance_packages: 'Insurance packages',
-  addon_price_by_address: 'The price follows from the address.',
+  addon_price_by_address: 'The price depends on the address.',
   addon_price_missing: 'The price of this service is not known yet.',
   add_address_text: 'Add address',
   delete_btn: 'Delete',
@@ -129,8 +129,7 @@ export const checkout = {
   booking_successful_ref: 'Booking ID: %{value}. You will find it under Bookings.',
   booking_payment_failed: 'The payment did not go through, and nothing was booked.',
   booking_not_made: 'Your last booking request did not go through: nothing was booked.',
-  booking_awaits_payment:
-    'Your booking has arrived and waits for your payment. The home page leads you there.',
+  booking_awaits_payment: "We have your booking, but it isn't paid yet. Pay for it on the home page.",
   booking_status_unknown: 'Something went wrong, Please contact korvi support!',
   booking_unclear:
     'Your booking request has arrived, but we cannot see yet whether it was paid. Try again: we look it up first, so you never pay twice.',

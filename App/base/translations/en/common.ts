@@ -11,7 +11,6 @@ export const common = {
   save_btn: 'SAVE',
   not_now_btn: 'NOT NOW',
   report_issue_btn: 'REPORT AN ISSUE',
-  continue: 'continue',
   need_helps: 'Need helps?',
   having_issues: 'Having issues?',
   contact_us: 'Contact us.',

@@ -20,7 +20,7 @@ export const controls = {
   reason_text_missing: 'Please state your reason',
   reason_missing: 'Make sure that you have stated your reason',
   reason_too_long: 'Too long by %{value} characters: please shorten it',
-  draft_not_sent: 'What you wrote could not be sent. It is kept where you wrote it.',
+  draft_not_sent: "Your text wasn't sent. It is still there, where you wrote it.",
   characters_left: 'Characters left: %{value}',
   no_characters_left: 'Maximum %{value} characters: check how your text ends',
   error_title: 'Error',

@@ -7,7 +7,7 @@ export const inspection = {
   inspection_answer_not_sent:
     'Your answer to the inspection could not be sent. The guest still waits for it.',
   inspection_reason_for_report:
-    'This inspection was accepted or skipped meanwhile. You can still tell us what is wrong, with REPORT AN ISSUE on the page of the booking.',
+    'This inspection has already been accepted or skipped. You can still tell us what is wrong, with REPORT AN ISSUE on the page of the booking.',
   inspection_changed: 'The guest has changed this inspection. Please look at it again.',
   inspection_description: 'See the photos and notes of this inspection',
   inspection_notes: 'This inspection happens when booking is starting',
@@ -87,7 +87,7 @@ export const inspection = {
   inspection_kept: 'Your photos and notes are kept on this device until you hand them in.',
   inspection_locating: 'Finding your position…',
   inspection_arrived_before:
-    'Your inspection had arrived before. If you have changed anything since, that is not part of it: please report it in the details of your booking.',
+    'We already have your inspection. Anything you have changed since is not part of it: please report it in your booking details.',
   inspection_needs_position:
     'We could not find your location, which the inspection needs. Make sure your location is enabled.',
   inspection_server_error: 'Server error, please contact help center',

@@ -58,6 +58,7 @@ export const payments = {
   your_payout_account_title: 'Your payout account',
   earnings_completed_bookings: '%{value} completed bookings',
   total_earnings: 'Total earnings',
+  earnings_need_account: 'Add a payout account to see your earnings here.',
   no_earnings_yet: "You don't have any earnings yet",
   payout_detail_title: 'Payout details',
   driver_fee: 'Driver Fee:',

@@ -26,6 +26,7 @@ export const rentals = {
     'We have successfully refunded the amount to your payment account. It normally takes 14-28 amount of days to be reflected to your account',
   refund_first_done:
     'Your refund has been requested. If you chose more than once, the first choice that reached us counts.',
+  refund_late_done: 'Your booking is cancelled. You get back what is left after the fee for one day.',
   refund_cancels: 'Your booking is cancelled when you press REFUND.',
   refund_btn: 'refund',
   refund_thanks: 'Thank you',

@@ -28,7 +28,7 @@ export const common = {
   deposit: 'Deposit',
   delivery_fee: 'Biaya antar:',
   pickup_address: 'Alamat penjemputan',
-  drop_off_address: 'Alamat pengantaran',
+  drop_off_address: 'Alamat turun',
   delivery_address: 'Alamat pengantaran',
   add_address: '+ Tambah alamat',
   add_dates_btn: '+ TAMBAH TANGGAL',

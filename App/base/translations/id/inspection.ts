@@ -9,7 +9,7 @@ export const inspection = {
   inspection_was_rejected: 'Kamu sudah menolak inspeksi ini.',
   inspection_answer_not_sent: 'Jawabanmu untuk inspeksi itu tidak terkirim. Penyewa masih menunggunya.',
   inspection_reason_for_report:
-    'Inspeksi ini sementara itu sudah disetujui atau dilewati. Kamu tetap bisa memberi tahu kami apa yang salah lewat LAPORKAN MASALAH di halaman pesanan.',
+    'Inspeksi ini ternyata sudah disetujui atau dilewati. Kamu tetap bisa memberi tahu kami apa yang salah lewat LAPORKAN MASALAH di halaman pesanan.',
   inspection_changed: 'Penyewa mengubah inspeksi ini. Silakan periksa lagi.',
   inspection_description: 'Lihat foto dan catatan inspeksi ini',
   inspection_notes: 'Inspeksi ini dilakukan saat masa sewa dimulai',

@@ -16,7 +16,7 @@ export const listingCreation = {
   preview_btn: 'PRATINJAU',
   where_is_your_car_title: 'Di mana mobilmu',
   where_is_your_car_subtitle:
-    'Lokasi sebenarnya diperlukan agar penyewa bisa menemukan mobilmu. Tenang, lokasi sebenarnya tidak akan ditampilkan ke publik.',
+    'Penyewa perlu lokasi persisnya untuk menemukan mobilmu. Anggota yang sudah terverifikasi bisa melihatnya di peta, kecuali kamu menyembunyikannya.',
   your_address: 'Alamatmu',
   form_label_address_line_one: 'Alamat Baris 1',
   address_line_one_example: 'Lantai/ Unit/ Nama Gedung',

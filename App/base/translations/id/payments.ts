@@ -61,6 +61,7 @@ export const payments = {
   your_payout_account_title: 'Rekening pencairanmu',
   earnings_completed_bookings: '%{value} pesanan selesai',
   total_earnings: 'Total pendapatan',
+  earnings_need_account: 'Tambahkan rekening pencairan untuk melihat pendapatanmu di sini.',
   no_earnings_yet: 'Kamu belum punya pendapatan',
   payout_detail_title: 'Detail pencairan',
   driver_fee: 'Biaya sopir:',

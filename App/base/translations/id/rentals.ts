@@ -30,6 +30,8 @@ export const rentals = {
     'Dana sudah kami kembalikan ke metode pembayaranmu. Biasanya perlu 14-28 hari sampai muncul di rekening atau kartumu.',
   refund_first_done:
     'Pengembalian danamu sudah diajukan. Kalau kamu memilih lebih dari sekali, yang berlaku adalah pilihan pertama yang kami terima.',
+  refund_late_done:
+    'Pesananmu sudah dibatalkan. Yang kamu terima kembali adalah sisa dana setelah dipotong biaya satu hari.',
   refund_cancels: 'Pesananmu dibatalkan saat kamu menekan MINTA DANA KEMBALI.',
   refund_btn: 'minta dana kembali',
   refund_thanks: 'Terima kasih',

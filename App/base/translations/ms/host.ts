@@ -29,7 +29,7 @@ export const host = {
   delivery_requested: 'Penyewa ini meminta kereta dihantar',
   delivery_unable: 'Tidak dapat menghantar? *Hubungi Korvi*',
   request_accepted: 'Anda *menerima* permintaan tempahan ini',
-  request_over: 'Permintaan ini tidak berlaku lagi',
+  request_over: 'Permintaan ini sudah tidak aktif',
   answer_sent: 'Jawapan anda telah sampai kepada penyewa.',
   answer_not_sent: 'Jawapan anda kepada permintaan itu tidak berjaya dihantar.',
   request_declined: 'Anda *menolak* permintaan tempahan ini',

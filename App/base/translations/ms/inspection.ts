@@ -10,7 +10,7 @@ export const inspection = {
   inspection_answer_not_sent:
     'Jawapan anda kepada pemeriksaan itu tidak dapat dihantar. Penyewa masih menunggunya.',
   inspection_reason_for_report:
-    'Pemeriksaan ini telah diterima atau dilangkau sementara itu. Anda masih boleh memberitahu kami apa yang tidak kena melalui LAPOR MASALAH di halaman tempahan.',
+    'Pemeriksaan ini sudah pun diterima atau dilangkau. Anda masih boleh memberitahu kami apa yang tidak kena melalui LAPOR MASALAH di halaman tempahan.',
   inspection_changed: 'Penyewa telah mengubah pemeriksaan ini. Sila semak semula.',
   inspection_description: 'Lihat gambar dan catatan pemeriksaan ini',
   inspection_notes: 'Pemeriksaan ini dibuat apabila tempahan bermula',

@@ -62,6 +62,7 @@ export const payments = {
   your_payout_account_title: 'Akaun bank anda',
   earnings_completed_bookings: '%{value} tempahan selesai',
   total_earnings: 'Jumlah pendapatan',
+  earnings_need_account: 'Tambah akaun bank untuk melihat pendapatan anda di sini.',
   no_earnings_yet: 'Anda belum mempunyai pendapatan',
   payout_detail_title: 'Butiran pendapatan',
   driver_fee: 'Caj pemandu:',

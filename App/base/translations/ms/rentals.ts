@@ -31,6 +31,8 @@ export const rentals = {
     'Kami telah memulangkan jumlah itu ke kaedah bayaran anda. Biasanya ia mengambil masa 14-28 hari untuk dipaparkan dalam akaun anda.',
   refund_first_done:
     'Bayaran balik anda telah dipohon. Jika anda memilih lebih daripada sekali, pilihan pertama yang kami terima akan digunakan.',
+  refund_late_done:
+    'Tempahan anda telah dibatalkan. Anda mendapat balik baki selepas ditolak caj untuk satu hari.',
   refund_cancels: 'Tempahan anda dibatalkan apabila anda menekan DAPATKAN BAYARAN BALIK.',
   refund_btn: 'dapatkan bayaran balik',
   refund_thanks: 'Terima kasih',

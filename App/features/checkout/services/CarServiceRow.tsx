@@ -103,7 +103,7 @@ function ServiceAddressRow(props: ServiceAddressRowProps) {
 
   const choose = () =>
     openRoute('AddressScreenWithGeofence', {
-      type: 'pick-up',
+      type: label === 'delivery_address' ? 'delivery' : 'pick-up',
       title: 'car_detail_address_title',
       selectedAddress: address,
       setDelivery: onChoose,

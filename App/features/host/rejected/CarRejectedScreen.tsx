@@ -40,7 +40,7 @@ export default function CarRejectedScreen({ route: { params } }: ScreenProps<Own
       </ScrollView>
       <View style={styles.end}>
         <LiveChatButton
-          tKey="need_helps"
+          tKey="kyc_need_help"
           text="Need help?"
           onPress={() => initSupportChat()}
           containerStyle={styles.chat}

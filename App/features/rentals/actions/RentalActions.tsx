@@ -87,7 +87,7 @@ function AmountAndButtons({ booking, history, open }: AmountAndButtonsProps) {
   return (
     <View style={styles.rows}>
       <View style={styles.row}>
-        <AppText tKey="total_title" />
+        <AppText tKey={history ? 'car_card_per_day' : 'total_title'} />
         <AppText bold dark>
           {amount}
         </AppText>

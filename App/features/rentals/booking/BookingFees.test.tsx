@@ -53,7 +53,7 @@ test.each<[string, CountryCode, Booking, string]>([
   ['Malaysia', 'ID', booking, `${RENT}${SERVICES}Basic protectionRM20${deposit('13:05pm')}TotalRM485`],
   [
     ...(['Indonesia', 'MY', inRupiah] as const),
-    `${RUPIAH_RENT}${SERVICES}Basic protectionRp20delivery-feeRp15security-depositRp100${deposit('14:05pm')}TotalRp485`,
+    `${RUPIAH_RENT}${SERVICES}No InsuranceRp20Delivery feeRp15security-depositRp100${deposit('14:05pm')}TotalRp485`,
   ],
 ])(
   'the price of a car in %s has all its lines and the right sums for a guest in %s',

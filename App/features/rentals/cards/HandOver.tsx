@@ -1,10 +1,6 @@
 import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
-import {
-  getAdditionalServicesDetails,
-  getBookingAddresses,
-  placeOfCar,
-} from 'App/domain/booking/bookingPlaces';
+import { bookingPlaces, getAdditionalServicesDetails, placeOfCar } from 'App/domain/booking/bookingPlaces';
 import { openMap } from 'App/domain/booking/otherApps';
 import { countryOf } from 'App/domain/car/countryOf';
 import type { Booking, CountryCode } from 'App/services/records';
@@ -34,18 +30,18 @@ function Box({ title, rows }: HandOverBox) {
   );
 }
 
-function Row({ label, place }: HandOverBox['rows'][number]) {
+function Row({ label, place, text = place.addressLine2 }: HandOverBox['rows'][number]) {
   const t = useT();
   return (
     <View style={styles.row}>
       <View style={styles.place}>
         {label && <AppText tKey={label} bold caption />}
-        <AppText caption>{place.addressLine2}</AppText>
+        <AppText caption>{text}</AppText>
       </View>
       {place.geo && (
         <Tappable
           reach={10}
-          accessibilityLabel={`${t('map_label')}: ${place.addressLine2 ?? ''}`}
+          accessibilityLabel={`${t('map_label')}: ${text ?? ''}`}
           onPress={() => openMap({ deliveryAddress: place })}
         >
           <PictureView picture={Images.mapPrimary} />
@@ -60,19 +56,18 @@ type Place = NonNullable<Booking['deliveryAddress']>;
 /** Titles and labels are translation keys. */
 interface HandOverBox {
   title: TextKey;
-  rows: { label?: TextKey; place: Place }[];
+  rows: { label?: TextKey; text?: string; place: Place }[];
 }
 
 export const handOverBoxes = (booking: Booking, country: CountryCode): HandOverBox[] =>
   country === 'ID' ? indonesianBoxes(booking) : malaysianBoxes(booking);
 
-function indonesianBoxes({ pickupDropoffAddress, deliveryAddress }: Booking): HandOverBox[] {
-  const tripEnds = getBookingAddresses(pickupDropoffAddress);
-  const places = tripEnds.length || !deliveryAddress ? tripEnds : [deliveryAddress];
-  return places.length
-    ? [{ title: 'pickup_drop_off_details', rows: places.map((place) => ({ place })) }]
-    : [];
-}
+/** As the booking's own page says it: two places in one part of a city would read alike without their streets. */
+const indonesianBoxes = (booking: Booking): HandOverBox[] =>
+  bookingPlaces(booking, 'ID').map(({ places }) => ({
+    title: 'pickup_drop_off_details',
+    rows: places.map(({ label, text, address }) => ({ label, text, place: address })),
+  }));
 
 function malaysianBoxes({ pickupDropoffAddress, listing }: Booking): HandOverBox[] {
   const { deliverTo, pickUpAt } = getAdditionalServicesDetails(pickupDropoffAddress);

@@ -1,5 +1,7 @@
 import { useT } from 'App/base/translations/Translator';
 import { cardPicture } from 'App/domain/payment/cardPictures';
+import { useLoaded } from 'App/requests/useLoaded';
+import { api } from 'App/services/api';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { RadioGroup } from 'App/ui/forms/RadioGroup';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -28,7 +30,9 @@ export function RefundOptions({ ways, value, onChange, method, openInfo }: Refun
     <RadioGroup>
       {ways.includes('wallet') && (
         <View style={styles.row}>
-          <Option {...optionOf('wallet')} />
+          <Option {...optionOf('wallet')}>
+            <AppText tKey="refund_wallet_note" caption />
+          </Option>
           <Tappable reach={12} accessibilityLabel={t('refund_info_title')} onPress={openInfo}>
             <PictureView picture={Images.questionMarkIcon} />
           </Tappable>
@@ -37,7 +41,7 @@ export function RefundOptions({ ways, value, onChange, method, openInfo }: Refun
       {ways.includes('payment') && (
         <View style={styles.row}>
           <Option {...optionOf('payment')}>
-            <PaidWith method={method} />
+            {method?.metadata?.originalBankCode ? <PayoutAccountBox /> : <PaidWith method={method} />}
           </Option>
         </View>
       )}
@@ -49,7 +53,7 @@ interface OptionProps {
   way: RefundWay;
   isChosen: boolean;
   onPress: () => void;
-  children?: ReactNode;
+  children: ReactNode;
 }
 
 const Option = ({ way, isChosen, onPress, children }: OptionProps) => (
@@ -58,19 +62,36 @@ const Option = ({ way, isChosen, onPress, children }: OptionProps) => (
     <View style={styles.texts}>
       <AppText tKey={`refund_${way}`} bold dark />
       <AppText tKey={`refund_${way}_when`} caption italic />
-      <AppText tKey={`refund_${way}_note`} caption />
       {children}
     </View>
   </Tappable>
 );
 
 function PaidWith({ method }: { method: RefundMethodParams['data'] }) {
-  const { brand, last4, originalBankCode: bank } = method?.metadata ?? {};
+  const { brand, last4 } = method?.metadata ?? {};
   return (
-    <View style={styles.card}>
-      <PictureView picture={cardPicture(brand)} size={32} />
-      {last4 ? <AppText>{`*** *** *** ${last4}`}</AppText> : bank && <AppText>{bank}</AppText>}
-    </View>
+    <>
+      <AppText tKey="refund_payment_note" caption />
+      <View style={styles.card}>
+        <PictureView picture={cardPicture(brand)} size={32} />
+        {last4 && <AppText>{`*** *** *** ${last4}`}</AppText>}
+      </View>
+    </>
+  );
+}
+
+/** What was paid by bank transfer doesn't go back to the account that it came from. */
+function PayoutAccountBox() {
+  const { data: account } = useLoaded(api.getPayout);
+  return (
+    <>
+      <AppText tKey="payout_account" caption />
+      {account && (
+        <View style={styles.card}>
+          <AppText>{`${account.bank} ${account.accountNumber}`}</AppText>
+        </View>
+      )}
+    </>
   );
 }
 

@@ -16,8 +16,8 @@ import { hasLateFee } from '../actions/cancelRules';
 import type { RefundMethodParams } from '../params';
 
 export type RefundWay = 'wallet' | 'payment';
-/** "first": an earlier try has got through already, and its choice counts. */
-export type TakenWay = RefundWay | 'first';
+/** "first": an earlier try has got through already, and its choice counts. "late": the fee for one day was kept. */
+export type TakenWay = RefundWay | 'first' | 'late';
 
 /**
  * Where the money can go. The wallet in the app holds ringgit, and what was paid from it can only go back there. `country`
@@ -39,22 +39,20 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
   const [chosen, setChosen] = useState<TakenWay>();
   const cancels = page !== 'refund';
   const [hasFee, setHasFee] = useState(cancels && hasLateFee(item));
-
-  /** The guest may have looked at the page for a while. Answers with what keeps the choice from being sent. */
-  const checkFee = async (): Promise<Outcome<never> | null> => {
-    const now = await api.getBooking(item.id);
-    if (!now.ok) return { kind: 'failed', message: t('refund_not_sent') };
-    const isLate = hasLateFee(now.data);
-    setHasFee(isLate);
-    if (!isLate || hasFee) return null;
-    showMessage({ message: t('reject_fee'), type: 'warning' });
-    return { kind: 'cancelled' };
-  };
-
   const { isSending, submit } = useSubmit({
     send: async (way: RefundWay): Promise<Outcome<TakenWay>> => {
-      const obstacle = cancels && (await checkFee());
-      if (obstacle) return obstacle;
+      let isLate = false;
+      if (cancels) {
+        // The last day before the trip may have begun, or the host accepted, since the page was opened.
+        const now = await api.getBooking(item.id);
+        if (!now.ok) return { kind: 'failed', message: t('refund_not_sent') };
+        isLate = hasLateFee(now.data);
+        if (isLate && !hasFee) {
+          setHasFee(true);
+          showMessage({ message: t('reject_fee'), type: 'warning' });
+          return { kind: 'cancelled' };
+        }
+      }
       const request = { ...values, refundToWallet: way === 'wallet' };
       const outcome = await callOffBooking(request, cancels ? api.cancelBooking : api.refundBooking);
       if (outcome.kind !== 'done') return outcome;
@@ -65,7 +63,7 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
         // The car can be booked again, so the list of cars to explore is read anew.
         dispatch(listing.listingRequest({ page: 1 }));
       }
-      return { kind: 'done', data: outcome.data === 'now' ? way : 'first' };
+      return { kind: 'done', data: outcome.data === 'earlier' ? 'first' : isLate ? 'late' : way };
     },
     onDone: setChosen,
     onRefused: ({ errors, message }, say) => {
