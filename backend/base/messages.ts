@@ -100,8 +100,7 @@ const wordings = {
   Driver: ['Pemandu', 'Sopir'],
   'Car delivery': ['Penghantaran kereta', 'Antar mobil'],
   'Car pick-up': ['Pengambilan kereta', 'Jemput mobil'],
-  'Per 12 hours': ['Setiap 12 jam', 'Per 12 jam'],
-  'For each day': ['Untuk setiap hari', 'Untuk setiap hari'],
+  'For the whole trip': ['Untuk keseluruhan perjalanan', 'Untuk seluruh perjalanan'],
 
   // host
   'This request no longer stands': ['Permintaan ini sudah tidak aktif', 'Permintaan ini sudah tidak berlaku'],

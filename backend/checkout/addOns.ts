@@ -8,9 +8,12 @@ const PRICES: Record<string, Record<Slug, number>> = {
   bali: { 'with-driver': 150_000, 'with-delivery': 45_000 },
 };
 
+/** Stands beside the sum, not beside the price of a day. */
+const description = 'For the whole trip';
+
 const TEXTS = {
-  'with-driver': { name: 'Driver', description: 'Per 12 hours' },
-  'with-delivery': { name: 'Car delivery', description: 'For each day' },
+  'with-driver': { name: 'Driver', description },
+  'with-delivery': { name: 'Car delivery', description },
 } as const;
 
 const isSlug = (slug: string): slug is Slug => Object.hasOwn(TEXTS, slug);

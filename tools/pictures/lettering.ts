@@ -1,4 +1,4 @@
-/** Short words in strokes, so that a picture needs no font. Each letter stands in a box 4 wide and 6 high. */
+/** Short words in strokes, so that a picture needs no font. Each letter stands in a box 4 wide and 6 high; an I takes less. */
 const LETTERS: Record<string, string> = {
   ' ': '',
   '0': 'M2 0Q4 0 4 3T2 6Q0 6 0 3T2 0Z',
@@ -12,7 +12,7 @@ const LETTERS: Record<string, string> = {
   D: 'M.2 0V6H1.3Q4 6 4 3T1.3 0Z',
   E: 'M3.7 0H.4V6H3.8M.4 3H3.2',
   G: 'M3.9 1.2Q3.3 0 2.1 0Q0 0 0 3T2.1 6Q4 6 4 3.4H2.3',
-  I: 'M2 0V6',
+  I: 'M.5 0V6',
   K: 'M.3 0V6M3.8 0L.3 3.6M1.5 2.5L3.9 6',
   L: 'M.4 0V6H3.8',
   M: 'M0 6V0L2 3.5L4 0V6',
@@ -28,7 +28,9 @@ const LETTERS: Record<string, string> = {
   Y: 'M0 0L2 3L4 0M2 3V6',
 };
 
-const LETTER = { width: 4, height: 6, gap: 1.8 };
+const HEIGHT = 6;
+const GAP = 1.8;
+const widthOf = (letter: string) => (letter === 'I' ? 1 : 4);
 
 interface Place {
   /** The middle of the word. */
@@ -40,14 +42,16 @@ interface Place {
 }
 
 export function lettering(word: string, { x, y, height, colour, weight = 1.1 }: Place) {
-  const scale = height / LETTER.height;
-  const width = word.length * (LETTER.width + LETTER.gap) - LETTER.gap;
-  const letters = [...word].map((letter, index) => {
+  const scale = height / HEIGHT;
+  let end = 0;
+  const letters = [...word].map((letter) => {
     const shape = LETTERS[letter];
     if (shape === undefined) throw new Error(`No strokes for the letter ${letter}`);
-    return `<path transform="translate(${index * (LETTER.width + LETTER.gap)} 0)" d="${shape}"/>`;
+    const start = end;
+    end += widthOf(letter) + GAP;
+    return `<path transform="translate(${Math.round(start * 10) / 10} 0)" d="${shape}"/>`;
   });
-  const left = Math.round((x - (width * scale) / 2) * 100) / 100;
+  const left = Math.round((x - ((end - GAP) * scale) / 2) * 100) / 100;
   const top = Math.round((y - height / 2) * 100) / 100;
   return (
     `<g fill="none" stroke="${colour}" stroke-width="${weight}" stroke-linecap="round" stroke-linejoin="round" ` +

@@ -37,7 +37,7 @@ export default function WheelMateHomeScreen({ route: { params } }: ScreenProps<H
     <TitledPage title="wheel_mate_home_menu_title" button={<FormButton title="wm_book_btn" onPress={book} />}>
       <View style={styles.intro}>
         <View style={styles.introText}>
-          <PictureView picture={Images.service_by_mubla} width={110} height={24} />
+          <PictureView picture={Images.service_by_mubla} width={90} height={24} />
           <AppText tKey="wm_intro" caption lh={18} />
         </View>
         <PictureView picture={Images.wm_banner} width={120} height={96} />

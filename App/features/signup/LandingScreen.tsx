@@ -70,7 +70,15 @@ function Welcome() {
       <View style={styles.language}>
         <LanguagePicker />
       </View>
-      <PictureView picture={Images.accountBanner} width="100%" height="auto" style={styles.banner} />
+      <View style={styles.banner}>
+        {/* Not in the page's flow: there it would keep its own height, and push LOGIN out of view on small phones. */}
+        <PictureView
+          picture={Images.accountBanner}
+          width="100%"
+          height="100%"
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       <AppText tKey="guest_map_popup_title" accessibilityRole="header" jumbo bold white centered />
       <AppText
         tKey="landing_version"

@@ -54,9 +54,9 @@ const flag = (longitude: number, latitude: number, colour: string) => {
 };
 
 const sunset = [
-  circle(141, 118, 112, '#FFD9A0'),
+  circle(141, 118, 107, '#FFD9A0'),
   circle(141, 96, 34, '#FFF3C9'),
-  shape('M34 150Q80 104 130 134T248 128V186H34Z', mix(ink.leaf, '#FFD9A0', 0.35)),
+  shape('M41 150Q80 104 130 134T241 128V186H41Z', mix(ink.leaf, '#FFD9A0', 0.35)),
 ].join('');
 
 export const banners: Record<string, string> = {
@@ -181,7 +181,7 @@ export const banners: Record<string, string> = {
     at(44, 182, palm(0, 0, 1.25)) + at(239, 180, palm(0, 0, 1)),
     at(122, 82, person(aisha), 0.62) + arm('M94 134Q78 106 80 76', [80, 72], aisha, 12),
     at(190, 76, person(budi), 0.64) + arm('M218 126Q236 104 232 72', [232, 68], budi, 12),
-    oval(141, 206, 128, 22, darker(ink.deep, 0.25)),
+    oval(141, 208, 128, 24, darker(ink.deep, 0.25)),
     at(141, 206, car({ body: 'suv', colour: ink.yellow, view: 'left' }), 0.82),
   ),
   protectScreen: picture(
