@@ -157,7 +157,7 @@ test('a guest who changes an inspection that had arrived unheard is told that th
   await field(page, /^Ending mileage/).fill('45310');
   await press(page, 'SUBMIT');
   await press(page, 'YES');
-  await expect(page.getByText(/If you have changed anything since, that is not part of it/)).toBeVisible();
+  await expect(page.getByText(/Anything you have changed since is not part of it/)).toBeVisible();
   await press(page, 'OK');
   await isWaiting(page);
   expect(tripOf(world).bookingInspection).toMatchObject([{ mileage: 45_210, status: 'pending' }]);

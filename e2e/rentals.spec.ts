@@ -236,7 +236,7 @@ test('what is written outlives its page, and what is sent from there is told whe
     await followLink(page, { page: 'rent' });
     await expect(page.getByRole('dialog')).toHaveCount(0);
     answer();
-    const told = fail ? /^What you wrote could not be sent/ : 'Reported successfully!';
+    const told = fail ? /^Your text wasn't sent/ : 'Reported successfully!';
     await expect(page.getByText(told)).toBeVisible();
   }
   await openReport(page);
