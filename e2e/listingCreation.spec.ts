@@ -68,13 +68,24 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await press(page, /^Upload photos of your car/);
   await addPhoto(page, 0);
   await press(page, 'Back');
+
+  // The price is confirmed with NEXT, and the page with SAVE left.
+  await press(page, /^Customise your sharing preference/);
+  await page.getByRole('slider', { name: 'Set daily rate' }).press('ArrowRight');
+  await press(page, 'NEXT');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  world.next('PATCH /core/v1/listings/:uuid').fail(500);
   await press(page, 'PREVIEW');
+  await press(page, 'Try again');
+  await expect(page.getByText('RM55').last()).toBeVisible();
   await press(page, 'SUBMIT');
   await press(page, 'YES');
   await expect(page.getByText('Your listing is submitted')).toBeVisible();
 
   const listing = cars(world).find(({ registrationNo }) => registrationNo === 'VKA 12');
   expect(listing).toMatchObject({ status: 'processing', trackingDevice: true, korviShield: true });
+  expect(listing?.pricing?.basePrice).toBe(55);
   // One photo alone must not replace the three from outside.
   expect(listing?.listingMedia).toHaveLength(6);
   expect(listing?.listingInsurance[0]).toMatchObject({ insuredAmount: '50000' });

@@ -21,19 +21,30 @@ export interface CarListingSave {
   content: ListingPayload;
 }
 
+/** "Answer" means the back end's to a save, or to the overview when it reads the unfinished listing. */
 export interface CarSliceState extends StandardState<CarListingSave, ChangedListing> {
+  /** The latest save. Written when it is sent. Its answer reads here what is no longer `unsaved`. */
+  data: CarListingSave | null | undefined;
+  /** True from each request to its answer. Read by the overview. */
+  fetching: boolean | null;
+  /** Written by each answer. Nobody reads these three. */
+  payload: ChangedListing | null | undefined;
+  error: boolean | null;
   success: boolean | null;
+  /** Written by SAVE and when the overview reads. The overview shows it. */
   step: CarStep | null;
-  /** The listing as it will be sent. */
+  /** The listing as it will be sent. Written by NEXT, by SAVE and when the overview reads. All pages show it, SAVE sends it. */
   activeData: ListingPayload | null;
-  /** What has joined the listing since the last save. It outlives an answer that knows nothing of it yet. */
+  /** What NEXT and SAVE have written and no save has brought to the back end yet. The preview sends it when it opens. */
   unsaved: ListingPayload;
-  /** What the host has typed, chosen or added on each page. It joins the listing with NEXT or SAVE on that page. */
+  /** What the host has typed, chosen or added on each page. Only that page reads it. NEXT or SAVE moves it to `activeData`. */
   entered: Partial<Record<ListingPage, ListingPayload>>;
-  /** For each upload of photos or papers that is under way for this car, the visit on which it began. */
+  /** For each upload under way, the visit on which it began. Written by pickers of photos and papers, read by their pages. */
   uploads: readonly Visit[];
+  /** These two are written by each answer, and read by whoever saves. */
   type: CarListingSave['type'];
   uuid: string | null;
+  /** The listing as the back end has it. Written by each answer. The preview shows it, and SUBMIT sends it. */
   item: ChangedListing | null;
 }
 
@@ -119,7 +130,7 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
     unsaved: changedSince(data, unsaved),
   }),
   CAR_LISTING_FAILURE: () => ({ ...failed, success: false }),
-  CAR_INCOMPLETE_REQUEST: () => ({ fetching: true, data: null, payload: null }),
+  CAR_INCOMPLETE_REQUEST: () => ({ fetching: true, payload: null }),
   CAR_INCOMPLETE_SUCCESS: (state, { payload }) => {
     // On another phone, the host may have handed in the listing that is known here, and begun this one.
     const isOther = state.uuid !== null && state.uuid !== payload.uuid;

@@ -122,6 +122,16 @@ test.each<[string, unknown, unknown]>([
     { uuid: 'b' },
   ],
   [
+    'what is being saved while the overview reads the listing again counts as saved',
+    after(
+      car,
+      CarActions.carSet({ description: 'Clean' }),
+      CarActions.carListingRequest({ type: 'patch', uuid: 'a', content: { description: 'Clean' } }),
+      ...[CarActions.carIncompleteRequest(), CarActions.carListingSuccess({ uuid: 'a' })],
+    ).unsaved,
+    {},
+  ],
+  [
     'past bookings that await a refund come first',
     after(
       rent,

@@ -6,15 +6,38 @@ import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent } from 'App/services/analytics';
 import type { ChangedListing } from 'App/services/records';
-import { useAppDispatch, useAppSelector } from 'App/state';
+import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
 import { FormButton } from 'App/ui/forms/FormButton';
+import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
+import { TitledPage } from 'App/ui/pages/TitledPage';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import { ListingSent } from './ListingSent';
 
-/** Sends the listing as the preview shows it: what the host has changed without saving is no part of it. */
+/**
+ * Saves what the host has confirmed with NEXT on a page, and then left its step without SAVE. Otherwise the preview would show
+ * and hand in the values from before.
+ */
+function useLastSave() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const [save, setSave] = useState<'under way' | 'done' | 'failed'>(() =>
+    Object.keys(store.getState().car.unsaved).length > 0 ? 'under way' : 'done',
+  );
+  useEffect(() => {
+    if (save !== 'under way') return;
+    const { type, uuid, unsaved } = store.getState().car;
+    void dispatch(CarActions.carListingRequest({ type, uuid, content: unsaved })).then(({ kind }) =>
+      setSave(kind === 'done' ? 'done' : 'failed'),
+    );
+  }, [save]);
+  return { save, tryAgain: () => setSave('under way') };
+}
+
+/** Sends the listing as the preview shows it: what the host has only tried is no part of it. */
 function useHandIn(item: ChangedListing) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -43,10 +66,22 @@ const NOTHING_YET: ChangedListing = { uuid: '' };
 /** Shows the finished listing as guests will see it, and hands it in for the operator's check. */
 export default function PreviewScreen() {
   const item = useAppSelector(({ car }) => car.item) ?? NOTHING_YET;
+  const { save, tryAgain } = useLastSave();
   const { sent, isSending, submit } = useHandIn(item);
   const [isAsked, setAsked] = useState(false);
   const hideQuestion = () => setAsked(false);
   useScreenView('PreviewScreen');
+  if (save !== 'done') {
+    return (
+      <TitledPage title="preview_listing_title">
+        {save === 'failed' ? (
+          <LoadFailure text="change_not_saved" onRetry={tryAgain} />
+        ) : (
+          <LoadingIndicator />
+        )}
+      </TitledPage>
+    );
+  }
   if (isSending) return <LoadingIndicator />;
   return (
     <>
