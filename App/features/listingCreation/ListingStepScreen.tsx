@@ -5,6 +5,8 @@ import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute, type RouteName } from 'App/navigation/openRoute';
 import { openAddress } from 'App/platform/address';
 import { onBackButton } from 'App/platform/backButton';
+import { useIsHere } from 'App/requests/useIsHere';
+import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
 import MyCarsActions from 'App/state/myCars';
@@ -54,6 +56,7 @@ const NEXT_SCREEN = ['PricingScreen', 'UploadPhotoScreen', 'PreviewScreen'] as c
 function useUnfinishedListing() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
+  const isHere = useIsHere();
   const [hasFailed, setFailed] = useState(false);
   const { fetching, activeData } = useAppSelector(({ car }) => car);
   const isOnlyElsewhere = useAppSelector(({ car, myCars }) => {
@@ -64,15 +67,16 @@ function useUnfinishedListing() {
     setFailed(false);
     const outcome = await dispatch(CarActions.carIncompleteRequest());
     setFailed(outcome.kind === 'failed');
-    // The listing on this phone was handed in or deleted meanwhile. What the host enters now belongs to a new one.
-    if (outcome.kind === 'refused' && store.getState().car.uuid) dispatch(CarActions.carReset());
+    // The listing on this phone was handed in or deleted meanwhile: the host begins a new one. Not while they are in a form that
+    // they have opened since, whose fields would empty themselves. This page reads again when they are back.
+    if (outcome.kind === 'refused' && isHere() && store.getState().car.uuid) dispatch(CarActions.carReset());
   };
   useEffect(() => {
     const { status = 'incomplete' } = store.getState().car.activeData ?? {};
     if (status !== 'incomplete') dispatch(CarActions.carReset());
     dispatch(SettingActions.settingRequest());
-    void resume();
   }, []);
+  useKeepFresh(resume, { onVisit: resume });
   return {
     // Until the listing that was begun on another phone is known, the steps would begin a second one.
     isLookedFor: fetching === true && (!activeData || isOnlyElsewhere),
