@@ -81,6 +81,7 @@ console.log(`
   Korvi is up:  ${address}
   Sign in as:   ${MEMBER.email}  /  ${MEMBER.password}
   Or sign up:   as yourself. Your documents are approved some ten seconds after you have sent them.
+  Next time:    everything begins anew with each start. Sign up again, or sign in as above.
   Codes:        ${address}/test/outbox shows what would have come by text message or mail.
   Stop:         Ctrl+C
 `);

@@ -103,6 +103,10 @@ export function createReducer<S extends object, C extends AnyCreators>(
   };
 }
 
+/**
+ * Each slice has these fields, though screens read about half of them: they are the record of its last request, and phones have
+ * them stored.
+ */
 export interface StandardState<Data = unknown, Payload = unknown> {
   /** Argument of the last request. */
   data: Data | null | undefined;
