@@ -112,6 +112,18 @@ export function createHands(openApp: () => ReturnType<typeof startPhone>) {
         uri: null,
         params: { '+clicked_branch_link': true, ...params },
       }),
+    /** Another app is in front until `meanwhile` has ended. */
+    leaveApp: async (meanwhile: () => Promise<void>) => {
+      const turnTo = (state: 'background' | 'active') => {
+        phone.note(`the app is ${state}`);
+        phone.isInFront = state === 'active';
+        phone.tell('appStateDidChange', { app_state: state });
+      };
+      turnTo('background');
+      await meanwhile();
+      await sleep(PAUSE);
+      turnTo('active');
+    },
     closeApp: () => stop(),
     /** Closes the app, and opens it again. */
     reopenApp: () => {

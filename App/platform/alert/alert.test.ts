@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { Alert } from 'react-native';
 import { chooseAction, showAlert } from './index';
+import { systemAlert } from './systemAlert';
 
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
@@ -25,7 +27,7 @@ test('alerts follow one another and run the button that was pressed', async () =
 test.each([
   { buttons: ['default', 'default'], dismissible: false, open: true, pressed: [] },
   { buttons: ['default', 'cancel'], dismissible: false, open: false, pressed: [1] },
-  { buttons: ['default', 'cancel'], dismissible: true, open: false, pressed: [] },
+  { buttons: ['default', 'cancel'], dismissible: true, open: false, pressed: [1] },
   { buttons: ['default'], dismissible: false, open: false, pressed: [0] },
 ] as const)(
   'Escape closes an alert only where it has a way out: %j',
@@ -40,6 +42,27 @@ test.each([
     if (open) await press('0');
   },
 );
+
+test('on phones an alert waits for the app to be in front, and is cancelled when it goes without a press', async () => {
+  const shown = jest.spyOn(Alert, 'alert').mockImplementation();
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  const cancel = jest.fn();
+  systemAlert('First', undefined, [
+    { text: 'Cancel', style: 'cancel', onPress: cancel },
+    { text: 'Try again' },
+  ]);
+  systemAlert('Second');
+  await act(async () => {});
+  expect(shown).not.toHaveBeenCalled();
+  visibility.mockRestore();
+  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  expect(shown).toHaveBeenCalledTimes(1);
+  const goAway = () => act(async () => shown.mock.lastCall?.[3]?.onDismiss?.());
+  await goAway();
+  expect(cancel).toHaveBeenCalledTimes(1);
+  expect(shown.mock.lastCall?.[0]).toBe('Second');
+  await goAway();
+});
 
 test('a sheet answers with the choice, or with the cancel index when somebody closes it', async () => {
   const choices = ['Use Camera', 'Choose from Gallery', 'Cancel'];

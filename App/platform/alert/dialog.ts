@@ -3,25 +3,14 @@ import { onPressBeside } from 'App/platform/modal/pressBeside';
 import { ignoreQuickTap } from 'App/platform/taps';
 import type { AlertButton } from './types';
 
-type Choice = number | 'dismissed';
-
 interface Question {
   look: 'alert' | 'sheet';
   title?: string;
   message?: string;
   buttons: AlertButton[];
   /** The answer when somebody leaves by Escape or the phone's back gesture. With null they can't. */
-  onLeave: Choice | null;
+  onLeave: number | null;
   closesOutside: boolean;
-}
-
-let last: Promise<unknown> = Promise.resolve();
-
-/** One dialog at a time: the next one opens when the one before it is answered. */
-export function askInDialog(question: Question): Promise<Choice> {
-  const result = last.then(() => open(question));
-  last = result;
-  return result;
 }
 
 function element<K extends keyof HTMLElementTagNameMap>(
@@ -39,10 +28,12 @@ function addStyle(): void {
   if (!document.getElementById(id)) document.head.append(element('style', { id, textContent: dialogStyle }));
 }
 
-function open({ look, title, message, buttons, onLeave, closesOutside }: Question): Promise<Choice> {
+/** Answers with the index of the button that was pressed. */
+export function openDialog(question: Question): Promise<number> {
+  const { look, title, message, buttons, onLeave, closesOutside } = question;
   addStyle();
   return new Promise((resolve) => {
-    const answerWith = (choice: Choice) => {
+    const answerWith = (choice: number) => {
       dialog.onclose = null;
       dialog.close();
       dialog.remove();

@@ -1,4 +1,5 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native';
+import { askInTurn } from './inTurn';
 import { systemAlert } from './systemAlert';
 import type { AlertPort } from './types';
 
@@ -13,17 +14,21 @@ interface ListDialogs extends TurboModule {
 
 const port: AlertPort = {
   showAlert: systemAlert,
-  chooseAction: (choices, { cancelIndex }) =>
-    new Promise((resolve, reject) => {
-      const offered = choices.map((_, index) => index).filter((index) => index !== cancelIndex);
-      const items = offered.map((index) => choices[index] ?? '');
-      TurboModuleRegistry.getEnforcing<ListDialogs>('DialogManagerAndroid').showAlert(
-        { items, buttonNegative: choices[cancelIndex], cancelable: true },
-        (message) => reject(new Error(message)),
-        // The cancel button reports a negative position.
-        (_, position = -1) => resolve(offered[position] ?? cancelIndex),
-      );
-    }),
+  chooseAction: (choices, { cancelIndex }) => {
+    const offered = choices.map((_, index) => index).filter((index) => index !== cancelIndex);
+    const items = offered.map((index) => choices[index] ?? '');
+    return askInTurn(
+      () =>
+        new Promise((resolve, reject) => {
+          TurboModuleRegistry.getEnforcing<ListDialogs>('DialogManagerAndroid').showAlert(
+            { items, buttonNegative: choices[cancelIndex], cancelable: true },
+            (message) => reject(new Error(message)),
+            // The cancel button reports a negative position.
+            (_, position = -1) => resolve(offered[position] ?? cancelIndex),
+          );
+        }),
+    );
+  },
 };
 
 export const { showAlert, chooseAction } = port;

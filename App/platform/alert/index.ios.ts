@@ -4,6 +4,7 @@ import type { AlertPort } from './types';
 
 const port: AlertPort = {
   showAlert: systemAlert,
+  // Not by `askInTurn`: the next alert would open together with the camera that was chosen, and take it along when it goes.
   chooseAction: (options, { cancelIndex, destructiveIndex }) =>
     new Promise((resolve) => {
       ActionSheetIOS.showActionSheetWithOptions(

@@ -1,5 +1,10 @@
 import { Alert } from 'react-native';
-import type { AlertPort } from './types';
+import { makeShowAlert } from './inTurn';
 
-export const systemAlert: AlertPort['showAlert'] = (title, message, buttons, { dismissible = false } = {}) =>
-  Alert.alert(title, message, buttons, { cancelable: dismissible });
+export const systemAlert = makeShowAlert(
+  ({ title, message, buttons, dismissible, closing }) =>
+    new Promise((resolve) => {
+      const choices = buttons.map((button, index) => ({ ...button, onPress: () => resolve(index) }));
+      Alert.alert(title, message, choices, { cancelable: dismissible, onDismiss: () => resolve(closing) });
+    }),
+);

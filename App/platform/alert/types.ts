@@ -5,7 +5,10 @@ export interface AlertButton {
 }
 
 export interface AlertPort {
-  /** The system's own dialog. Without buttons it shows "OK". */
+  /**
+   * The system's own dialog. It opens once the one before it is answered and the app is in front. One that goes without a press
+   * counts as its cancel button. Without buttons it shows "OK".
+   */
   showAlert(
     title: string,
     message?: string,

@@ -11,6 +11,15 @@ const port: AppStatePort = {
     const subscription = AppState.addEventListener('change', (status) => listener(phaseOf(status)));
     return () => subscription.remove();
   },
+  whenInFront: () =>
+    new Promise((resolve) => {
+      if (appPhase() === 'active') return resolve();
+      const stop = onAppPhase((phase) => {
+        if (phase !== 'active') return;
+        stop();
+        resolve();
+      });
+    }),
 };
 
-export const { appPhase, onAppPhase } = port;
+export const { appPhase, onAppPhase, whenInFront } = port;

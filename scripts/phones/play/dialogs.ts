@@ -5,6 +5,8 @@ import type { Phone } from './phone';
 export interface Dialog {
   texts: string[];
   choices: { text: string; choose: () => void }[];
+  /** Android takes an alert away when the next one comes. */
+  takeAway?: () => void;
 }
 
 interface Texts {
@@ -27,39 +29,45 @@ interface IosAlert extends Texts {
 type Choice = [text: string | undefined, answer: () => void];
 
 export function playDialogs(phone: Phone) {
-  let open: Dialog | null = null;
-  const ask = ({ title, message }: Texts, choices: Choice[]) => {
-    open = {
-      texts: [title, message].filter((text) => text !== undefined),
-      choices: choices.flatMap(([text, answer]) => {
-        const choose = () => {
-          open = null;
-          phone.later(answer);
-        };
-        return text === undefined ? [] : { text, choose };
-      }),
+  /** The last one lies on top. */
+  const open: Dialog[] = [];
+  const ask = ({ title, message }: Texts, choices: Choice[], onTakenAway?: () => void) => {
+    const end = (answer: () => void) => () => {
+      open.splice(open.indexOf(dialog), 1);
+      phone.later(answer);
     };
+    const dialog: Dialog = {
+      texts: [title, message].filter((text) => text !== undefined),
+      choices: choices.flatMap(([text, answer]) => (text === undefined ? [] : { text, choose: end(answer) })),
+      takeAway: onTakenAway && end(onTakenAway),
+    };
+    open.push(dialog);
   };
 
   const modules: Record<string, NativeModule> = {
     DialogManagerAndroid: {
       getConstants: () => ({
         buttonClicked: 'clicked',
+        dismissed: 'dismissed',
         buttonPositive: -1,
         buttonNegative: -2,
         buttonNeutral: -3,
       }),
-      showAlert: (alert: AndroidAlert, _: unknown, answer: (action: string, button: number) => void) => {
+      showAlert: (alert: AndroidAlert, _: unknown, answer: (action: string, button?: number) => void) => {
+        // The app never hears of it.
+        if (!phone.isInFront) return;
+        open.at(-1)?.takeAway?.();
         const choice = (text: string | undefined, button: number): Choice => [
           text,
           () => answer('clicked', button),
         ];
-        ask(alert, [
+        const choices = [
           ...(alert.items ?? []).map(choice),
           choice(alert.buttonPositive, -1),
           choice(alert.buttonNegative, -2),
           choice(alert.buttonNeutral, -3),
-        ]);
+        ];
+        ask(alert, choices, () => answer('dismissed'));
       },
     },
     AlertManager: {
@@ -79,5 +87,5 @@ export function playDialogs(phone: Phone) {
         ),
     },
   };
-  return { modules, openDialog: () => open };
+  return { modules, openDialog: () => open.at(-1) ?? null };
 }

@@ -1,6 +1,8 @@
 /** What the played parts of one phone know of each other. */
 export interface Phone {
   os: 'android' | 'ios';
+  /** False while somebody uses another app. */
+  isInFront: boolean;
   /** Lets the app do something. An error that it throws here would end it on a real phone. */
   enter(task: () => void): void;
   later(task: () => void, milliseconds?: number): void;

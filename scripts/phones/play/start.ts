@@ -40,6 +40,7 @@ export function startPhone({ os, bundle, manifest, memory, report, note }: Optio
     });
   const phone: Phone = {
     os,
+    isInFront: true,
     report,
     note,
     enter: (task) => {

@@ -4,7 +4,7 @@ import type { Walk } from '../main';
  * A host goes on with a listing, one page back and forth, adds photos on a slow line, and changes the days and the photos of
  * a car that is listed.
  */
-export const walk: Walk = async ({ logIn, press, type, wait, goBack, world }) => {
+export const walk: Walk = async ({ logIn, press, type, wait, goBack, leaveApp, world }) => {
   await logIn('farid@korvi.test');
   await press(/^Host/);
   await press('My cars');
@@ -42,9 +42,20 @@ export const walk: Walk = async ({ logIn, press, type, wait, goBack, world }) =>
   await goBack();
   await press('Customise car');
   await press('Photos');
+  const lose = world.next('POST /core/v1/media').fail(500).hold();
+  world.next('PATCH /core/v1/listings/:uuid').fail(500);
   await press('Add photo');
   await press('Choose from Gallery');
+  await leaveApp(async () => {
+    lose();
+    await wait(/Interior.*Photo 5/s);
+  });
+  await wait(/Error uploading image/);
+  await press('Try again');
+  await wait('Your change has not been saved');
+  await press('Try again');
   await wait('Updated Successfully');
+  await wait(/Interior.*Photo 6/s);
   await press('Photo 1');
   await press('REMOVE');
   await press('Remove');
