@@ -1,5 +1,5 @@
 import { t } from 'App/base/translations/Translator';
-import { chooseAction, showAlert } from 'App/platform/alert';
+import { chooseAction } from 'App/platform/alert';
 import { pickPdf, pickPhotos, takePhoto } from 'App/platform/files';
 import type { PickedPhoto } from 'App/platform/files/types';
 import { logEvent, streamEvent } from 'App/services/analytics';
@@ -14,6 +14,7 @@ import {
 } from 'App/services/photoUpload';
 import { UnreadablePhoto } from 'App/services/preparePhoto';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
+import { offerToTryAgain } from 'App/ui/windows/offerToTryAgain';
 import { useState } from 'react';
 
 const COMPONENT = 'CustomImagePicker';
@@ -46,19 +47,16 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
     onUploading?.(isUnderWay);
   };
 
-  /** Offers to send the same photos once more. */
-  const tellFailure = (again?: Delivery) => {
-    if (!again) return showFlashMessage(t(UPLOAD_ERROR), 'danger');
-    showAlert(t('error_title'), t(UPLOAD_ERROR), [
-      { text: t('Cancel'), style: 'cancel' },
-      { text: t('try_again_btn'), onPress: () => void send(again) },
-    ]);
+  /** Sends the same photos once more, if the person wants that. */
+  const offerAgain = async (deliver: Delivery) => {
+    if (await offerToTryAgain('error_title', t(UPLOAD_ERROR))) await send(deliver);
   };
 
   const reportFault = (error: unknown, again?: Delivery) => {
     console.warn('Upload failed', error);
     if (error instanceof UnreadablePhoto) showFlashMessage(t('unreadable_photo'), 'danger');
-    else tellFailure(again);
+    else if (again) void offerAgain(again);
+    else showFlashMessage(t(UPLOAD_ERROR), 'danger');
     logEvent({ key: 'upload_fail', data: { component: COMPONENT } }, ['firebase']);
     streamEvent({ data: { type: 'upload_fail', component: COMPONENT } });
   };
@@ -68,7 +66,7 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
     try {
       const { items, failed, again } = await deliver();
       if (items.length > 0) onUploaded?.(items);
-      if (failed > 0) tellFailure(again);
+      if (failed > 0 && again) void offerAgain(again);
     } catch (error) {
       // An owner with `onPicked` has kept the photos that could be kept.
       reportFault(error, onPicked ? undefined : deliver);
