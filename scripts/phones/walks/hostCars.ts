@@ -2,7 +2,7 @@ import type { Walk } from '../main';
 
 /**
  * A host goes on with a listing, one page back and forth, adds photos on a slow line, and changes the days and the photos of
- * a car that is listed.
+ * a car that is listed. Some photos fail while another app is in front: the host is asked about each failure later.
  */
 export const walk: Walk = async ({ logIn, press, type, wait, goBack, leaveApp, world }) => {
   await logIn('farid@korvi.test');
