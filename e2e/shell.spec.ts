@@ -164,26 +164,22 @@ test('a hasty double tap closes a window and presses nothing below it', async ({
   await expect(sheet).toBeVisible();
 });
 
-test('after an update of the server, a page whose code is gone comes at the second try', async ({ page }) => {
+test('after an update of the server, a page whose code is gone leads to the new version', async ({
+  page,
+}) => {
   await page.goto('/');
-  await openTab(page, 'Bookings');
-  await page.route(/RegistrationScreen/, (route) => route.fulfill({ status: 404 }));
   await openTab(page, 'Account');
+  const remove = (file: RegExp) => page.route(file, (route) => route.fulfill({ status: 404 }));
+  await remove(/RegistrationScreen/);
   await press(page, 'Sign up');
-  const looked = page.waitForResponse('/');
+  await expect(page.getByText('check your connection')).toBeVisible();
+  await remove(/web\/index-/);
   await press(page, 'Try again');
-  await looked;
-  // There is no update yet: a reload would not help.
-  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(page.getByText('Korvi was updated')).toBeVisible();
 
-  await page.route('/', async (route) => {
-    const response = await route.fetch();
-    const newer = (await response.text()).replace('/index-', '/./index-');
-    await route.fulfill({ response, body: newer });
-  });
+  await page.unrouteAll();
   await press(page, 'Try again');
   await isOnTab(page, 'Explore');
-  await page.unroute(/RegistrationScreen/);
   await openTab(page, 'Account');
   await press(page, 'Sign up');
   await expect(heading(page, 'Sign up')).toBeVisible();

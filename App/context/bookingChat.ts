@@ -1,8 +1,9 @@
 import { settings } from 'App/base/settings';
 import { local } from 'App/base/time';
-import { sendChatMessage, setChatProperties, showConversations } from 'App/platform/supportChat';
+import { sendChatMessage, setChatProperties } from 'App/platform/supportChat';
 import { lastCountry } from 'App/services/lastCountry';
 import type { Booking } from 'App/services/records';
+import { openConversations } from './supportChat';
 
 const writeTime = (instant: string) => local(instant).locale('en').format('DD-MMM-YYYY hh:mm a');
 
@@ -26,5 +27,5 @@ export async function initFreshchatBooking(booking: Booking, role: 'guest' | 'ho
     `Auto message: \n\nType: ${type}\nThis is a query regarding Booking ref no: ${refNo}`,
     role,
   );
-  showConversations();
+  await openConversations();
 }

@@ -1,5 +1,6 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { openAddress } from 'App/platform/address';
+import { isFromStore, relaunch } from 'App/platform/updates';
 
 /** The app's own page in the store that this device installs from. */
 export function openStorePage(): void {
@@ -8,3 +9,6 @@ export function openStorePage(): void {
     console.log('The store page did not open:', error),
   );
 }
+
+/** Leads to the newest version. In a browser it comes with a new start. */
+export const getNewestVersion = (): void => (isFromStore ? openStorePage() : void relaunch());

@@ -1,6 +1,8 @@
 import { settings } from 'App/base/settings';
-import { setChatUser, showConversations, startChat } from 'App/platform/supportChat';
+import { hasSupport, setChatUser, showConversations, startChat } from 'App/platform/supportChat';
+import { lastCountry } from 'App/services/lastCountry';
 import type { CountryCode, User } from 'App/services/records';
+import { writeToSupport } from './supportMail';
 
 export function initFreshchat(country: CountryCode | undefined): void {
   if (!country) {
@@ -26,8 +28,13 @@ function tellWhoAsks(person: ChatPerson): void {
 
 export const initFreshchatUser = (user: User): void => tellWhoAsks(user);
 
-/** Opens the conversations with support. */
+/** Opens the conversations with support or, where nobody answers there, a new mail. */
+export async function openConversations(): Promise<void> {
+  if (hasSupport) return showConversations();
+  await writeToSupport((await lastCountry()) ?? undefined);
+}
+
 export function initSupportChat(person?: ChatPerson): void {
   if (person) tellWhoAsks(person);
-  showConversations();
+  void openConversations();
 }

@@ -1,13 +1,12 @@
-import { relaunchIfReplaced } from 'App/platform/updates';
 import { Tappable } from 'App/ui/buttons/Tappable';
-import { LoadFailure } from 'App/ui/pages/LoadFailure';
+import { CodeFailure, LoadFailure } from 'App/ui/pages/LoadFailure';
 import { useGoBack } from 'App/ui/pages/useGoBack';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images/firstPage';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { Component, createContext, type ReactNode, useContext, useRef } from 'react';
+import { Component, createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -71,20 +70,16 @@ interface ScreenBoundaryProps {
 /** Shows a failure in place of a screen that can't be drawn. What is around the screen, such as the tab bar, stays. */
 export function ScreenBoundary({ isBare = false, children }: ScreenBoundaryProps) {
   const drawing = useContext(DrawingContext);
-  const hasMissed = useRef(false);
-  const onError = (error: Error) => {
-    if (!(error instanceof MissingCode)) return drawing?.onFailure();
-    if (hasMissed.current) void relaunchIfReplaced();
-    hasMissed.current = true;
-  };
   return (
     <ErrorCatcher
-      onError={onError}
+      onError={(error) => {
+        if (!(error instanceof MissingCode)) drawing?.onFailure();
+      }}
       instead={(error, retry) => (
         <View style={styles.page}>
           {isBare && <BackBar />}
           {error instanceof MissingCode ? (
-            <LoadFailure onRetry={retry} />
+            <CodeFailure onRetry={retry} />
           ) : (
             <LoadFailure
               picture={Images.fbError}

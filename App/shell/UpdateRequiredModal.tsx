@@ -1,6 +1,6 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { useT } from 'App/base/translations/Translator';
-import { openStorePage } from 'App/context/openStorePage';
+import { getNewestVersion } from 'App/context/openStorePage';
 import { useUpdateRequired } from 'App/context/useUpdateRequired';
 import { useAppSelector } from 'App/state';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -24,7 +24,7 @@ export function UpdateRequiredModal() {
         <AppText tKey="update_required_text" centered lh={20} />
         <AppText tKey="update_required_version" value={{ value: APP_INFO.VERSION }} bold centered />
       </View>
-      <Tappable onPress={openStorePage} style={styles.button}>
+      <Tappable onPress={getNewestVersion} style={styles.button}>
         <AppText
           tKey="update_required_btn"
           value={{ value: latest || t('new_version') }}

@@ -1,7 +1,7 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { settings } from 'App/base/settings';
+import { openConversations } from 'App/context/supportChat';
 import type { WalletConfig } from 'App/features/wallet';
-import { showConversations } from 'App/platform/supportChat';
 import { Colors } from 'App/ui/theme/Colors';
 import { Fonts } from 'App/ui/theme/Fonts';
 import { Images } from 'App/ui/theme/images';
@@ -32,7 +32,7 @@ export const buildWalletConfig = (
   navigatorName: PAYMENT_METHODS,
   screenName: PAYMENT_METHODS,
   backArrowIcon: Images.leftArrow,
-  onReportIssuePressed: showConversations,
+  onReportIssuePressed: openConversations,
   errorNotification: (message, description, type) =>
     showMessage({ message, description, type, duration: 5000 }),
   isProduction: settings.MODE !== 'STAGING',

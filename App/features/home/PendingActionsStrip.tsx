@@ -1,4 +1,4 @@
-import { openStorePage } from 'App/context/openStorePage';
+import { getNewestVersion } from 'App/context/openStorePage';
 import { PendingPaymentBanner } from 'App/domain/payment/PendingPaymentBanner';
 import { openRoute } from 'App/navigation/openRoute';
 import { Button } from 'App/ui/buttons/Button';
@@ -42,7 +42,7 @@ function Strip({ data }: { data: readonly HomeAction[] }) {
 }
 
 const openTarget = ({ opens }: PendingCard) =>
-  opens === 'store' ? openStorePage() : openRoute(opens.route, opens.params);
+  opens === 'store' ? getNewestVersion() : openRoute(opens.route, opens.params);
 
 function PendingActionCard({ card }: { card: PendingCard }) {
   const width = useColumnWidth() * 0.85;

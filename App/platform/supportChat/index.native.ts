@@ -21,6 +21,7 @@ function quietNotifications() {
 }
 
 const port: SupportChatPort = {
+  hasSupport: true,
   startChat: ({ appId, appKey }) => {
     if (Platform.OS === 'android') Freshchat.setNotificationConfig(quietNotifications());
     Freshchat.init(new FreshchatConfig(appId, appKey));
@@ -35,6 +36,7 @@ const port: SupportChatPort = {
 };
 
 export const {
+  hasSupport,
   startChat,
   setChatUser,
   setChatProperties,

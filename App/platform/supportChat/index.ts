@@ -1,3 +1,4 @@
+import { appConfig } from 'App/platform/appConfig';
 import { recordCall } from 'App/platform/standIn';
 import type { SupportChatPort } from './types';
 
@@ -23,6 +24,8 @@ async function openPanel() {
 }
 
 const port: SupportChatPort = {
+  // Browsers have a played chat, which is for trying out the app.
+  hasSupport: appConfig?.extra?.settings.MODE !== 'LIVE',
   startChat: ({ appId }) => recordCall('supportChat', 'startChat', { appId }),
   setChatUser: (user) => recordCall('supportChat', 'setChatUser', user),
   setChatProperties: (properties) => recordCall('supportChat', 'setChatProperties', properties),
@@ -42,6 +45,7 @@ const port: SupportChatPort = {
 };
 
 export const {
+  hasSupport,
   startChat,
   setChatUser,
   setChatProperties,

@@ -7,6 +7,8 @@ interface ChatUser {
 }
 
 export interface SupportChatPort {
+  /** Whether anybody answers there. */
+  hasSupport: boolean;
   /** On Android notifications are set to high priority without sound. */
   startChat(credentials: { appId: string; appKey: string }): void;
   setChatUser(user: ChatUser): void;

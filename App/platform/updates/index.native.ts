@@ -34,8 +34,8 @@ const port: UpdatesPort = {
     return () => subscription.remove();
   },
   relaunch: () => reloadAsync(),
-  // Installed apps have all their code with them.
-  relaunchIfReplaced: async () => {},
+  isReplaced: async () => false,
+  isFromStore: true,
 };
 
-export const { watchUpdates, relaunch, relaunchIfReplaced } = port;
+export const { watchUpdates, relaunch, isReplaced, isFromStore } = port;

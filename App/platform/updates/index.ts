@@ -1,16 +1,12 @@
 import { listen, readAnswer, recordCall } from 'App/platform/standIn';
 import type { UpdatesPort } from './types';
 
-/** Each build gives its first script another name. */
-async function isReplaced(): Promise<boolean> {
-  const script = document.body.querySelector('script[src]')?.getAttribute('src') ?? '';
-  const page = await fetch(window.location.pathname, { cache: 'no-cache' });
-  return page.ok && !(await page.text()).includes(script);
-}
-
-async function relaunchPage(): Promise<void> {
-  recordCall('updates', 'relaunch');
-  window.location.reload();
+/** Looks for the page's own first script, whose name no other build has. */
+async function isFirstScriptGone(): Promise<boolean> {
+  const address = document.body.querySelector<HTMLScriptElement>('script[src]')?.src ?? '';
+  const { status, headers } = await fetch(address, { method: 'HEAD', cache: 'no-store' });
+  // Some servers answer with the start page in place of a missing file.
+  return status === 404 || /html/.test(headers.get('content-type') ?? '');
 }
 
 const port: UpdatesPort = {
@@ -19,9 +15,13 @@ const port: UpdatesPort = {
     if (update) onInstalled(update);
     return listen('updates.installed', onInstalled);
   },
-  relaunch: relaunchPage,
-  // Without a connection the page stays as it is.
-  relaunchIfReplaced: async () => ((await isReplaced().catch(() => false)) ? relaunchPage() : undefined),
+  relaunch: async () => {
+    recordCall('updates', 'relaunch');
+    window.location.reload();
+  },
+  // Without a connection nobody knows.
+  isReplaced: () => isFirstScriptGone().catch(() => false),
+  isFromStore: false,
 };
 
-export const { watchUpdates, relaunch, relaunchIfReplaced } = port;
+export const { watchUpdates, relaunch, isReplaced, isFromStore } = port;

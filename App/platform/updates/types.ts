@@ -8,8 +8,10 @@ export interface UpdatesPort {
   watchUpdates(onInstalled: (update: InstalledUpdate) => void): () => void;
   relaunch(): Promise<void>;
   /**
-   * To be called when code could not be loaded although somebody has tried again. In a browser, a newer build may have taken
-   * the place of the one that this page is from, along with its files: then the page is loaded anew.
+   * Whether the app's files are gone from the server, as a newer build has taken their place: then only `relaunch` helps.
+   * Installed apps have all their files with them.
    */
-  relaunchIfReplaced(): Promise<void>;
+  isReplaced(): Promise<boolean>;
+  /** New versions come from a store. Elsewhere `relaunch` brings them. */
+  isFromStore: boolean;
 }

@@ -1,4 +1,4 @@
-import { readableHtml } from './readableHtml';
+import { ONLY_LIGHT, readableHtml } from './readableHtml';
 import type { WebFrameProps } from './types';
 
 export interface FrameContent {
@@ -70,7 +70,7 @@ async function fetchedContent(uri: string, headers: Record<string, string>): Pro
   if (page === undefined) return (await isMissing(uri)) ? null : pageContent(uri);
   const base = Object.assign(document.createElement('base'), { href: answer?.url || uri }).outerHTML;
   const voice = newVoice();
-  return { voice, srcDoc: `${base}${bridge(voice)}${page}`, sandbox: FETCHED_PAGE };
+  return { voice, srcDoc: `${ONLY_LIGHT}${base}${bridge(voice)}${page}`, sandbox: FETCHED_PAGE };
 }
 
 export async function contentOf(source: WebFrameProps['source']): Promise<FrameContent | null> {

@@ -1,5 +1,7 @@
 import type { TextKey } from 'App/base/translations/en';
 import { loadAhead } from 'App/platform/image';
+import { isReplaced, relaunch } from 'App/platform/updates';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormButton } from '../forms/FormButton';
 import { PictureView } from '../photos/Picture';
@@ -32,6 +34,19 @@ export function LoadFailure({ onRetry, text = 'load_failure_text', picture = noI
       <FormButton title="try_again_btn" onPress={onRetry} style={styles.button} />
     </View>
   );
+}
+
+/** For code that did not load: after an update of the server, only a new start brings it. */
+export function useMissingCode(onRetry: () => void): { text?: TextKey; onPress: () => void } {
+  const [wasReplaced, setReplaced] = useState(false);
+  useEffect(() => void isReplaced().then(setReplaced), []);
+  return wasReplaced ? { text: 'app_was_updated', onPress: relaunch } : { onPress: onRetry };
+}
+
+/** Takes the place of a screen whose code could not be loaded. */
+export function CodeFailure({ onRetry }: { onRetry: () => void }) {
+  const { text, onPress } = useMissingCode(onRetry);
+  return <LoadFailure text={text} onRetry={onPress} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
 import { settings } from 'App/base/settings';
 import { MapView } from 'App/platform/map';
 import type { MapViewProps } from 'App/platform/map/types';
-import { relaunchIfReplaced } from 'App/platform/updates';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { AppText } from '../text/AppText';
 import { Colors } from '../theme/Colors';
+import { useMissingCode } from './LoadFailure';
 import { LoadingIndicator } from './LoadingIndicator';
 
 /** The app's map, with a spinner while it loads, and a button to try again where that fails. Fills its parent. */
@@ -20,10 +20,7 @@ export function MapFrame({ onReady, ...map }: Omit<MapViewProps, 'mapStyle' | 'o
   return (
     <View style={[StyleSheet.absoluteFill, styles.ground]}>
       {state === 'failed' ? (
-        <View accessibilityRole="alert" style={styles.failure}>
-          <AppText tKey="map_failure" />
-          <Button title="try_again_btn" small onPress={tryAgain} buttonStyles={styles.button} />
-        </View>
+        <MapFailure onRetry={tryAgain} />
       ) : (
         <MapView
           key={attempt}
@@ -33,10 +30,7 @@ export function MapFrame({ onReady, ...map }: Omit<MapViewProps, 'mapStyle' | 'o
             setState('ready');
             onReady?.();
           }}
-          onFailure={() => {
-            setState('failed');
-            if (attempt > 1) void relaunchIfReplaced();
-          }}
+          onFailure={() => setState('failed')}
         />
       )}
       {state === 'loading' && (
@@ -48,9 +42,19 @@ export function MapFrame({ onReady, ...map }: Omit<MapViewProps, 'mapStyle' | 'o
   );
 }
 
+function MapFailure({ onRetry }: { onRetry: () => void }) {
+  const { text = 'map_failure', onPress } = useMissingCode(onRetry);
+  return (
+    <View accessibilityRole="alert" style={styles.failure}>
+      <AppText tKey={text} centered />
+      <Button title="try_again_btn" small onPress={onPress} buttonStyles={styles.button} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   ground: { backgroundColor: Colors.lightGreyLight },
   spinner: { pointerEvents: 'none' },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16 },
   button: { minWidth: 140 },
 });

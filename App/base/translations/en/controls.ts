@@ -24,6 +24,8 @@ export const controls = {
   characters_left: 'Characters left: %{value}',
   no_characters_left: 'Maximum %{value} characters: check how your text ends',
   error_title: 'Error',
+  app_was_updated:
+    'Korvi was updated while you had it open. TRY AGAIN opens the new version, on its first page.',
   load_failure_title: 'This did not load',
   load_failure_text: 'Please check your connection and try again.',
   coming_soon_text: 'We are still working on this page. Thank you for your patience!',

@@ -27,6 +27,8 @@ export const controls = {
   characters_left: 'Sisa karakter: %{value}',
   no_characters_left: 'Maksimal %{value} karakter: periksa akhir teksmu',
   error_title: 'Kesalahan',
+  app_was_updated:
+    'Korvi diperbarui saat kamu membukanya. COBA LAGI membuka versi baru, mulai dari halaman pertama.',
   load_failure_title: 'Bagian ini gagal dimuat',
   load_failure_text: 'Periksa koneksi internetmu, lalu coba lagi.',
   coming_soon_text: 'Halaman ini masih kami siapkan. Terima kasih sudah menunggu!',

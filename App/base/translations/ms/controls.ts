@@ -27,6 +27,8 @@ export const controls = {
   characters_left: 'Baki aksara: %{value}',
   no_characters_left: 'Maksimum %{value} aksara: semak bahagian akhir teks anda',
   error_title: 'Ralat',
+  app_was_updated:
+    'Korvi telah dikemas kini semasa anda membukanya. CUBA LAGI membuka versi baharu, bermula dari halaman pertama.',
   load_failure_title: 'Bahagian ini gagal dimuatkan',
   load_failure_text: 'Sila semak sambungan internet anda dan cuba lagi.',
   coming_soon_text: 'Halaman ini masih dalam pembinaan. Terima kasih kerana sabar menunggu!',

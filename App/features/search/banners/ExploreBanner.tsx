@@ -1,6 +1,6 @@
 import { APP_INFO } from 'App/base/appInfo';
 import { compare } from 'App/base/compareVersions';
-import { openStorePage } from 'App/context/openStorePage';
+import { getNewestVersion } from 'App/context/openStorePage';
 import { PendingPaymentBanner } from 'App/domain/payment/PendingPaymentBanner';
 import { openRoute } from 'App/navigation/openRoute';
 import { logEvent, streamEvent } from 'App/services/analytics';
@@ -86,7 +86,7 @@ function VersionBanner() {
       picture={Images.update}
       text="version_banner_title"
       button="version_banner_update_btn"
-      onPress={openStorePage}
+      onPress={getNewestVersion}
       onClose={close}
     />
   );
