@@ -94,19 +94,24 @@ export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way
   const found = useFoundPlaces(query, own);
   const latest = useRef(chosen);
   latest.current = chosen;
-  const isOpen = useRef(true);
+  /** The place that was pressed last for each end, while the form is open. Answers about any other are ignored. */
+  const lastPressed = useRef<Partial<Record<TripEnd, unknown>>>({});
   useEffect(
     () => () => {
-      isOpen.current = false;
+      lastPressed.current = {};
     },
     [],
   );
 
-  /** `end` is the field in which the place was pressed: the member may be in the other one when the answer comes. */
-  const offer = async (place: Place, end = active) => {
+  const offer = async (pressed: Place | Promise<Place | null>) => {
+    // The member may be in the other field when the answers come.
+    const end = active;
     const otherEnd = end === 'pickup' ? 'dropoff' : 'pickup';
-    const address = await findTripEnd(place, latest.current[otherEnd]);
-    if (!isOpen.current || address === undefined) return;
+    lastPressed.current[end] = pressed;
+    const isLast = () => lastPressed.current[end] === pressed;
+    const place = await pressed;
+    const address = place && isLast() ? await findTripEnd(place, latest.current[otherEnd]) : undefined;
+    if (!isLast() || address === undefined) return;
     if (!address) return setUnavailable(true);
     setChosen((now) => ({ ...now, [end]: address }));
     (end === 'pickup' ? setPickupLocation : setDropoffLocation)(address);
@@ -114,6 +119,7 @@ export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way
     else focus(otherEnd);
   };
   const type = (end: TripEnd, text: string) => {
+    lastPressed.current[end] = undefined;
     setChosen((now) => ({ ...now, [end]: undefined }));
     setQuery(text);
   };
@@ -133,9 +139,7 @@ export function usePlaceSearch(params: PlaceSearchParams, { goBack, focus }: Way
     textOf: (end: TripEnd) =>
       chosen[end] ? (chosen[end].name ?? '') : end === 'pickup' || active === end ? query : '',
     choose: async (row: Prediction) => {
-      const end = active;
-      const place = await readPlace(row);
-      if (place && isOpen.current) await offer(place, end);
+      await offer(readPlace(row));
       // Until now the row that was pressed shows a spinner. What the member has typed for the other end meanwhile stays.
       setQuery((now) => (now === query ? '' : now));
     },

@@ -45,19 +45,19 @@ export function useTripPoints(onNotServed: () => void) {
 
   const latest = useRef(points);
   latest.current = points;
-  /** How often the member has chosen: an answer about a place that they pressed before comes too late. */
-  const choices = useRef(0);
+  /** The place that the member has chosen last. Answers about any other are ignored. */
+  const lastChosen = useRef<unknown>(undefined);
   const place = (end: TripEnd, address: WheelMateAddress) => {
-    choices.current += 1;
+    lastChosen.current = address;
     setPoints((now) => placePoint(now, end, address));
   };
   /** Makes a place of the last search the end that is still missing. */
   const placeNext = async (found: Prediction) => {
-    const before = choices.current;
+    lastChosen.current = found;
     const whole = await readPlace(found);
     const { pickup, dropoff } = latest.current;
     const address = whole ? await findTripEnd(whole, pickup ?? dropoff) : undefined;
-    if (address === undefined || choices.current !== before || !isHere()) return;
+    if (address === undefined || lastChosen.current !== found || !isHere()) return;
     if (address) place(latest.current.pickup ? 'dropoff' : 'pickup', address);
     else onNotServed();
   };
