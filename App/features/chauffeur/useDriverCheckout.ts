@@ -1,6 +1,7 @@
 import { local } from 'App/base/time';
 import { useT } from 'App/base/translations/Translator';
-import { isShort, methodOf } from 'App/domain/payment/choice/paymentMeans';
+import { useCountry } from 'App/context/country';
+import { choicesIn, firstChoice, isShort, methodOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
 import { openRoute } from 'App/navigation/openRoute';
@@ -16,8 +17,6 @@ import type { DriverCheckoutParams } from './params';
 import { earliestStart } from './startRules';
 import { useDriverPrice } from './useDriverPrice';
 
-const CHOICES = [PAYMENT_TYPE.WALLET, PAYMENT_TYPE.CREDIT_CARD, PAYMENT_TYPE.E_WALLET] as const;
-
 interface Promo {
   id: Id | null;
   code: string | null;
@@ -31,11 +30,13 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
   const [promo, setPromo] = useState(NO_PROMO);
   const [hasAgreed, setAgreed] = useState(false);
   const { price, lastPrice, isLoading, askPrice, reload } = useDriverPrice(() => setPromo(NO_PROMO));
+  // The price is in ringgit.
+  const isAbroad = useCountry().code === 'ID';
   const paying = usePaymentChoice({
     total: lastPrice?.netAmount ?? 0,
-    choices: CHOICES,
+    choices: choicesIn('MY', isAbroad),
     walletPaysAlone: true,
-    firstChoice: () => PAYMENT_TYPE.WALLET,
+    firstChoice: (methods) => firstChoice('MY', isAbroad, methods),
   });
   const { type } = paying.means;
   const method = methodOf(paying.means);

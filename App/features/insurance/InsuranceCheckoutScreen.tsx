@@ -1,9 +1,9 @@
 import { settings } from 'App/base/settings';
 import { useT } from 'App/base/translations/Translator';
-import { WEB_LINKS } from 'App/context/country/webLinks';
+import { useCountry, WEB_LINKS } from 'App/context/country';
 import { useScreenView } from 'App/context/useScreenView';
 import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
-import { methodOf } from 'App/domain/payment/choice/paymentMeans';
+import { choicesIn, methodOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
@@ -29,8 +29,6 @@ import type { CheckoutParams } from './params';
 import { payQuote } from './payQuote';
 import { StepPage } from './StepPage';
 
-const CHOICES = [PAYMENT_TYPE.WALLET, PAYMENT_TYPE.CREDIT_CARD] as const;
-
 const TERMS = [
   'insurance_agree_start',
   'insurance_terms',
@@ -43,9 +41,11 @@ function usePurchase(quote: InsuranceQuote) {
   const uuid = useAppSelector((state) => state.user.info?.uuid);
   const openPayment = useRef<Id>(undefined);
   const [isPaid, setPaid] = useState(false);
+  // The price is in ringgit, and insurers take no e-wallets.
+  const choices = choicesIn('MY', useCountry().code === 'ID').filter((way) => way !== PAYMENT_TYPE.E_WALLET);
   const paying = usePaymentChoice({
     total: quote.invoice?.netAmount ?? 0,
-    choices: CHOICES,
+    choices,
     walletPaysAlone: true,
     firstChoice: () => PAYMENT_TYPE.CREDIT_CARD,
   });

@@ -1,5 +1,7 @@
-import type { PaymentMethod } from 'App/services/records';
+import type { CountryCode, PaymentMethod } from 'App/services/records';
 import { PAYMENT_TYPE, type PaymentType } from '../paymentTypes';
+
+const { CREDIT_CARD, E_WALLET, VIRTUAL_ACCOUNT, WALLET } = PAYMENT_TYPE;
 
 export const primaryOf = (methods: readonly PaymentMethod[]) => methods.find(({ isPrimary }) => isPrimary);
 export const walletOf = (methods: readonly PaymentMethod[]) =>
@@ -22,7 +24,24 @@ export const isShort = ({ total, balance }: Pick<Means, 'total' | 'balance'>) =>
 
 /** What the person pays from. Undefined where they have none of the chosen kind. */
 export function methodOf({ type, methods }: Pick<Means, 'type' | 'methods'>): PaymentMethod | undefined {
-  if (type === PAYMENT_TYPE.WALLET) return walletOf(methods);
+  if (type === WALLET) return walletOf(methods);
   const primary = primaryOf(methods);
   return primary?.type === 'card' ? primary : undefined;
+}
+
+/**
+ * The ways to pay a bill in the money of that country, in the order in which people see them. `isAbroad`: they are in the
+ * other country. Nobody can see or fill their wallet in Indonesia.
+ */
+export const choicesIn = (country: CountryCode, isAbroad: boolean): PaymentType[] => [
+  ...(country === 'ID' ? [VIRTUAL_ACCOUNT] : isAbroad ? [] : [WALLET]),
+  CREDIT_CARD,
+  E_WALLET,
+];
+
+/** Few people have a bank or an e-wallet in another country. */
+export function firstChoice(country: CountryCode, isAbroad: boolean, methods: readonly PaymentMethod[]) {
+  if (isAbroad) return CREDIT_CARD;
+  if (country !== 'ID') return WALLET;
+  return primaryOf(methods) ? E_WALLET : VIRTUAL_ACCOUNT;
 }

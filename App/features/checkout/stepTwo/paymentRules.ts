@@ -1,25 +1,8 @@
 import { hasWalletAlone, type Means, primaryOf, walletOf } from 'App/domain/payment/choice/paymentMeans';
-import { PAYMENT_TYPE, type PaymentType } from 'App/domain/payment/paymentTypes';
-import type { CountryCode, PaymentMethod } from 'App/services/records';
+import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
+import type { PaymentMethod } from 'App/services/records';
 
 const { CREDIT_CARD, E_WALLET, VIRTUAL_ACCOUNT, WALLET } = PAYMENT_TYPE;
-
-/**
- * The ways to pay for a car of that country, in the order in which the guest sees them. `isAbroad`: the guest is in the
- * other country. Nobody can see or fill their wallet in Indonesia.
- */
-export const choicesIn = (country: CountryCode, isAbroad: boolean): PaymentType[] => [
-  ...(country === 'ID' ? [VIRTUAL_ACCOUNT] : isAbroad ? [] : [WALLET]),
-  CREDIT_CARD,
-  E_WALLET,
-];
-
-/** Few people have a bank or an e-wallet in another country. */
-export function firstChoice(country: CountryCode, isAbroad: boolean, methods: readonly PaymentMethod[]) {
-  if (isAbroad) return CREDIT_CARD;
-  if (country !== 'ID') return WALLET;
-  return primaryOf(methods) ? E_WALLET : VIRTUAL_ACCOUNT;
-}
 
 /** Whether PAY books at once. Otherwise the next page asks for the bank or the e-wallet. */
 const paysHere = ({ type, total }: Means) => total === 0 || type === WALLET || type === CREDIT_CARD;

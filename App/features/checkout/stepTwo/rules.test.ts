@@ -1,13 +1,13 @@
 import { addShippedTexts } from 'App/base/translations/catalogue';
 import { en } from 'App/base/translations/en';
 import { t } from 'App/base/translations/Translator';
-import type { Means } from 'App/domain/payment/choice/paymentMeans';
+import { choicesIn, firstChoice, type Means } from 'App/domain/payment/choice/paymentMeans';
 import type { PaymentType } from 'App/domain/payment/paymentTypes';
 import type { Address, PaymentMethod, Quote } from 'App/services/records';
 import type { CheckoutParams } from '../params';
 import { feeRows } from './feeRows';
 import { includedRows } from './IncludedList';
-import { choicesIn, firstChoice, payButtonOf, wayToPay } from './paymentRules';
+import { payButtonOf, wayToPay } from './paymentRules';
 
 beforeAll(() => addShippedTexts({ en }));
 

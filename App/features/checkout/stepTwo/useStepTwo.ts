@@ -3,6 +3,7 @@ import { getUserLocation } from 'App/context/location';
 import { countryOf } from 'App/domain/car/countryOf';
 import { paymentItemOf } from 'App/domain/payment/AnalyticUtils';
 import { useBookingRun } from 'App/domain/payment/bookingRun';
+import { choicesIn, firstChoice } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import type { ReportPayment } from 'App/domain/payment/params';
 import { reportBooked, reportPromo } from 'App/domain/payment/reportBooking';
@@ -17,7 +18,7 @@ import { useEffect, useState } from 'react';
 import { bookingRequestOf, extrasOf } from '../bookingRequest';
 import type { CheckoutParams, PromoChoice } from '../params';
 import { NO_PROMO } from '../promos/promoRules';
-import { choicesIn, firstChoice, payButtonOf, wayToPay } from './paymentRules';
+import { payButtonOf, wayToPay } from './paymentRules';
 
 function usePositionAtStart(): Position | null {
   const [position, setPosition] = useState<Position | null>(null);
