@@ -46,7 +46,16 @@ function checkLater(world: World, me: Member, country: CountryCode, type: KycDoc
 }
 
 export const verificationRoutes: Route[] = [
-  member('getKyc', 'GET', '/core/v1/kyc', ({ me, country }) => kycRecord(me, country).kyc),
+  // Lists missing documents, too: from this list the app works out how complete the profile is.
+  member('getKyc', 'GET', '/core/v1/kyc', ({ me, country }) =>
+    TYPES.map(
+      (type): KycDocument =>
+        me.kyc[country].documents.find((document) => document.type === type) ?? {
+          type,
+          status: 'incomplete',
+        },
+    ),
+  ),
   member('getKycStatus', 'GET', '/core/v1/kyc/status', ({ me, country }) => ({
     kycStatus: kycRecord(me, country).kycStatus,
   })),
