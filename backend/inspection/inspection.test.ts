@@ -1,6 +1,7 @@
 /** @jest-environment node */
 
 import type { Booking, Media } from 'App/services/records';
+import { DAY } from 'backend/base/clock';
 import { headersOf, ownServer, send } from 'backend/server/testing';
 import { saveFile } from 'backend/uploads/files';
 
@@ -62,6 +63,7 @@ const steps = {
 };
 
 const returnSteps = {
+  halfADay: () => send('POST /test/clock', { advance: DAY / 2 }),
   skipEnd: () => steps.skip('end'),
   acceptEnd: () => steps.accept('end'),
   rejectEnd: () => steps.reject('end'),
@@ -87,6 +89,9 @@ test.each<[Step[], string, began: boolean, ended: boolean, reason: string | null
   [['start', 'accept', 'return', 'rejectEnd'], 'active', true, false, 'Car damage'],
   [['start', 'accept', 'return', 'acceptEnd'], 'completed', true, true, null],
   [['start', 'accept', 'return', 'skipEnd'], 'completed', true, true, null],
+  [['start', 'accept', 'return', 'halfADay', 'halfADay'], 'completed', true, true, null],
+  [['start', 'accept', 'return', 'halfADay', 'return', 'halfADay'], 'return_car', true, false, null],
+  [['start', 'accept', 'return', 'rejectEnd', 'halfADay', 'halfADay'], 'active', true, false, 'Car damage'],
 ])('%j leads to %s', async (road, status, began, ended, reason) => {
   for (const step of road) expect((await all[step]()).status).toBeLessThan(300);
   const { body } = await guest(`GET ${id}`);

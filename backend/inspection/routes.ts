@@ -1,4 +1,5 @@
 import type { BookingInspection } from 'App/services/records';
+import { DAY } from 'backend/base/clock';
 import { found, refuse, shortText } from 'backend/base/refusal';
 import { type MemberCall, member } from 'backend/person/signIns';
 import { type Booking, bookingAs, bookingRecord, bookings } from 'backend/rentals/bookings';
@@ -11,8 +12,14 @@ const isWithoutHost = ({ meta, deliveryAddress }: Booking) =>
 function inspect(call: MemberCall, type: BookingInspection['type']) {
   const booking = bookingAs('guest', call);
   const inspection = handIn(call, booking, type);
-  if (isWithoutHost(booking) && inspection.status === 'pending')
-    acceptInspection(call.world, booking, inspection);
+  const accept = () => {
+    // The guest may have handed in another one since.
+    const isOpen = newestOf(booking, type) === inspection && inspection.status === 'pending';
+    if (isOpen) acceptInspection(call.world, booking, inspection);
+  };
+  if (isWithoutHost(booking)) accept();
+  // A host who doesn't answer within a day has agreed: the trip ends, and the host is paid.
+  else if (type === 'end') call.world.later(DAY, accept);
   return bookingRecord(booking);
 }
 
