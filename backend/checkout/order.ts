@@ -37,13 +37,12 @@ const WRONG_ADDRESS = { code: 400 };
 
 const tooFar = () => refuse(400, 'This address is too far from the car', WRONG_ADDRESS);
 
-/** Where the guest wants the car. Guests who book from the other country may only have addresses there. */
+/** Where the guest wants the car. Guests may have addresses in other cities, too, but cars are not brought there. */
 function addressFor(car: ListedCar, { addresses }: Member, id: Id): Address {
   const address = addresses.find((saved) => String(saved.id) === String(id));
   if (!address) throw refuse(400, 'Address not found', WRONG_ADDRESS);
   const [lng = 0, lat = 0] = address.geo?.coordinates ?? [];
-  const city = cityAround({ lat, lng });
-  if (city && city.country !== car.country) throw tooFar();
+  if (cityAround({ lat, lng })?.slug !== car.city) throw tooFar();
   return address;
 }
 

@@ -59,6 +59,8 @@ const service =
   });
 const driver = service('with-driver');
 const delivery = service('with-delivery');
+/** Putri's last address is in Bali, the others are in Jakarta. */
+const inBali = (choose: typeof driver) => (addresses: Address[]) => choose(addresses.slice(-1));
 
 test.each<[car: string, hours: number, promo: number, (addresses: Address[]) => Choices]>([
   ['Myvi', 48, 0, transport],
@@ -67,8 +69,8 @@ test.each<[car: string, hours: number, promo: number, (addresses: Address[]) => 
   ['City', 192, 15, transport],
   ['Axia', 9, 0, cover],
   ['Avanza', 48, 0, driver],
-  ['Ertiga', 48, 0, delivery],
-  ['Ertiga', 48, 15, driver],
+  ['Ertiga', 48, 0, inBali(delivery)],
+  ['Ertiga', 48, 15, inBali(driver)],
   ['Innova Zenix', 192, 0, driver],
   ['Innova Zenix', 9, 0, delivery],
 ])(

@@ -214,6 +214,12 @@ test.each([
     },
     { status: 400, body: { code: 400 } },
   ],
+  [
+    'a delivery to another city',
+    'Vios',
+    () => ({ addons: [{ type: 'car-drop-off', deliveryId: addressOf('aina') }] }),
+    { status: 400, body: { code: 400 } },
+  ],
 ] as const)('nobody can book %s', async (_, model, more, refusal) => {
   const ask = await as('aina');
   const order = wish('aina', model, { ...more(), paymentType: 'dodi' });
