@@ -1,4 +1,5 @@
 import { carNamed } from 'backend/car/seed';
+import type { TestWorld } from 'backend/server/world';
 import { expect, field, followLink, heading, loseAnswers, press, startWithLink, test } from './fixtures';
 import { ANA, giveAccount, giveCode, givePerson, nextCode, openSignUp } from './newcomer';
 
@@ -7,6 +8,9 @@ const REGISTER = 'POST /core/v1/auth/register';
 const CODE = 'POST /core/v1/otp';
 const LOGIN = 'POST /core/v1/auth/login';
 
+const codeOf = (world: TestWorld, name: string) =>
+  world.member(`${name}@korvi.test`).user.referral?.code ?? '';
+
 const otherCode = (code: string, by: number) => String(1000 + ((Number(code) - 1000 + by) % 9000));
 
 test('a newcomer with a deal gets an account and goes on to verification, and then to the car that they came for', async ({
@@ -14,12 +18,13 @@ test('a newcomer with a deal gets an account and goes on to verification, and th
   world,
 }) => {
   const { uuid: id } = carNamed(world, 'Myvi');
-  await startWithLink(page, { page: 'listing', id, dealUUID: 'first-trip', referralCode: 'FRIEND' });
+  const referralCode = codeOf(world, 'aina');
+  await startWithLink(page, { page: 'listing', id, dealUUID: 'first-trip', referralCode });
   await expect(page.getByText('Interested in this car?')).toBeVisible();
   await press(page, 'LOGIN / SIGN UP');
   await press(page, 'Sign up');
   await expect(page.getByText('Sign up promo')).toBeVisible();
-  await expect(field(page, 'Referral code (optional)')).toHaveValue('FRIEND');
+  await expect(field(page, 'Referral code (optional)')).toHaveValue(referralCode);
   await giveAccount(page);
   await givePerson(page);
   await giveCode(page, await nextCode(world, '+60123456789'));
@@ -27,7 +32,7 @@ test('a newcomer with a deal gets an account and goes on to verification, and th
 
   const sent = world.sent(REGISTER).map(({ body }) => body);
   expect(sent).toEqual([
-    expect.objectContaining({ dealUUID: 'first-trip', referralCode: 'FRIEND', dob: '1990-12-31' }),
+    expect.objectContaining({ dealUUID: 'first-trip', referralCode, dob: '1990-12-31' }),
   ]);
   await press(page, 'Skip');
   await expect(heading(page, 'Perodua Myvi 2022')).toBeVisible();
@@ -39,11 +44,12 @@ test('the code of a friend counts when their link is opened during the sign-up',
   await expect(field(page, 'Referral code (optional)')).toHaveValue('FRIEND');
   await giveAccount(page);
   await expect(heading(page, 'Tell us about you')).toBeVisible();
-  await followLink(page, { referralCode: 'OTHER' });
+  const referralCode = codeOf(world, 'farid');
+  await followLink(page, { referralCode });
   await givePerson(page);
   await giveCode(page, await nextCode(world, '+60123456789'));
   await expect(heading(page, 'Verify your identity')).toBeVisible();
-  expect(world.sent(REGISTER)[0]?.body).toMatchObject({ referralCode: 'OTHER' });
+  expect(world.sent(REGISTER)[0]?.body).toMatchObject({ referralCode });
 });
 
 test('the account is made of what was typed, and signed in at once', async ({ page, world }) => {

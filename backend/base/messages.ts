@@ -205,6 +205,10 @@ const wordings = {
     'Nombor telefon ini sudah berdaftar',
     'Nomor HP ini sudah terdaftar',
   ],
+  'There is no such referral code. Please go back and check it.': [
+    'Kod rujukan ini tidak wujud. Sila kembali dan semak kod itu.',
+    'Kode referal ini tidak ada. Silakan kembali dan periksa kodenya.',
+  ],
   'The code is incorrect': ['Kod tidak betul', 'Kode salah'],
   'The code has expired': ['Kod telah tamat tempoh', 'Kode sudah kedaluwarsa'],
   'The code belongs to another phone number': [

@@ -26,6 +26,9 @@ function socialLogin({ world, body, country }: Call) {
 
 const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
+/** Customers of XL type this one, which their sign-up suggests, in place of a friend's. */
+const PARTNER_CODE = 'KORVIXL';
+
 function register({ world, body, country }: Call) {
   const email = text(body, 'email').trim();
   const phoneCountryCode = text(body, 'phoneCountryCode');
@@ -40,13 +43,18 @@ function register({ world, body, country }: Call) {
     : undefined;
   if (body.provider && !social) throw refuse(401, 'The sign-in is not valid any more');
   const password = social ? null : text(body, 'password');
-  takeCode(world, body.hash, body.otp, `${phoneCountryCode}${phoneNumber}`);
-
   // Friends type the code by hand, too.
   const referralCode = trimmed(body.referralCode).toUpperCase();
+  const invitedBy = members(world).find(({ user }) => user.referral?.code === referralCode);
+  if (referralCode && referralCode !== PARTNER_CODE && !invitedBy)
+    throw refuse(422, 'There is no such referral code. Please go back and check it.', {
+      errors: ['referralCode'],
+    });
+  takeCode(world, body.hash, body.otp, `${phoneCountryCode}${phoneNumber}`);
+
   const member = addMember(world, {
     password,
-    invitedBy: members(world).find(({ user }) => user.referral?.code === referralCode),
+    invitedBy,
     // Only the form for an e-mail address has a box to agree to the terms, and it can't be sent without.
     ...(social && { consents: [] }),
     user: {

@@ -64,6 +64,7 @@ test('a code belongs to its hash and its phone, and a new one ends it', async ()
   expect((await register(first)).status).toBe(422);
   expect((await register({ ...second, otp: first.otp })).status).toBe(422);
   expect((await register(second, '999888777')).status).toBe(422);
+  expect((await register({ ...second, referralCode: 'NOBODY' })).status).toBe(422);
   expect((await register(second)).body.user).toMatchObject({
     email: 'new@korvi.test',
     kycStatus: 'incomplete',
