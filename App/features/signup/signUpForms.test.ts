@@ -52,6 +52,7 @@ test.each([
   ['ID', { firstName: ' ', dob: '' }, { firstName: 'first_name_required', dob: 'dob_required' }],
   ['MY', { phoneNumber: 123456 }, { phoneNumber: 'phone_invalid' }],
   ['MY', { phoneNumber: '', email: 'ana' }, { phoneNumber: 'phone_required', email: 'signup_email_invalid' }],
+  ['MY', { email: 'sara.tan@gmail' }, { email: 'signup_email_invalid' }],
 ])('in %s, the personal details with %j are checked', async (country, changes, errors) => {
   const check = validateYupSchema({ ...form, ...changes }, personalSchema(t, country));
   expect(await check.then(() => ({}), yupToFormErrors)).toEqual(errors);
