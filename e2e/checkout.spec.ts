@@ -231,7 +231,7 @@ test('a guest who comes back to the checkout after the pick-up does not pay for 
   world.clock.advance(elevenDays);
   await page.clock.fastForward(elevenDays);
   await press(page, 'PAY');
-  await expect(page.getByText('This pick-up time has passed', { exact: false })).toBeVisible();
+  await expect(page.getByText('This pick-up time has passed', { exact: false }).first()).toBeVisible();
   expect(world.sent(REQUEST)).toHaveLength(0);
   for (const _ of ['to the first step', 'to the car']) await press(page, 'Back');
   await expect(button(page, 'select dates')).toBeVisible();

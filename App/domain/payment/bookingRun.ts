@@ -143,6 +143,10 @@ function createRun(trip: Trip) {
       // The price has changed, for example, and the guest has left before they could see it.
       if (!outcome && !state.isFollowed()) warn(t('booking_not_made'));
     },
+    /** For another way to pay or another card: why the last one has failed says nothing about it. */
+    forgetFailure: (): void => {
+      if (state.get().trouble && !open) state.set({ isRunning: false });
+    },
     /** Finds out what became of an earlier request, and tells the guest. */
     resume: async (): Promise<void> => {
       const before = state.get();
@@ -213,5 +217,6 @@ export function useBookingRun(trip: Trip) {
   // Whoever leaves with an open request is told as soon as there is an answer.
   useEffect(() => (isFocused ? () => void followOpenRequests() : undefined), [isFocused]);
 
-  return { isRunning: isRunning || Boolean(booked || payPage), trouble, pay: run.pay };
+  const { pay, forgetFailure } = run;
+  return { isRunning: isRunning || Boolean(booked || payPage), trouble, pay, forgetFailure };
 }

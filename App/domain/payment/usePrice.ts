@@ -16,12 +16,13 @@ import { useEffect, useRef, useState } from 'react';
  */
 type PriceState = 'loading' | 'current' | 'failed' | 'refused';
 
-function readFailure(answer: Failure<ErrorBody>): { state: PriceState; message: string } {
+function readFailure(answer: Failure<ErrorBody>): { state: PriceState; refusal?: string; message: string } {
   const outcome = outcomeOf(answer);
   const refusal = outcome.kind === 'refused' ? outcome.refusal : null;
   const said = refusal ? refusal.message : outcome.kind === 'failed' ? outcome.message : undefined;
   return {
     state: Number(refusal?.code) === 400 ? 'refused' : 'failed',
+    refusal: refusal?.message,
     message: said || t(answer.status === null ? 'network_error' : 'checkout_trouble'),
   };
 }
@@ -59,6 +60,8 @@ export function usePrice({ first, choices, isSeen = false, dropPromo }: PriceOpt
   const lastPosition = useAppSelector(({ location }) => location.location);
   const [quote, setQuote] = useState(first);
   const [priceState, setPriceState] = useState<PriceState>(isSeen ? 'current' : 'loading');
+  /** What the service said when it refused the latest price, such as that the car has just been booked. */
+  const [refusal, setRefusal] = useState<string>();
   const [promoTrouble, setPromoTrouble] = useState<string>();
   const chosen = JSON.stringify(choices);
   /** The choices for which `quote` is the price. */
@@ -74,6 +77,7 @@ export function usePrice({ first, choices, isSeen = false, dropPromo }: PriceOpt
     priced.current = undefined;
     hideMessage.current();
     setPriceState('loading');
+    setRefusal(undefined);
     const position = await positionSoon(lastPosition);
     if (request !== newest.current) return null;
     const { answer, promoTrouble: trouble } = await askForPrice({ ...choices, ...position });
@@ -81,6 +85,7 @@ export function usePrice({ first, choices, isSeen = false, dropPromo }: PriceOpt
     if (!answer.ok) {
       const failure = readFailure(answer);
       setPriceState(failure.state);
+      setRefusal(failure.refusal);
       if (isHere()) hideMessage.current = showMessage({ message: failure.message, type: 'danger' });
       return null;
     }
@@ -113,5 +118,5 @@ export function usePrice({ first, choices, isSeen = false, dropPromo }: PriceOpt
     if (chosen !== priced.current) void loadPrice();
   }, [chosen]);
 
-  return { quote, priceState, promoTrouble, loadPrice, isPriceSeen };
+  return { quote, priceState, refusal, promoTrouble, loadPrice, isPriceSeen };
 }

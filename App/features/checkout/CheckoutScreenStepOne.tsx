@@ -64,6 +64,7 @@ export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps
         quote={quote}
         isLoading={isAddOnLoading || step.priceState === 'loading'}
         isOutdated={step.priceState !== 'current'}
+        refusal={step.refusal}
         loadPrice={step.loadPrice}
         showDetails={() => setPriceOpen(true)}
         next={pressNext}

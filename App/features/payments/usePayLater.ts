@@ -16,13 +16,13 @@ export type Way = Partial<
 export function usePayLater({ booking, listing, pricing }: PayLaterParams) {
   const { paymentType: _, location: __, ...choices } = booking;
   const [userPromoUUID, setPromo] = useState(booking.userPromoUUID);
-  const { quote, promoTrouble, isPriceSeen } = usePrice({
+  const { quote, refusal, promoTrouble, isPriceSeen } = usePrice({
     first: pricing,
     choices: { ...choices, userPromoUUID },
     isSeen: true,
     dropPromo: () => setPromo(null),
   });
-  const { isRunning, trouble, pay } = useBookingRun(booking);
+  const { isRunning, trouble = refusal, pay } = useBookingRun(booking);
   const order: PayLaterParams = { booking: { ...booking, userPromoUUID }, listing, pricing: quote };
 
   const payBy = (way: Way) => {

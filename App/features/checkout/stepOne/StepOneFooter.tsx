@@ -17,6 +17,7 @@ interface StepOneFooterProps {
   quote: Quote;
   isLoading: boolean;
   isOutdated: boolean;
+  refusal: string | undefined;
   loadPrice: () => void;
   showDetails: () => void;
   next: () => void;
@@ -31,9 +32,9 @@ export function StepOneFooter(props: StepOneFooterProps) {
   );
 }
 
-const Total = ({ quote, isOutdated, loadPrice, showDetails, next }: StepOneFooterProps) => (
+const Total = ({ quote, isOutdated, refusal, loadPrice, showDetails, next }: StepOneFooterProps) => (
   <>
-    {isOutdated && <OutdatedPrice onRetry={loadPrice} />}
+    {isOutdated && <OutdatedPrice refusal={refusal} onRetry={loadPrice} />}
     <View style={styles.row}>
       <View style={styles.price}>
         <AppText bold dark subheader>

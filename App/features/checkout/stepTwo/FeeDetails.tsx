@@ -36,7 +36,7 @@ export function FeeDetails({ step, params }: { step: StepTwo; params: CheckoutPa
       )}
       {step.isPriceOutdated && (
         <View style={styles.trouble}>
-          <OutdatedPrice onRetry={step.isPriceSeen} />
+          <OutdatedPrice refusal={step.priceRefusal} onRetry={step.isPriceSeen} />
         </View>
       )}
     </View>

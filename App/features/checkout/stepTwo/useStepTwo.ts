@@ -3,7 +3,7 @@ import { getUserLocation } from 'App/context/location';
 import { countryOf } from 'App/domain/car/countryOf';
 import { paymentItemOf } from 'App/domain/payment/AnalyticUtils';
 import { useBookingRun } from 'App/domain/payment/bookingRun';
-import { choicesIn, firstChoice } from 'App/domain/payment/choice/paymentMeans';
+import { choicesIn, firstChoice, methodOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import type { ReportPayment } from 'App/domain/payment/params';
 import { reportBooked, reportPromo } from 'App/domain/payment/reportBooking';
@@ -76,6 +76,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
     firstChoice: (methods) => params.chosen?.paymentType ?? firstChoice(country, isAbroad, methods),
   });
   const paymentType = paying.means.type;
+  useEffect(run.forgetFailure, [paymentType, methodOf(paying.means)?.id]);
   useEffect(() => params.keepChosen?.({ promo, paymentType }), [promo, paymentType]);
 
   const pay = async () => {
@@ -121,6 +122,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
     isPriceSeen,
     isPriceLoading: priceState === 'loading',
     isPriceOutdated: priceState === 'failed' || priceState === 'refused',
+    priceRefusal: price.refusal,
     isSending: run.isRunning,
     trouble: run.trouble,
     button: payButtonOf(paying.means),
