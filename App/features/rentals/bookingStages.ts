@@ -16,8 +16,9 @@ const ENDED: readonly BookingStatus[] = ['cancelled', 'withdrawn', 'completed', 
 /** A booking can end while the app still has it in the list of current ones. */
 export const hasEnded = ({ status }: WithStatus) => ENDED.includes(status);
 
-/** Whether the guest waits for the host's answer: to the request, or to the photos of an inspection. */
-export const awaitsAnswer = (booking: WithStatus) => booking.status === 'requested' || awaitsHost(booking);
+/** Whether the guest waits: for their payment to arrive, or for the host's answer to the request or to an inspection. */
+export const awaitsAnswer = (booking: WithStatus) =>
+  booking.status === 'processing' || booking.status === 'requested' || awaitsHost(booking);
 
 export const bookingsByTab = (list: readonly Booking[], history: readonly Booking[]) => ({
   active: list.filter(isUnderWay),

@@ -38,7 +38,8 @@ export default function HostCarsScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
   const read = () => dispatch(MyCarsActions.myCarsRequest());
-  useKeepFresh(read, { onVisit: read });
+  // The pages above this one, such as a car's calendar, show the same records.
+  useKeepFresh(read, { onVisit: read, evenCovered: true });
   const hasBegun = list.some(({ status }) => status === 'incomplete');
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
