@@ -26,7 +26,7 @@ interface PhoneNumberInputProps<Form> {
 }
 
 const MALAYSIA: DialCode = { name: 'Malaysia', dial_code: '+60' };
-const INDONESIA: DialCode = { name: 'Indonesia', dial_code: '+62' };
+export const INDONESIA: DialCode = { name: 'Indonesia', dial_code: '+62' };
 
 export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
   const { label, formikProps, formikKey, setPhoneCode, countryDisabled } = props;

@@ -3,7 +3,7 @@ import type { EWalletPhoneParams } from 'App/domain/payment/params';
 import type { User } from 'App/services/records';
 import { useAppSelector } from 'App/state';
 import { FormScope } from 'App/ui/forms/FormScope';
-import { PhoneNumberInput } from 'App/ui/forms/PhoneNumberInput';
+import { INDONESIA, PhoneNumberInput } from 'App/ui/forms/PhoneNumberInput';
 import { readPhoneNumber } from 'App/ui/forms/phoneNumber';
 import { SubmitButton } from 'App/ui/forms/SubmitButton';
 import { Divider } from 'App/ui/lists/Divider';
@@ -16,7 +16,6 @@ import { TotalToPay } from '../TotalToPay';
 import { usePayLater } from '../usePayLater';
 import { wayByWallet } from './channels';
 
-const INDONESIA = '+62';
 /** Digits of an Indonesian number after its first zero. */
 const MAX_DIGITS = 12;
 
@@ -38,8 +37,8 @@ const phoneSchema = (t: Translate) =>
  * to a stranger, whose wallet would be charged.
  */
 export const initialPhone = ({ phoneNumber, phoneCountryCode }: Partial<User>): PhoneForm => ({
-  phoneNumber: [undefined, '', INDONESIA].includes(phoneCountryCode)
-    ? readPhoneNumber(phoneNumber ?? '', INDONESIA)
+  phoneNumber: [undefined, '', INDONESIA.dial_code].includes(phoneCountryCode)
+    ? readPhoneNumber(phoneNumber ?? '', INDONESIA.dial_code)
     : '',
 });
 
@@ -79,6 +78,7 @@ export function PhonePayment({ wallet, ...params }: PhonePaymentProps) {
         formikProps={form}
         formikKey="phoneNumber"
         setPhoneCode={() => {}}
+        firstCode={INDONESIA}
         countryDisabled
       />
       <SubmitButton form={sent} title="ewallet_pay_now" isValid={!form.errors.phoneNumber} />
