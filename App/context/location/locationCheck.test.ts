@@ -63,8 +63,8 @@ test.each([
   ['android', 'later', OFF, 'openLocationSettings', 0],
   ['android', 'first', ON, 'hidden', 0],
   ['ios', 'first', {}, 'app-settings:', 0],
-  ['ios', 'later', {}, 'App-Prefs:root=PRIVACY', 1],
-  ['ios', 'later', OFF, 'App-Prefs:root=PRIVACY', 0],
+  ['ios', 'later', {}, 'app-settings:', 1],
+  ['ios', 'later', OFF, 'app-settings:', 0],
   ['ios', 'first', ON, 'hidden', 0],
 ] as const)('%s, %s check, %j: the button leads to %s', async (platform, time, answers, target, reported) => {
   if (time === 'later') await storage.set('requestedForLocation', 'true');

@@ -26,9 +26,6 @@ export const LOCATION_ASKED = 'requestedForLocation';
 /** Milliseconds. */
 const HUAWEI_WAIT = 1000;
 
-const openPrivacySettingsIos = () => openAddress('App-Prefs:root=PRIVACY');
-const openAppSettingsIos = () => openAddress('app-settings:');
-
 /** Huawei's location service has no last position yet: a new one has to be requested. */
 function hasNoLastPosition(error: unknown): boolean {
   try {
@@ -49,6 +46,7 @@ function reportRefusal(os: PlatformKind): void {
  */
 export function createLocationCheck(platform: PlatformKind, prompt: LocationPrompt) {
   const isIos = platform === 'ios';
+  const openSettings = isIos ? () => openAddress('app-settings:') : openSettingsAndroid;
   let isRefusedForGood = false;
   let isAsking = false;
 
@@ -73,7 +71,7 @@ export function createLocationCheck(platform: PlatformKind, prompt: LocationProm
   async function findPosition(): Promise<void> {
     if (!(await areLocationServicesOn())) {
       console.log('no location service available');
-      return prompt.show(isIos ? openPrivacySettingsIos : openSettingsAndroid);
+      return prompt.show(openSettings);
     }
     // Not only when the position is there: indoors it may never come, and the prompt would stay open.
     prompt.hide();
@@ -108,9 +106,9 @@ export function createLocationCheck(platform: PlatformKind, prompt: LocationProm
     const isGranted = await isAllowed();
     if (!wasAsked) await storage.set(LOCATION_ASKED, 'true');
     if (isGranted) return findPosition();
-    if (!wasAsked) return isIos ? prompt.show(openAppSettingsIos) : requestPermission();
+    if (!wasAsked) return isIos ? prompt.show(openSettings) : requestPermission();
     reportRefusal(platform);
-    prompt.show(isIos ? openPrivacySettingsIos : openSettingsAndroid);
+    prompt.show(openSettings);
   }
 
   /** Android's question makes the app look as if it was left and opened again. That must not start a new check. */

@@ -5,7 +5,7 @@ const PAGES = ['http:', 'https:'];
 /** The browser hands these to another program, if there is one. */
 const HANDED_OVER = ['tel:', 'mailto:', 'sms:', 'whatsapp:', 'geo:', 'maps:'];
 /** Store pages and system settings exist on phones only: here such an address is recorded, and nothing opens. */
-const PHONES_ONLY = ['app-prefs:', 'app-settings:', 'market:', 'itms-apps:'];
+const PHONES_ONLY = ['app-settings:', 'market:', 'itms-apps:'];
 
 const schemeOf = (address: string) => new URL(address, location.href).protocol;
 
