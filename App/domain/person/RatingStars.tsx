@@ -13,7 +13,12 @@ interface RatingStarsProps {
 export function RatingStars({ score, counts, countStyle }: RatingStarsProps) {
   return (
     <View style={styles.row}>
-      <View accessible accessibilityRole="image" accessibilityLabel={`${score} / 5`} style={styles.row}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={`${Number(score.toFixed(1))} / 5`}
+        style={styles.row}
+      >
         {[0, 1, 2, 3, 4].map((star) => (
           <PictureView key={star} picture={star < score ? Images.ratingFill : Images.ratingEmpty} size={14} />
         ))}

@@ -13,11 +13,12 @@ const FIELDS = [
 
 type AddressLines = Record<(typeof FIELDS)[number]['key'], string>;
 
+/** Without the blank that a phone's keyboard puts behind a suggested word. */
 export const addressLinesOf = (place: BookedPlace | null | undefined): AddressLines => ({
-  addressLine1: place?.addressLine1 ?? '',
-  addressLine2: place?.addressLine2 ?? '',
-  stateRegionProvince: place?.stateRegionProvince ?? '',
-  postalCode: place?.postalCode ?? '',
+  addressLine1: place?.addressLine1?.trim() ?? '',
+  addressLine2: place?.addressLine2?.trim() ?? '',
+  stateRegionProvince: place?.stateRegionProvince?.trim() ?? '',
+  postalCode: place?.postalCode?.trim() ?? '',
 });
 
 export function AddressFields({ form }: { form: FormHandle<AddressLines> }) {

@@ -33,7 +33,7 @@ function useNewAddress({ setDelivery }: NonNullable<AddAddressParams>) {
     // Fills the fields anew for another place.
     enableReinitialize: true,
     onSubmit: async (values) => {
-      if (place) await submit({ ...place, ...values });
+      if (place) await submit({ ...place, ...addressLinesOf(values) });
     },
   });
   return { place, setPlace, form, goBack };

@@ -18,12 +18,16 @@ import type { ExploreParams } from './params';
 /** Milliseconds for which the screen shows before the search covers it. */
 const SEARCH_DELAY = 800;
 
-/** Which window lies over the results. `startsWithSearch` opens the search for places by itself. */
-function useOpenWindow(startsWithSearch = false) {
+/** Parameters that have opened the search for places: the browser's forward button brings them back. */
+const served = new WeakSet<object>();
+
+/** Which window lies over the results. With `showSearchModal` the search for places opens by itself. */
+function useOpenWindow(params: ExploreParams) {
   const [open, setOpen] = useState<SearchWindow | null>(null);
   const isHere = useIsHere();
   useEffect(() => {
-    if (!startsWithSearch) return;
+    if (!params?.showSearchModal || served.has(params)) return;
+    served.add(params);
     // Does nothing if the member has opened another window or screen meanwhile.
     const openSearch = () => isHere() && setOpen((now) => now ?? 'places');
     const timer = setTimeout(openSearch, SEARCH_DELAY);
@@ -34,7 +38,7 @@ function useOpenWindow(startsWithSearch = false) {
 
 export default function ExploreScreen({ route }: ScreenProps<ExploreParams>) {
   const explore = useExploreChoices(route.params);
-  const [open, setOpen] = useOpenWindow(route.params?.showSearchModal);
+  const [open, setOpen] = useOpenWindow(route.params);
   useScreenView('ExploreScreen');
 
   const openLogged = (window: SearchWindow, key: string) => () => {
