@@ -105,7 +105,8 @@ export function useOwnListing(uuid: string): HostListing | undefined {
 
 /**
  * Saves a change of a listing, and answers what became of it. A failure is told wherever the host is by then, as nothing may
- * look saved that is not. With `done`, a translation key, a success is told, too.
+ * look saved that is not. With `done`, a translation key, a success is told, too. Not by `useSubmit`, which sends one thing for
+ * one page: these changes come from several pages, and have to go out one after the other.
  */
 export function useChangeListing(uuid: string, done?: TextKey) {
   const t = useT();

@@ -57,20 +57,16 @@ export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone 
   const t = useT();
   const dispatch = useAppDispatch();
   const methods = useAppSelector((state) => state.payment.list);
-  const isFetching = useAppSelector((state) => state.payment.fetching === true);
-  const [isFirstAsked, setFirstAsked] = useState(false);
+  // Null until somebody asks for the first time.
+  const isLoadingMethods = useAppSelector((state) => state.payment.fetching !== false);
   const hasListFailed = useAppSelector((state) => state.payment.error === true);
   const [type, setType] = useState(() => firstChoice(methods));
   /** PAY was pressed without a card or wallet to pay with. */
   const [isMethodMissing, setMissing] = useState(false);
   const wallet = useWalletBalance(total, choices.includes(PAYMENT_TYPE.WALLET));
   const loadMethods = () => void dispatch(payment.paymentListRequest());
-  useEffect(() => {
-    loadMethods();
-    setFirstAsked(true);
-  }, []);
-  // The first money in the wallet makes it a method, too.
-  useKeepFresh(loadMethods);
+  // Also at each return: the first money in the wallet makes it a method, too.
+  useKeepFresh(loadMethods, { onVisit: loadMethods });
   const setMethodMissing = (isMissing: boolean) => {
     setMissing(isMissing && !hasListFailed);
     if (!isMissing || !hasListFailed) return;
@@ -86,7 +82,7 @@ export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone 
     wallet,
     needsCard,
     setType,
-    isLoadingMethods: isFetching || !isFirstAsked,
+    isLoadingMethods,
     hasListFailed,
     isMethodMissing,
     setMethodMissing,

@@ -105,6 +105,7 @@ function Mending({ car }: { car: HostListing }) {
   const country = countryOf(car.pricing ?? {});
   const { slugs, form, changeFiles, commentOn } = useMending(car, country);
   const { files } = form.values;
+  // A listing in progress counts them in its slice, as they go on when its pages are left.
   const [uploads, setUploads] = useState(0);
   const onUploading = (isUnderWay: boolean) => setUploads((count) => count + (isUnderWay ? 1 : -1));
   const errors = form.errors as Partial<Record<string, string>>;

@@ -106,14 +106,14 @@ export function useWizard(options: WizardOptions) {
   const latestBack = useRef(back);
   latestBack.current = back;
   useFocusEffect(
-    useCallback(() => {
-      // The guest was led away while the inspection was sent. There is nothing left to do here.
-      if (isHandedIn.current) openRoute('RentScreen');
-      return onBackButton(() => {
-        latestBack.current();
-        return true;
-      });
-    }, []),
+    useCallback(
+      () =>
+        onBackButton(() => {
+          latestBack.current();
+          return true;
+        }),
+      [],
+    ),
   );
 
   return {
