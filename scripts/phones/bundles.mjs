@@ -9,7 +9,6 @@ const OUTPUT = path.join(root, 'dist', 'phones');
 /** What the bundles are made of. */
 const SOURCES = [
   'App',
-  'packages',
   'index.ts',
   'app.config.js',
   'babel.config.js',

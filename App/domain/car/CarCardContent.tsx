@@ -83,16 +83,11 @@ export function CarCardContent({ data, changedPrice, cardContentStyle, isHeading
   );
 }
 
-/** `label` is a translation key, or the text itself. */
-function TagChip({ label }: { label: TextKey }) {
-  return (
-    <View style={styles.tag}>
-      <AppText tKey={label} small bold primaryColor centered>
-        {label}
-      </AppText>
-    </View>
-  );
-}
+const TagChip = ({ label }: { label: TextKey }) => (
+  <View style={styles.tag}>
+    <AppText tKey={label} small bold primaryColor centered />
+  </View>
+);
 
 const styles = StyleSheet.create({
   about: { flex: 2, gap: 4 },

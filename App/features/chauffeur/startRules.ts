@@ -26,9 +26,7 @@ export function releaseStart(start: Dayjs, step: number, now: Dayjs): Dayjs {
 export function moveToDay(start: Dayjs, day: string, now: Dayjs): Dayjs {
   if (day === now.format('YYYY-MM-DD')) return earliestStart(now);
   const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
-  // The month's first day comes first: in a shorter month, the old date would lead into the next one.
   return start
-    .date(1)
     .year(year)
     .month(month - 1)
     .date(date);

@@ -75,9 +75,6 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
           ) : (
             <CheckoutNotes countryCode={country} paymentType={step.paying.means.type} />
           )}
-          {quote.totalAmount === 0 && step.button.disabled && (
-            <ErrorAlert section="checkout_method_missing" />
-          )}
           <PayButton step={step} />
         </FormScope>
       </ScrollView>
