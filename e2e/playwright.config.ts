@@ -13,7 +13,6 @@ export default defineConfig({
   timeout: 180_000,
   expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
-  reporter: [['list'], ['json']],
   outputDir: '../test-results',
   use: {
     viewport: { width: 390, height: 844 },

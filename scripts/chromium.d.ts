@@ -1,2 +1,1 @@
-export const HEADLESS: string;
-export function findChromium(names?: string[]): string | undefined;
+export function findChromium(): string;

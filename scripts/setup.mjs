@@ -1,8 +1,8 @@
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { findChromium, HEADLESS } from './chromium.js';
+import { HEADLESS, lookForChromium } from './chromium.js';
 
 export const root = path.join(path.dirname(fileURLToPath(import.meta.url)), '..');
 
@@ -39,25 +39,41 @@ export function installPackages() {
   stop(`The packages could not be installed:\n${output.trim().split('\n').slice(-15).join('\n')}`);
 }
 
-/** Also beside a Chromium with windows, where the system's packages have one without. */
+/** On Debian as root, also beside a Chromium with windows. Elsewhere `findChromium` says how to install one. */
 export function installChromium() {
-  if (findChromium([HEADLESS])) return;
   const isDebian = existsSync('/etc/debian_version') && process.getuid?.() === 0;
-  if (isDebian) {
-    console.log('Installing Chromium for the browser tests …');
-    const run = (...words) => spawnSync('apt-get', ['-o', 'Acquire::http::Timeout=10', ...words]);
-    run('update');
-    run('install', '-y', '--no-install-recommends', HEADLESS);
-    if (!findChromium()) run('install', '-y', '--no-install-recommends', 'chromium');
-  }
-  if (findChromium()) return;
-  stop(
-    'The browser tests need Chromium. Install it (Debian: sudo apt-get install chromium; macOS: brew install --cask ' +
-      'chromium), or name one you have: CHROMIUM=/path/to/chrome npm test',
-  );
+  if (!isDebian || lookForChromium([HEADLESS])) return;
+  console.log('Installing Chromium for the browser tests …');
+  const run = (...words) => spawnSync('apt-get', ['-o', 'Acquire::http::Timeout=10', ...words]);
+  run('update');
+  run('install', '-y', '--no-install-recommends', HEADLESS);
+  if (!lookForChromium()) run('install', '-y', '--no-install-recommends', 'chromium');
 }
 
 export const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
+
+/** Starts a command that ends with this process, and so does all that the command has started. */
+export function startChild(command, words, environment) {
+  const child = spawn(command, words, {
+    cwd: root,
+    env: { ...process.env, ...environment },
+    detached: true, // in a group of its own, which can be ended as a whole
+  });
+  const end = () => process.kill(-child.pid);
+  process.once('exit', end);
+  child.once('exit', () => process.off('exit', end));
+  return child;
+}
+
+/** Ends this process in the usual way, with its children, when Ctrl+C, "kill" or a closed window ends it or npm. */
+export function endWhenTold(code) {
+  const end = () => process.exit(code);
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, end);
+  // "kill" on npm ends npm and its shell without a word to this process, which is then handed to another parent.
+  const parent = process.ppid;
+  if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== parent && end(), 300).unref();
+}
+
 /** Runs a package's command in this window and ends with it. */
 export function runAndExit(...words) {
   const { status } = spawnSync('npx', ['--no-install', ...words], { cwd: root, stdio: 'inherit' });

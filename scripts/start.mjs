@@ -1,7 +1,6 @@
-import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import path from 'node:path';
-import { checkNode, installPackages, root, stop } from './setup.mjs';
+import { checkNode, endWhenTold, installPackages, root, startChild, stop } from './setup.mjs';
 
 const port = Number(process.env.PORT ?? 4000);
 const MEMBER = { email: 'aina@korvi.test', password: 'Korvi123!' };
@@ -17,7 +16,7 @@ const listen = (wanted) =>
   });
 
 function run(name, command, words, environment) {
-  const child = spawn(command, words, { cwd: root, env: { ...process.env, ...environment }, stdio: 'pipe' });
+  const child = startChild(command, words, environment);
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
     stream.on('data', (data) => {
@@ -26,8 +25,6 @@ function run(name, command, words, environment) {
     });
   }
   child.on('exit', (code) => stop(`The ${name} stopped by itself (${code}):\n${output}`));
-  // However this process ends: a child that outlives it would keep the port from the next start.
-  process.once('exit', () => child.kill());
 }
 
 async function untilAnswered(address, seconds) {
@@ -65,12 +62,7 @@ run('back end', process.execPath, ['--watch', '--import', 'tsx', 'backend/main.t
   APP_PROXY: `http://localhost:${bundlerPort}`,
 });
 
-const end = () => process.exit(0);
-
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, end);
-// "kill" on npm ends npm and its shell without a word to this process, which is then handed to another parent.
-const parent = process.ppid;
-if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== parent && end(), 300).unref();
+endWhenTold(0);
 
 const address = `http://localhost:${port}`;
 const page = await (await untilAnswered(address, 120)).text();

@@ -1,8 +1,7 @@
-import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { checkNode, installChromium, installPackages, readJson, root } from './setup.mjs';
+import { checkNode, endWhenTold, installChromium, installPackages, readJson, startChild } from './setup.mjs';
 
 /** `npm test -- phones` also checks what a phone build needs, as `.ci/run` does. */
 const withPhones = process.argv.includes('phones');
@@ -10,19 +9,18 @@ const withPhones = process.argv.includes('phones');
 checkNode();
 installPackages();
 installChromium();
+endWhenTold(1);
 
 const reports = mkdtempSync(path.join(tmpdir(), 'korvi-tests-'));
+process.once('exit', () => rmSync(reports, { recursive: true, force: true }));
 const unitReport = path.join(reports, 'unit.json');
 const browserReport = path.join(reports, 'browser.json');
 
 /** Runs a step and shows its output when it ends, so that steps side by side don't mix. */
-function step(name, words, environment = {}) {
+function step(name, words, environment) {
   const start = Date.now();
   return new Promise((resolve) => {
-    const child = spawn('npx', ['--no-install', ...words], {
-      cwd: root,
-      env: { ...process.env, ...environment },
-    });
+    const child = startChild('npx', ['--no-install', ...words], environment);
     let output = '';
     child.stdout.on('data', (data) => (output += data));
     child.stderr.on('data', (data) => (output += data));
@@ -69,7 +67,11 @@ async function testUnits() {
 async function testInBrowser() {
   const words = ['--config', 'e2e/playwright.config.ts', '--retries=1', '--fail-on-flaky-tests'];
   const report = { PLAYWRIGHT_JSON_OUTPUT_NAME: browserReport };
-  const isFine = await step('browser tests', ['playwright', 'test', ...words], report);
+  const isFine = await step(
+    'browser tests',
+    ['playwright', 'test', ...words, '--reporter=list,json'],
+    report,
+  );
   countReport(browserReport, isFine, ({ stats }) => ({
     passed: stats.expected,
     failed: stats.unexpected + stats.flaky,
@@ -85,6 +87,5 @@ await Promise.all([
   withPhones && built.then(() => check('phones', ['tsx', 'scripts/phones.mjs'])),
 ]);
 
-rmSync(reports, { recursive: true, force: true });
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exit(counts.failed === 0 ? 0 : 1);

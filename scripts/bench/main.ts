@@ -28,10 +28,10 @@ const show = ({ what, value, unit, aim }: Figure) =>
   `${value <= aim ? '✓' : '✗'} ${what.padEnd(56)} ${value.toFixed(unit ? 0 : 2).padStart(6)} ${unit.padEnd(3)} aim ${aim}`;
 
 async function main() {
+  const browser = await chromium.launch({ executablePath: findChromium() });
   console.log('Building Korvi, and the least app with the same packages …');
   const korvi = await startServer({ webFolder: buildKorvi() });
   const floor = await startServer({ webFolder: buildFloor() });
-  const browser = await chromium.launch({ executablePath: findChromium() });
 
   const starts: Record<'korvi' | 'floor', Start[]> = { korvi: [], floor: [] };
   for (let run = 0; run < RUNS; run++) {

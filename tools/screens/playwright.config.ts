@@ -9,6 +9,5 @@ export default defineConfig({
   testDir: '.',
   testMatch: 'take.ts',
   outputDir: '../../test-results',
-  reporter: 'list',
   use: { ...tests.use, viewport, deviceScaleFactor: 2 },
 });
