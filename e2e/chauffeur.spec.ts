@@ -64,7 +64,8 @@ test('a driver is booked once, though the answer gets lost, and comes with a pro
   await expect(heading(page, /received your request/)).toBeVisible({ timeout: 15_000 });
   await expect(page.getByText('Upcoming').first()).toBeVisible({ timeout: 10_000 });
   expect(driverTrips(world)).toHaveLength(before + 1);
-  expect(driverTrips(world).at(-1)).toMatchObject({ status: 'accepted', netAmount: 2.75 });
+  const dropoffAddress = { name: 'Damansara' };
+  expect(driverTrips(world).at(-1)).toMatchObject({ status: 'accepted', netAmount: 2.75, dropoffAddress });
 });
 
 test('no trip leads from one area to another, whichever way its ends are chosen', async ({

@@ -45,7 +45,9 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await page.getByRole('radio', { name: 'Comprehensive coverage' }).click();
   await field(page, 'Insured amount *').fill('50,000');
   await press(page, 'NEXT');
+  await page.getByRole('radio', { name: 'Basic protection' }).click();
   await press(page, 'NEXT');
+  await press(page, 'YES');
   await page.getByRole('radio', { name: 'Yes, I want to protect my car' }).click();
   await press(page, 'NEXT');
   await field(page, 'Car number plate').fill('VKA 12');
@@ -84,7 +86,7 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await expect(page.getByText('Your listing is submitted')).toBeVisible();
 
   const listing = cars(world).find(({ registrationNo }) => registrationNo === 'VKA 12');
-  expect(listing).toMatchObject({ status: 'processing', trackingDevice: true, korviShield: true });
+  expect(listing).toMatchObject({ status: 'processing', trackingDevice: true, korviShield: false });
   expect(listing?.pricing?.basePrice).toBe(55);
   // One photo alone must not replace the three from outside.
   expect(listing?.listingMedia).toHaveLength(6);

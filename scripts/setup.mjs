@@ -39,7 +39,7 @@ export function installPackages() {
   stop(`The packages could not be installed:\n${output.trim().split('\n').slice(-15).join('\n')}`);
 }
 
-/** On Debian as root, also beside a Chromium with windows. Elsewhere `findChromium` says how to install one. */
+/** Only on Debian as root, but there also beside a Chromium with windows. Elsewhere `findChromium` says what to install. */
 export function installChromium() {
   const isDebian = existsSync('/etc/debian_version') && process.getuid?.() === 0;
   if (!isDebian || lookForChromium([HEADLESS])) return;
@@ -52,7 +52,7 @@ export function installChromium() {
 
 export const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
-/** Starts a command that ends with this process, and so does all that the command has started. */
+/** Starts a command. It ends with this process, and so does all that it has started itself. */
 export function startChild(command, words, environment) {
   const child = spawn(command, words, {
     cwd: root,
@@ -65,7 +65,7 @@ export function startChild(command, words, environment) {
   return child;
 }
 
-/** Ends this process in the usual way, with its children, when Ctrl+C, "kill" or a closed window ends it or npm. */
+/** Ctrl+C, "kill" and a closed window then end this process by `process.exit`, and with it its children. */
 export function endWhenTold(code) {
   const end = () => process.exit(code);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, end);
