@@ -57,8 +57,10 @@ async function startWith(page: Page, { intent }: Payment) {
 
 const stored = (page: Page) => page.evaluate((key) => localStorage.getItem(key), KEY);
 
-test.beforeEach(async ({ context, signIn }) => {
+test.beforeEach(async ({ context, signIn, world }) => {
   await signIn(PUTRI);
+  // Else the home page would come once more when the position has told the country.
+  world.next('GET /core/v1/place/user-location').answer({ countryCode: 'ID' }).always();
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: -6.2, longitude: 106.82 });
 });
@@ -99,8 +101,6 @@ test('an open transfer is found again, survives what fails, and ends once when t
 }) => {
   const payment = await bookByTransfer(world);
   await startWith(page, payment);
-  // The home page comes once more when the app has learnt its country.
-  await page.waitForLoadState('networkidle');
   await expect(button(page, 'Complete payment')).toBeVisible();
   world.next(CHECK).fail(500).always();
   await press(page, 'Complete payment');
