@@ -30,8 +30,10 @@ export interface SignUpDraft {
   email: string;
   firstName: string;
   lastName: string;
+  dob?: string;
   phoneNumber?: number;
   phoneCode?: { name: string; code?: string; dial_code: string };
+  nationality?: { name: string; code: string };
 }
 
 export interface RegistrationBody extends RegistrationData {

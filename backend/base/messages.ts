@@ -205,9 +205,9 @@ const wordings = {
     'Nombor telefon ini sudah berdaftar',
     'Nomor HP ini sudah terdaftar',
   ],
-  'There is no such referral code. Please go back and check it.': [
-    'Kod rujukan ini tidak wujud. Sila kembali dan semak kod itu.',
-    'Kode referal ini tidak ada. Silakan kembali dan periksa kodenya.',
+  'There is no such referral code. Please check it on the first page.': [
+    'Kod rujukan ini tidak wujud. Sila semak kod itu di halaman pertama.',
+    'Kode referal ini tidak ada. Silakan periksa kodenya di halaman pertama.',
   ],
   'The code is incorrect': ['Kod tidak betul', 'Kode salah'],
   'The code has expired': ['Kod telah tamat tempoh', 'Kode sudah kedaluwarsa'],

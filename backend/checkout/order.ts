@@ -37,12 +37,16 @@ const WRONG_ADDRESS = { code: 400 };
 
 const tooFar = () => refuse(400, 'This address is too far from the car', WRONG_ADDRESS);
 
-/** Where the guest wants the car. Guests may have addresses in other cities, too, but cars are not brought there. */
-function addressFor(car: ListedCar, { addresses }: Member, id: Id): Address {
+/**
+ * Where the guest wants the car, which is brought to addresses in its own city only. `isDriven`: where a driver takes them, which
+ * may be further.
+ */
+function addressFor(car: ListedCar, { addresses }: Member, id: Id, isDriven = false): Address {
   const address = addresses.find((saved) => String(saved.id) === String(id));
   if (!address) throw refuse(400, 'Address not found', WRONG_ADDRESS);
   const [lng = 0, lat = 0] = address.geo?.coordinates ?? [];
-  if (cityAround({ lat, lng })?.slug !== car.city) throw tooFar();
+  const city = cityAround({ lat, lng });
+  if (isDriven ? city && city.country !== car.country : city?.slug !== car.city) throw tooFar();
   return address;
 }
 
@@ -74,7 +78,7 @@ function indonesianService(
   const { fee, name, offer } = INDONESIAN[type];
   checkOffer(car, offer);
   const pickup = pickupAddress ? addressFor(car, me, pickupAddress) : undefined;
-  const dropOff = dropOffAddress ? addressFor(car, me, dropOffAddress) : undefined;
+  const dropOff = dropOffAddress ? addressFor(car, me, dropOffAddress, type === 'with-driver') : undefined;
   const [lng = 0, lat = 0] = pickup?.geo?.coordinates ?? car.location?.geo?.coordinates ?? [];
   const policy = addOnPrice(type, geofenceId ?? cityAround({ lat, lng })?.id);
   if (!policy) throw tooFar();
@@ -91,7 +95,8 @@ function indonesianService(
     meta: {
       bookingAddon: {
         slug: type,
-        addonPricingPolicies: { ...policy, description: say(policy.description, language) },
+        // Without the description, which the host may read in another language.
+        addonPricingPolicies: { basePrice: policy.basePrice },
       },
       driverDuration,
     },

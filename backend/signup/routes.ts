@@ -47,7 +47,7 @@ function register({ world, body, country }: Call) {
   const referralCode = trimmed(body.referralCode).toUpperCase();
   const invitedBy = members(world).find(({ user }) => user.referral?.code === referralCode);
   if (referralCode && referralCode !== PARTNER_CODE && !invitedBy)
-    throw refuse(422, 'There is no such referral code. Please go back and check it.', {
+    throw refuse(422, 'There is no such referral code. Please check it on the first page.', {
       errors: ['referralCode'],
     });
   takeCode(world, body.hash, body.otp, `${phoneCountryCode}${phoneNumber}`);

@@ -72,9 +72,13 @@ function Picker(props: GuestDateTimePickerProps) {
     // On small screens the times lie below the edge, and they come next.
     if (days.endDate) view.current?.scrollToEnd();
   };
+  const clear = () => {
+    choice.clear();
+    view.current?.scrollTo({ y: 0 });
+  };
   const confirm = () => {
     // The window may have been open for a while.
-    if (warnIfBegun(period)) return choice.clear();
+    if (warnIfBegun(period)) return clear();
     props.setStartDay?.(period.startDate);
     props.setEndDay?.(period.endDate);
     props.setStartTime?.(period.startTime);
@@ -103,15 +107,15 @@ function Picker(props: GuestDateTimePickerProps) {
         leftIcon={Images.iconHeaderClose}
         leftAction={setDateModalVisibility}
         rightText="clear_btn"
-        rightAction={choice.clear}
+        rightAction={clear}
         rightActionEnabled={hasStart}
       />
+      <View style={DateTimeModalStyles.outputContainer}>
+        <PeriodEnd day={period.startDate} time={period.startTime} label="datemodal_start_date_label" />
+        <PictureView picture={Images.rightArrow} />
+        <PeriodEnd day={period.endDate} time={period.endTime} label="datemodal_end_date_label" />
+      </View>
       <ScrollView ref={view} contentContainerStyle={DateTimeModalStyles.content}>
-        <View style={DateTimeModalStyles.outputContainer}>
-          <PeriodEnd day={period.startDate} time={period.startTime} label="datemodal_start_date_label" />
-          <PictureView picture={Images.rightArrow} />
-          <PeriodEnd day={period.endDate} time={period.endTime} label="datemodal_end_date_label" />
-        </View>
         <AvailabilityCalendar
           startDate={period.startDate}
           endDate={period.endDate}

@@ -24,13 +24,15 @@ const HOME_COUNTRIES: Record<CountryCode, Country> = {
 
 interface NationalityPickerProps {
   label: TextKey;
+  /** What was chosen before. Without it, the country that the app runs in is chosen. */
+  first?: Country;
   /** Called with the country that the app runs in, then with each choice. */
   setCountryCode: (country: Country) => void;
 }
 
-export function NationalityPicker({ label, setCountryCode }: NationalityPickerProps) {
+export function NationalityPicker({ label, first, setCountryCode }: NationalityPickerProps) {
   const t = useT();
-  const [selectedCode, setSelectedCode] = useState<Country>();
+  const [selectedCode, setSelectedCode] = useState(first);
   const [visible, setVisible] = useState(false);
   const hideModal = () => setVisible(false);
   const onSelectCode = (country: Country) => {
@@ -40,6 +42,7 @@ export function NationalityPicker({ label, setCountryCode }: NationalityPickerPr
   };
 
   useEffect(() => {
+    if (first) return;
     let isShown = true;
     lastCountry().then((code) => {
       if (isShown) onSelectCode(HOME_COUNTRIES[code ?? 'MY']);

@@ -51,7 +51,8 @@ export default function PersonalDetailScreen({ route: { params } }: ScreenProps<
       />
       <NationalityPicker
         label="form_label_nationality"
-        setCountryCode={({ code }) => step.setNationality(code)}
+        first={step.nationality}
+        setCountryCode={step.setNationality}
       />
       {isSocial && (
         <FormTextInput

@@ -25,7 +25,7 @@ export function firstValues(
   return {
     firstName: draft?.firstName ?? givenName ?? '',
     lastName: draft?.lastName ?? familyName ?? '',
-    dob: '',
+    dob: draft?.dob ?? '',
     phoneNumber: draft?.phoneNumber ?? '',
     email: (social ? social.user.email : data?.email) ?? '',
     referralCode: data?.referralCode ?? '',

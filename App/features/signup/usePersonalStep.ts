@@ -51,7 +51,7 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
   const [ownDraft] = useState(!socialData && draft?.email === data?.email ? draft : null);
   const [phoneCode, setPhoneCode] = useState(ownDraft?.phoneCode);
   const dialCode = phoneCode?.dial_code ?? '+60';
-  const [nationality, setNationality] = useState('MY');
+  const [nationality, setNationality] = useState(ownDraft?.nationality);
   // Once: sending the form changes `data`, and must not change what the form shows.
   const [initialValues] = useState(() => firstValues(data, socialData, ownDraft));
 
@@ -59,7 +59,12 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
 
   const { submit } = useSubmit({
     send: async (values: PersonalForm) => {
-      const person = personalData(values, { dialCode, nationality, deal, social: socialData });
+      const person = personalData(values, {
+        dialCode,
+        nationality: nationality?.code ?? 'MY',
+        deal,
+        social: socialData,
+      });
       dispatch(RegistrationActions.registrationSet(person));
       const answer = await api.validatePhone({ phoneNumber: person.fullMobileNumber });
       return openLostAccount(outcomeOf(answer), { ...data, ...person });
@@ -80,16 +85,18 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
 
   useEffect(() => {
     if (socialData || !data?.email || !form.dirty) return;
-    const { firstName, lastName, phoneNumber } = form.values;
+    const { firstName, lastName, dob, phoneNumber } = form.values;
     const draft = {
       email: data.email,
       firstName,
       lastName,
+      dob,
       phoneNumber: phoneNumber || undefined,
       phoneCode,
+      nationality,
     };
     dispatch(RegistrationActions.registrationDraft(draft));
-  }, [form.values, phoneCode]);
+  }, [form.values, phoneCode, nationality]);
 
   useStoredName(socialData, ({ firstName = '', lastName = '' }) =>
     form.setValues((typed) => ({
@@ -115,6 +122,7 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
       validateXLPhoneNumber(code.dial_code);
     },
     onPhoneEntered: () => validateXLPhoneNumber(dialCode),
+    nationality,
     setNationality,
   };
 }

@@ -27,6 +27,9 @@ export const rentals = {
   refund_first_done:
     'Your refund has been requested. If you chose more than once, the first choice that reached us counts.',
   refund_late_done: 'Your booking is cancelled. You get back what is left after the fee for one day.',
+  refund_account_done:
+    'We have refunded the amount to your payout account. It normally takes 14-28 days until you see it there.',
+  refund_fee_now: 'Not cancelled yet: a fee for one day now applies. Press REFUND again to go on.',
   refund_cancels: 'Your booking is cancelled when you press REFUND.',
   refund_btn: 'refund',
   refund_thanks: 'Thank you',

@@ -32,6 +32,10 @@ export const rentals = {
     'Pengembalian danamu sudah diajukan. Kalau kamu memilih lebih dari sekali, yang berlaku adalah pilihan pertama yang kami terima.',
   refund_late_done:
     'Pesananmu sudah dibatalkan. Yang kamu terima kembali adalah sisa dana setelah dipotong biaya satu hari.',
+  refund_account_done:
+    'Dana sudah kami kembalikan ke rekening pencairanmu. Biasanya perlu 14-28 hari sampai muncul di sana.',
+  refund_fee_now:
+    'Belum dibatalkan: sekarang ada biaya satu hari. Tekan MINTA DANA KEMBALI sekali lagi untuk melanjutkan.',
   refund_cancels: 'Pesananmu dibatalkan saat kamu menekan MINTA DANA KEMBALI.',
   refund_btn: 'minta dana kembali',
   refund_thanks: 'Terima kasih',

@@ -33,6 +33,10 @@ export const rentals = {
     'Bayaran balik anda telah dipohon. Jika anda memilih lebih daripada sekali, pilihan pertama yang kami terima akan digunakan.',
   refund_late_done:
     'Tempahan anda telah dibatalkan. Anda mendapat balik baki selepas ditolak caj untuk satu hari.',
+  refund_account_done:
+    'Kami telah memulangkan jumlah itu ke akaun bank anda. Biasanya ia mengambil masa 14-28 hari untuk dipaparkan di sana.',
+  refund_fee_now:
+    'Belum dibatalkan: kini ada caj untuk satu hari. Tekan DAPATKAN BAYARAN BALIK sekali lagi untuk teruskan.',
   refund_cancels: 'Tempahan anda dibatalkan apabila anda menekan DAPATKAN BAYARAN BALIK.',
   refund_btn: 'dapatkan bayaran balik',
   refund_thanks: 'Terima kasih',

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { cardPicture } from 'App/domain/payment/cardPictures';
 import { useLoaded } from 'App/requests/useLoaded';
@@ -12,7 +13,7 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RefundMethodParams } from '../params';
-import type { RefundWay } from './useRefund';
+import { isTransfer, type RefundWay } from './useRefund';
 
 interface RefundOptionsProps {
   ways: readonly RefundWay[];
@@ -25,12 +26,14 @@ interface RefundOptionsProps {
 
 export function RefundOptions({ ways, value, onChange, method, openInfo }: RefundOptionsProps) {
   const t = useT();
+  // What was paid by bank transfer doesn't go back to the account that it came from.
+  const toAccount = isTransfer(method);
   const optionOf = (way: RefundWay) => ({ way, isChosen: way === value, onPress: () => onChange(way) });
   return (
     <RadioGroup>
       {ways.includes('wallet') && (
         <View style={styles.row}>
-          <Option {...optionOf('wallet')}>
+          <Option {...optionOf('wallet')} title="refund_wallet">
             <AppText tKey="refund_wallet_note" caption />
           </Option>
           <Tappable reach={12} accessibilityLabel={t('refund_info_title')} onPress={openInfo}>
@@ -40,8 +43,8 @@ export function RefundOptions({ ways, value, onChange, method, openInfo }: Refun
       )}
       {ways.includes('payment') && (
         <View style={styles.row}>
-          <Option {...optionOf('payment')}>
-            {method?.metadata?.originalBankCode ? <PayoutAccountBox /> : <PaidWith method={method} />}
+          <Option {...optionOf('payment')} title={toAccount ? 'payout_account' : 'refund_payment'}>
+            {toAccount ? <PayoutAccountBox /> : <PaidWith method={method} />}
           </Option>
         </View>
       )}
@@ -51,16 +54,17 @@ export function RefundOptions({ ways, value, onChange, method, openInfo }: Refun
 
 interface OptionProps {
   way: RefundWay;
+  title: TextKey;
   isChosen: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-const Option = ({ way, isChosen, onPress, children }: OptionProps) => (
+const Option = ({ way, title, isChosen, onPress, children }: OptionProps) => (
   <Tappable accessibilityRole="radio" aria-checked={isChosen} onPress={onPress} style={styles.option}>
     <PictureView picture={isChosen ? Images.radioSelectedPrimary : Images.radioDefault} />
     <View style={styles.texts}>
-      <AppText tKey={`refund_${way}`} bold dark />
+      <AppText tKey={title} bold dark />
       <AppText tKey={`refund_${way}_when`} caption italic />
       {children}
     </View>
@@ -80,18 +84,13 @@ function PaidWith({ method }: { method: RefundMethodParams['data'] }) {
   );
 }
 
-/** What was paid by bank transfer doesn't go back to the account that it came from. */
 function PayoutAccountBox() {
   const { data: account } = useLoaded(api.getPayout);
+  if (!account) return null;
   return (
-    <>
-      <AppText tKey="payout_account" caption />
-      {account && (
-        <View style={styles.card}>
-          <AppText>{`${account.bank} ${account.accountNumber}`}</AppText>
-        </View>
-      )}
-    </>
+    <View style={styles.card}>
+      <AppText>{`${account.bank} ${account.accountNumber}`}</AppText>
+    </View>
   );
 }
 

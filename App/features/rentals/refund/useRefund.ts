@@ -16,8 +16,13 @@ import { hasLateFee } from '../actions/cancelRules';
 import type { RefundMethodParams } from '../params';
 
 export type RefundWay = 'wallet' | 'payment';
-/** "first": an earlier try has got through already, and its choice counts. "late": the fee for one day was kept. */
-export type TakenWay = RefundWay | 'first' | 'late';
+/**
+ * "account": what was paid by bank transfer goes to the payout account. "first": an earlier try has got through already, and its
+ * choice counts. "late": the fee for one day was kept.
+ */
+export type TakenWay = RefundWay | 'account' | 'first' | 'late';
+
+export const isTransfer = (method: RefundMethodParams['data']) => Boolean(method?.metadata?.originalBankCode);
 
 /**
  * Where the money can go. The wallet in the app holds ringgit, and what was paid from it can only go back there. `country`
@@ -33,7 +38,7 @@ export function refundWays(
 }
 
 /** Sends the guest's choice for the refund. With `page` "cancel" the same request cancels the booking. */
-export function useRefund({ values, item, page }: RefundMethodParams) {
+export function useRefund({ data, values, item, page }: RefundMethodParams) {
   const t = useT();
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<TakenWay>();
@@ -49,7 +54,7 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
         isLate = hasLateFee(now.data);
         if (isLate && !hasFee) {
           setHasFee(true);
-          showMessage({ message: t('reject_fee'), type: 'warning' });
+          showMessage({ message: t('refund_fee_now'), type: 'warning' });
           return { kind: 'cancelled' };
         }
       }
@@ -63,7 +68,8 @@ export function useRefund({ values, item, page }: RefundMethodParams) {
         // The car can be booked again, so the list of cars to explore is read anew.
         dispatch(listing.listingRequest({ page: 1 }));
       }
-      return { kind: 'done', data: outcome.data === 'earlier' ? 'first' : isLate ? 'late' : way };
+      const taken = way === 'payment' && isTransfer(data) ? 'account' : way;
+      return { kind: 'done', data: outcome.data === 'earlier' ? 'first' : isLate ? 'late' : taken };
     },
     onDone: setChosen,
     onRefused: ({ errors, message }, say) => {
