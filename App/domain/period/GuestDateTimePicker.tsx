@@ -4,6 +4,7 @@ import { useT } from 'App/base/translations/Translator';
 import { logEvent } from 'App/services/analytics';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
+import { useLater } from 'App/ui/pages/useLater';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
@@ -54,6 +55,9 @@ export function GuestDateTimePicker(props: GuestDateTimePickerProps) {
   );
 }
 
+/** Milliseconds. Earlier, the second tap of a double tap on a day would land on a slider. */
+const SCROLLS_AFTER = 500;
+
 function Picker(props: GuestDateTimePickerProps) {
   const { flag, listingUUID, availableDates, setDateModalVisibility } = props;
   const isLocal = flag === 'localSearch';
@@ -67,10 +71,11 @@ function Picker(props: GuestDateTimePickerProps) {
   const { period, limits, isComplete } = choice;
   const hasStart = period.startDate !== null;
 
+  const later = useLater();
   const chooseDays = (days: DayChoice) => {
     choice.chooseDays(days);
     // On small screens the times lie below the edge, and they come next.
-    if (days.endDate) view.current?.scrollToEnd();
+    if (days.endDate && !period.endDate) later(SCROLLS_AFTER, () => view.current?.scrollToEnd());
   };
   const clear = () => {
     choice.clear();
