@@ -1,15 +1,8 @@
 import 'App/shell/loadParts';
 import 'App/shell/firstParts';
-import { Root } from 'App/shell/Root';
-import { AppRegistry } from 'react-native';
+import { start } from 'App/shell/start';
 
-const register = () => AppRegistry.registerComponent('main', () => Root);
-
-if (process.env.EXPO_OS === 'web') {
-  // The code of React and of the app runs here, when it is first used. It takes a while: in a task of its own, the requests for
-  // the first screen leave before.
-  setTimeout(() => {
-    register();
-    AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });
-  });
-} else register();
+// The code of React and of the app runs when `start` is called, and takes a while. In browsers it gets a task of its own: so the
+// requests for the first screen leave before.
+if (process.env.EXPO_OS === 'web') setTimeout(() => start());
+else start();

@@ -79,7 +79,8 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await press(page, 'Back');
   world.next('PATCH /core/v1/listings/:uuid').fail(500);
   await press(page, 'PREVIEW');
-  await press(page, 'Try again');
+  await expect(page.getByText('Your change has not been saved')).toBeVisible();
+  await press(page, 'PREVIEW');
   await expect(page.getByText('RM55').last()).toBeVisible();
   await press(page, 'SUBMIT');
   await press(page, 'YES');

@@ -8,6 +8,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,6 +35,8 @@ export default function CheckoutScreenStepOne({ route: { params } }: ScreenProps
 
   const pressNext = () => {
     const missing = step.goOn();
+    // There is an address, but the service has turned it down.
+    if (missing && step.refusal) return showFlashMessage(step.refusal, 'danger');
     if (missing !== 'addOn') return setWithoutAddress(missing);
     setMarksMissing(true);
     scroller.current?.scrollTo({ y: SERVICES_TOP, animated: true });

@@ -1,3 +1,4 @@
+import { useT } from 'App/base/translations/Translator';
 import { useCountry, WEB_LINKS } from 'App/context/country';
 import { initSupportChat } from 'App/context/supportChat';
 import { useScreenView } from 'App/context/useScreenView';
@@ -21,6 +22,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { showFlashMessage } from 'App/ui/windows/flashMessage';
 import { useFocusEffect, useNavigationState } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -54,6 +56,7 @@ const NEXT_SCREEN = ['PricingScreen', 'UploadPhotoScreen', 'PreviewScreen'] as c
 
 /** Goes on with the listing that the host has begun, on this phone or another one. */
 function useUnfinishedListing() {
+  const t = useT();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isHere = useIsHere();
@@ -69,7 +72,9 @@ function useUnfinishedListing() {
     setFailed(outcome.kind === 'failed');
     // The listing on this phone was handed in or deleted meanwhile: the host begins a new one. Not while they are in a form that
     // they have opened since, whose fields would empty themselves. This page reads again when they are back.
-    if (outcome.kind === 'refused' && isHere() && store.getState().car.uuid) dispatch(CarActions.carReset());
+    if (outcome.kind !== 'refused' || !isHere() || !store.getState().car.uuid) return;
+    dispatch(CarActions.carReset());
+    showFlashMessage(t('listing_over'), 'info');
   };
   useEffect(() => {
     const { status = 'incomplete' } = store.getState().car.activeData ?? {};

@@ -2,39 +2,44 @@ import { useT } from 'App/base/translations/Translator';
 import { useScreenView } from 'App/context/useScreenView';
 import { handInListing } from 'App/domain/car/handInListing';
 import { OwnCarPreview } from 'App/domain/car/OwnCarPreview';
-import { openRoute } from 'App/navigation/openRoute';
+import { goBack, openRoute } from 'App/navigation/openRoute';
+import { useIsHere } from 'App/requests/useIsHere';
 import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent } from 'App/services/analytics';
 import type { ChangedListing } from 'App/services/records';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
 import { FormButton } from 'App/ui/forms/FormButton';
-import { LoadFailure } from 'App/ui/pages/LoadFailure';
 import { LoadingIndicator } from 'App/ui/pages/LoadingIndicator';
 import { TitledPage } from 'App/ui/pages/TitledPage';
 import { ConfirmDialog } from 'App/ui/windows/ConfirmDialog';
+import { showMessage } from 'App/ui/windows/flashMessage';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ListingSent } from './ListingSent';
 
 /**
  * Saves what the host has confirmed with NEXT on a page, and then left its step without SAVE. Otherwise the preview would show
- * and hand in the values from before.
+ * and hand in the values from before. If that fails, it leads back to the steps. Answers with false until all is saved.
  */
-function useLastSave() {
+function useLastSave(): boolean {
+  const t = useT();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const [save, setSave] = useState<'under way' | 'done' | 'failed'>(() =>
-    Object.keys(store.getState().car.unsaved).length > 0 ? 'under way' : 'done',
-  );
+  const isHere = useIsHere();
+  const [isSaved, setSaved] = useState(() => Object.keys(store.getState().car.unsaved).length === 0);
   useEffect(() => {
-    if (save !== 'under way') return;
+    if (isSaved) return;
     const { type, uuid, unsaved } = store.getState().car;
-    void dispatch(CarActions.carListingRequest({ type, uuid, content: unsaved })).then(({ kind }) =>
-      setSave(kind === 'done' ? 'done' : 'failed'),
-    );
-  }, [save]);
-  return { save, tryAgain: () => setSave('under way') };
+    void dispatch(CarActions.carListingRequest({ type, uuid, content: unsaved })).then((outcome) => {
+      if (outcome.kind === 'done') return setSaved(true);
+      if (!isHere()) return;
+      goBack();
+      const description = outcome.kind === 'refused' ? outcome.refusal.message : undefined;
+      showMessage({ message: t('change_not_saved'), description, type: 'danger', isForNextScreen: true });
+    });
+  }, []);
+  return isSaved;
 }
 
 /** Sends the listing as the preview shows it: what the host has only tried is no part of it. */
@@ -66,19 +71,15 @@ const NOTHING_YET: ChangedListing = { uuid: '' };
 /** Shows the finished listing as guests will see it, and hands it in for the operator's check. */
 export default function PreviewScreen() {
   const item = useAppSelector(({ car }) => car.item) ?? NOTHING_YET;
-  const { save, tryAgain } = useLastSave();
+  const isSaved = useLastSave();
   const { sent, isSending, submit } = useHandIn(item);
   const [isAsked, setAsked] = useState(false);
   const hideQuestion = () => setAsked(false);
   useScreenView('PreviewScreen');
-  if (save !== 'done') {
+  if (!isSaved) {
     return (
       <TitledPage title="preview_listing_title">
-        {save === 'failed' ? (
-          <LoadFailure text="change_not_saved" onRetry={tryAgain} />
-        ) : (
-          <LoadingIndicator />
-        )}
+        <LoadingIndicator />
       </TitledPage>
     );
   }

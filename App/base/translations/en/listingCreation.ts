@@ -157,5 +157,6 @@ export const listingCreation = {
     'Your deposit will be refunded to you within 10 working days after the device is returned',
   thank_for_completeing_order: 'Thank you for completing the order',
   you_will_be_notified_once_shipped: 'You will be notified once the device has been shipped.',
+  listing_over: 'This listing was submitted or deleted already. Here you can begin with the next car.',
   listing_not_saved: 'Something went wrong, make sure you have submitted all docs properly',
 } as const;

@@ -158,5 +158,7 @@ export const listingCreation = {
   return_tracker_deposit: 'Depositmu dikembalikan dalam 10 hari kerja setelah perangkatnya dikembalikan',
   thank_for_completeing_order: 'Terima kasih sudah menyelesaikan pesanan',
   you_will_be_notified_once_shipped: 'Kamu akan diberi tahu begitu perangkatnya dikirim.',
+  listing_over:
+    'Pendaftaran mobil ini sudah terkirim atau dihapus. Di sini kamu bisa mulai dengan mobil berikutnya.',
   listing_not_saved: 'Ada yang salah. Pastikan semua dokumen sudah dikirim dengan benar',
 } satisfies Indonesian<typeof english>;

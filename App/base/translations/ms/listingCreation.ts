@@ -161,5 +161,7 @@ export const listingCreation = {
   return_tracker_deposit: 'Deposit anda dibayar balik dalam 10 hari bekerja selepas peranti dipulangkan',
   thank_for_completeing_order: 'Terima kasih kerana melengkapkan pesanan',
   you_will_be_notified_once_shipped: 'Anda akan dimaklumkan sebaik sahaja peranti dihantar.',
+  listing_over:
+    'Penyenaraian ini telah dihantar atau dipadam. Di sini anda boleh mula dengan kereta seterusnya.',
   listing_not_saved: 'Ada sesuatu yang tidak kena. Pastikan semua dokumen telah dihantar dengan betul',
 } satisfies Malay<typeof english>;
