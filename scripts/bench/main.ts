@@ -58,8 +58,8 @@ async function main() {
       unit: '',
       aim: 1.3,
     },
-    { what: 'first heading, against the least app', value: against('heading'), unit: '', aim: 1.2 },
-    { what: 'first photo, against the least app', value: against('photo'), unit: '', aim: 1.2 },
+    { what: 'first heading, against the least app', value: against('heading'), unit: '', aim: 1.15 },
+    { what: 'first photo, against the least app', value: against('photo'), unit: '', aim: 1.1 },
     { what: 'further scripts until the personal details', value: signUp / 1024, unit: 'KB', aim: 120 },
     {
       what: "a tap until the page's first text, median of six pages",
