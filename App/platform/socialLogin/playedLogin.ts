@@ -36,7 +36,7 @@ const appleCredential = (kind: string, details?: Partial<AppleCredential>): Appl
   ...details,
 });
 
-/** Stands in for Facebook and Apple wherever the app runs in a browser, but for builds that people use. */
+/** Plays Facebook and Apple in browsers, for trying out the app. */
 export const playedLogin: Omit<SocialLoginPort, 'hasSocialLogin'> = {
   facebookLogIn: (permissions) => {
     recordCall('socialLogin', 'facebookLogIn', permissions);
