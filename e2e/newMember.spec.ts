@@ -107,7 +107,7 @@ test('a new member in Malaysia pays from a wallet that they have topped up, gets
   await expect(page.getByText('A smooth drive')).toBeVisible();
 });
 
-test('a new member in Indonesia pays by transfer, and gets the money back the same way: there is no wallet', async ({
+test('a new member in Indonesia pays by transfer, and gets the money back on their account: there is no wallet', async ({
   page,
   world,
 }) => {
@@ -121,7 +121,8 @@ test('a new member in Indonesia pays by transfer, and gets the money back the sa
   for (const payment of payments(world).values()) settle(payment);
 
   await beDeclined(page, world);
+  await expect(page.getByRole('radio', { name: /BNI 0012345678/ })).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(1);
   await press(page, 'REFUND');
-  await expect(page.getByText(/^We have successfully refunded the amount to your payment/)).toBeVisible();
+  await expect(page.getByText('We have refunded the amount to your payout account')).toBeVisible();
 });
