@@ -171,7 +171,9 @@ test('after an update of the server, a page whose code is gone leads to the new 
   await openTab(page, 'Account');
   const remove = (file: RegExp) => page.route(file, (route) => route.fulfill({ status: 404 }));
   await remove(/RegistrationScreen/);
+  const looked = page.waitForResponse(/web\/index-/);
   await press(page, 'Sign up');
+  await looked;
   await expect(page.getByText('check your connection')).toBeVisible();
   await remove(/web\/index-/);
   await press(page, 'Try again');
