@@ -89,6 +89,7 @@ test.each<[Step[], string, began: boolean, ended: boolean, reason: string | null
   [['start', 'accept', 'return', 'rejectEnd'], 'active', true, false, 'Car damage'],
   [['start', 'accept', 'return', 'acceptEnd'], 'completed', true, true, null],
   [['start', 'accept', 'return', 'skipEnd'], 'completed', true, true, null],
+  [['start', 'halfADay', 'halfADay'], 'active', true, false, null],
   [['start', 'accept', 'return', 'halfADay', 'halfADay'], 'completed', true, true, null],
   [['start', 'accept', 'return', 'halfADay', 'return', 'halfADay'], 'return_car', true, false, null],
   [['start', 'accept', 'return', 'rejectEnd', 'halfADay', 'halfADay'], 'active', true, false, 'Car damage'],

@@ -18,8 +18,8 @@ function inspect(call: MemberCall, type: BookingInspection['type']) {
     if (isOpen) acceptInspection(call.world, booking, inspection);
   };
   if (isWithoutHost(booking)) accept();
-  // A host who doesn't answer within a day has agreed: the trip ends, and the host is paid.
-  else if (type === 'end') call.world.later(DAY, accept);
+  // A host who doesn't answer within a day has agreed: the trip goes on or, after the return, ends and is paid.
+  else call.world.later(DAY, accept);
   return bookingRecord(booking);
 }
 
