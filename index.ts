@@ -2,7 +2,7 @@ import 'App/shell/loadParts';
 import 'App/shell/firstParts';
 import { start } from 'App/shell/start';
 
-// The code of React and of the app runs when `start` is called, and takes a while. In browsers it gets a task of its own: so the
-// requests for the first screen leave before.
+// `start` runs the code of React and of the app, which takes a while. Browsers send the requests for the first screen, made by
+// `firstParts`, before they begin with it.
 if (process.env.EXPO_OS === 'web') setTimeout(() => start());
 else start();

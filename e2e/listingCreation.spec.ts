@@ -71,7 +71,7 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await addPhoto(page, 0);
   await press(page, 'Back');
 
-  // The price is confirmed with NEXT, and the page with SAVE left.
+  // The host confirms another price with NEXT, and then leaves the step without SAVE.
   await press(page, /^Customise your sharing preference/);
   await page.getByRole('slider', { name: 'Set daily rate' }).press('ArrowRight');
   await press(page, 'NEXT');

@@ -39,7 +39,10 @@ export function installPackages() {
   stop(`The packages could not be installed:\n${output.trim().split('\n').slice(-15).join('\n')}`);
 }
 
-/** Only on Debian as root, but there also beside a Chromium with windows. Elsewhere `findChromium` says what to install. */
+/**
+ * On Debian as root, installs Chromium without windows, also where one with windows is there. Elsewhere `findChromium` says what
+ * to install.
+ */
 export function installChromium() {
   const isDebian = existsSync('/etc/debian_version') && process.getuid?.() === 0;
   if (!isDebian || lookForChromium([HEADLESS])) return;

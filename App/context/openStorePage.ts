@@ -10,5 +10,5 @@ export function openStorePage(): void {
   );
 }
 
-/** Leads to the newest version. In a browser it comes with a new start. */
+/** For buttons that offer an update: opens the store or, in a browser, loads the page anew. */
 export const getNewestVersion = (): void => (isFromStore ? openStorePage() : void relaunch());

@@ -21,9 +21,12 @@ export interface CarListingSave {
   content: ListingPayload;
 }
 
-/** "Answer" means the back end's to a save, or to the overview when it reads the unfinished listing. */
+/**
+ * The listing that a host is making. The back end answers when a step is saved, and when the overview reads the unfinished
+ * listing: these are the answers that the comments speak of.
+ */
 export interface CarSliceState extends StandardState<CarListingSave, ChangedListing> {
-  /** The latest save. Written when it is sent. Its answer reads here what is no longer `unsaved`. */
+  /** The latest save, written when it is sent. When the answer comes, these fields leave `unsaved`. */
   data: CarListingSave | null | undefined;
   /** True from each request to its answer. Read by the overview. */
   fetching: boolean | null;

@@ -8,22 +8,20 @@ const PRICES: Record<string, Record<Slug, number>> = {
   bali: { 'with-driver': 150_000, 'with-delivery': 45_000 },
 };
 
-/** Stands beside the sum, not beside the price of a day. */
-const description = 'For the whole trip';
+const NAMES = { 'with-driver': 'Driver', 'with-delivery': 'Car delivery' } as const;
 
-const TEXTS = {
-  'with-driver': { name: 'Driver', description },
-  'with-delivery': { name: 'Car delivery', description },
-} as const;
+/** The app shows this beside the sum for all days. */
+const DESCRIPTION = 'For the whole trip';
 
-const isSlug = (slug: string): slug is Slug => Object.hasOwn(TEXTS, slug);
+const isSlug = (slug: string): slug is Slug => Object.hasOwn(NAMES, slug);
 
-type Price = AddOnPolicy & (typeof TEXTS)[Slug];
+type Price = AddOnPolicy & { name: (typeof NAMES)[Slug]; description: typeof DESCRIPTION };
 
 /** What 12 hours of a driver, or a day's delivery, cost in an area; undefined where there are none. */
 export function addOnPrice(slug: string, geofenceId: Id | undefined): Price | undefined {
   const area = cities.find(({ id }) => String(id) === String(geofenceId));
   const prices = PRICES[area?.slug ?? ''];
   if (!area || !prices || !isSlug(slug)) return undefined;
-  return { basePrice: prices[slug], geofenceId: area.id, currency: 'idr', ...TEXTS[slug] };
+  const [name, basePrice] = [NAMES[slug], prices[slug]];
+  return { basePrice, geofenceId: area.id, currency: 'idr', name, description: DESCRIPTION };
 }

@@ -38,15 +38,16 @@ const WRONG_ADDRESS = { code: 400 };
 const tooFar = () => refuse(400, 'This address is too far from the car', WRONG_ADDRESS);
 
 /**
- * Where the guest wants the car, which is brought to addresses in its own city only. `isDriven`: where a driver takes them, which
- * may be further.
+ * An address of the guest's. Cars are brought only to addresses in their own city. With `isDriven`, a driver takes the guest
+ * there, and another city of the same country will do.
  */
 function addressFor(car: ListedCar, { addresses }: Member, id: Id, isDriven = false): Address {
   const address = addresses.find((saved) => String(saved.id) === String(id));
   if (!address) throw refuse(400, 'Address not found', WRONG_ADDRESS);
   const [lng = 0, lat = 0] = address.geo?.coordinates ?? [];
   const city = cityAround({ lat, lng });
-  if (isDriven ? city && city.country !== car.country : city?.slug !== car.city) throw tooFar();
+  const isNear = isDriven ? !city || city.country === car.country : city?.slug === car.city;
+  if (!isNear) throw tooFar();
   return address;
 }
 

@@ -24,7 +24,7 @@ export function plainLines(price: ShownPrice, country: CountryCode | undefined):
   );
 }
 
-/** Indonesia: what a line is called in the reader's language. The line itself names it in that of whoever booked. */
+/** Indonesia: what a line is called, in the reader's language. Its `name` is in the language of whoever booked. */
 export const indonesianLabel = ({ slug, name }: BookingLine, t: Translate): string =>
   slug === 'delivery-fee' ? t('checkout_price_delivery_fee') : t(`${slug}_title`, undefined, name);
 

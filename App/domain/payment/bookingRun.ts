@@ -143,7 +143,7 @@ function createRun(trip: Trip) {
       // The price has changed, for example, and the guest has left before they could see it.
       if (!outcome && !state.isFollowed()) warn(t('booking_not_made'));
     },
-    /** For another way to pay or another card: why the last one has failed says nothing about it. */
+    /** Takes away the reason why the last payment failed. Called when the guest chooses another way to pay, or another card. */
     forgetFailure: (): void => {
       if (state.get().trouble && !open) state.set({ isRunning: false });
     },

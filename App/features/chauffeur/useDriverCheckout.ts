@@ -30,7 +30,7 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
   const [promo, setPromo] = useState(NO_PROMO);
   const [hasAgreed, setAgreed] = useState(false);
   const { price, lastPrice, isLoading, askPrice, reload } = useDriverPrice(() => setPromo(NO_PROMO));
-  // The price is in ringgit.
+  // Drivers are paid in ringgit, which somebody in Indonesia has no wallet for.
   const isAbroad = useCountry().code === 'ID';
   const paying = usePaymentChoice({
     total: lastPrice?.netAmount ?? 0,

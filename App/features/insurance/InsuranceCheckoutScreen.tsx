@@ -41,7 +41,7 @@ function usePurchase(quote: InsuranceQuote) {
   const uuid = useAppSelector((state) => state.user.info?.uuid);
   const openPayment = useRef<Id>(undefined);
   const [isPaid, setPaid] = useState(false);
-  // The price is in ringgit, and insurers take no e-wallets.
+  // Insurances are paid in ringgit, which somebody in Indonesia has no wallet for, and never by e-wallet.
   const choices = choicesIn('MY', useCountry().code === 'ID').filter((way) => way !== PAYMENT_TYPE.E_WALLET);
   const paying = usePaymentChoice({
     total: quote.invoice?.netAmount ?? 0,

@@ -70,8 +70,8 @@ function useUnfinishedListing() {
     setFailed(false);
     const outcome = await dispatch(CarActions.carIncompleteRequest());
     setFailed(outcome.kind === 'failed');
-    // The listing on this phone was handed in or deleted meanwhile: the host begins a new one. Not while they are in a form that
-    // they have opened since, whose fields would empty themselves. This page reads again when they are back.
+    // The back end has no unfinished listing: this one was submitted or deleted on another device, and a new one begins here. If
+    // the host has opened a form meanwhile, its fields would be emptied: this page waits until they are back, and reads again.
     if (outcome.kind !== 'refused' || !isHere() || !store.getState().car.uuid) return;
     dispatch(CarActions.carReset());
     showFlashMessage(t('listing_over'), 'info');

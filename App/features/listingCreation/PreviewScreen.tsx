@@ -20,7 +20,7 @@ import { ListingSent } from './ListingSent';
 
 /**
  * Saves what the host has confirmed with NEXT on a page, and then left its step without SAVE. Otherwise the preview would show
- * and hand in the values from before. If that fails, it leads back to the steps. Answers with false until all is saved.
+ * and hand in the values from before. If the save fails, the host is led back to the steps, and told why. False until the save is done.
  */
 function useLastSave(): boolean {
   const t = useT();

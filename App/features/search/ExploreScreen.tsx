@@ -18,7 +18,7 @@ import type { ExploreParams } from './params';
 /** Milliseconds for which the screen shows before the search covers it. */
 const SEARCH_DELAY = 800;
 
-/** Parameters that have opened the search for places: the browser's forward button brings them back. */
+/** Parameters that have opened the search already. The browser's forward button brings them back, and must not open it again. */
 const served = new WeakSet<object>();
 
 /** Which window lies over the results. With `showSearchModal` the search for places opens by itself. */

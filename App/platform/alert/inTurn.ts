@@ -18,7 +18,7 @@ interface Alert {
   message?: string;
   buttons: AlertButton[];
   dismissible: boolean;
-  /** The button that counts as pressed when the alert goes without a press. -1 where there is none. */
+  /** Index of the button that counts as pressed when the alert disappears without a press. -1 where there is none. */
   closing: number;
 }
 

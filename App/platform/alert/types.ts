@@ -6,8 +6,8 @@ export interface AlertButton {
 
 export interface AlertPort {
   /**
-   * The system's own dialog. It opens once the one before it is answered and the app is in front. One that goes without a press
-   * counts as its cancel button. Without buttons it shows "OK".
+   * The system's own dialog. It opens once the one before it is answered and the app is in front. If it
+   * disappears without a press, its cancel button counts as pressed. Without buttons it shows "OK".
    */
   showAlert(
     title: string,

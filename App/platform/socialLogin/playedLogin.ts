@@ -36,7 +36,7 @@ const appleCredential = (kind: string, details?: Partial<AppleCredential>): Appl
   ...details,
 });
 
-/** Plays Facebook and Apple in browsers, for trying out the app. */
+/** Plays the log-in windows of Facebook and Apple, so that developers can try them in a browser. */
 export const playedLogin: Omit<SocialLoginPort, 'hasSocialLogin'> = {
   facebookLogIn: (permissions) => {
     recordCall('socialLogin', 'facebookLogIn', permissions);

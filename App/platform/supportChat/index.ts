@@ -24,7 +24,7 @@ async function openPanel() {
 }
 
 const port: SupportChatPort = {
-  // Browsers have a played chat, which is for trying out the app.
+  // The browser's chat is only played, so that developers can try it: nobody would read what people write there.
   hasSupport: appConfig?.extra?.settings.MODE !== 'LIVE',
   startChat: ({ appId }) => recordCall('supportChat', 'startChat', { appId }),
   setChatUser: (user) => recordCall('supportChat', 'setChatUser', user),

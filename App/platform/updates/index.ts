@@ -19,7 +19,7 @@ const port: UpdatesPort = {
     recordCall('updates', 'relaunch');
     window.location.reload();
   },
-  // Without a connection nobody knows.
+  // Without a connection the server can't be asked. Then trying again may still help.
   isReplaced: () => isFirstScriptGone().catch(() => false),
   isFromStore: false,
 };

@@ -12,6 +12,6 @@ export interface UpdatesPort {
    * Installed apps have all their files with them.
    */
   isReplaced(): Promise<boolean>;
-  /** New versions come from a store. Elsewhere `relaunch` brings them. */
+  /** Whether new versions are installed from a store. In a browser, `relaunch` loads them. */
   isFromStore: boolean;
 }

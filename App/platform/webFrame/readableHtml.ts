@@ -1,4 +1,4 @@
-/** Else browsers with dark pages show this one black, within a light app. */
+/** Keeps browsers that darken all pages from showing this one black in the middle of the light app. */
 export const ONLY_LIGHT = '<meta name="color-scheme" content="only light">';
 
 const START =

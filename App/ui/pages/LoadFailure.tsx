@@ -36,7 +36,10 @@ export function LoadFailure({ onRetry, text = 'load_failure_text', picture = noI
   );
 }
 
-/** For code that did not load: after an update of the server, only a new start brings it. */
+/**
+ * What a page says and offers when its code did not load. If the server has a newer build by now, this one's files are gone, and
+ * the button starts the app anew.
+ */
 export function useMissingCode(onRetry: () => void): { text?: TextKey; onPress: () => void } {
   const [wasReplaced, setReplaced] = useState(false);
   useEffect(() => void isReplaced().then(setReplaced), []);

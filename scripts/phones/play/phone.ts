@@ -1,7 +1,7 @@
 /** What the played parts of one phone know of each other. */
 export interface Phone {
   os: 'android' | 'ios';
-  /** False while somebody uses another app. */
+  /** False while another app is in front of this one. */
   isInFront: boolean;
   /** Lets the app do something. An error that it throws here would end it on a real phone. */
   enter(task: () => void): void;

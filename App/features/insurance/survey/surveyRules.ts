@@ -39,7 +39,7 @@ export const INSURERS = optionsOf(
 
 export const NO_CLAIM_DISCOUNTS = optionsOf('Not applicable, 0%, 15%, 20%, 25%, 30%, 38.33%, 45%, 55%');
 
-/** The months until the end of next year, from this one on: "Dec / 2026". In English, as they are sent. */
+/** The months until the end of next year, from this one on: "Dec / 2026". In English, as the service gets the same text. */
 export function expiryMonths(now = local()): Option[] {
   const january = now.locale('en').startOf('year');
   return Array.from({ length: 24 - now.month() }, (_, index) => ({

@@ -17,8 +17,9 @@ import type { RefundMethodParams } from '../params';
 
 export type RefundWay = 'wallet' | 'payment';
 /**
- * "account": what was paid by bank transfer goes to the payout account. "first": an earlier try has got through already, and its
- * choice counts. "late": the fee for one day was kept.
+ * What the guest is told in the end. "account": the money goes to their payout account, as they had paid by bank transfer.
+ * "first": an earlier request had arrived already, and the choice in that one counts. "late": they cancelled in the last 24
+ * hours, and get back what is left after the fee for one day.
  */
 export type TakenWay = RefundWay | 'account' | 'first' | 'late';
 
@@ -77,6 +78,6 @@ export function useRefund({ data, values, item, page }: RefundMethodParams) {
       say((isTooLate && message) || t('refund_failed'));
     },
   });
-  /** `hasFee`: one day is kept of the money. `chosen` is set once the back end has accepted the choice. */
+  /** `hasFee`: cancelling now costs the fee for one day. `chosen` is set once the back end has accepted the choice. */
   return { isSending, submit, cancels, hasFee, chosen };
 }
