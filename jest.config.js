@@ -13,7 +13,7 @@ module.exports = {
     '^ws$': require.resolve('ws', { paths: [require.resolve('engine.io')] }),
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@noble|supercluster|kdbush|qr|@leanplum)[^/]*).*\\.[cm]?[jt]sx?$',
+    '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@noble|supercluster|kdbush|qr|@leanplum|content-disposition)[^/]*).*\\.[cm]?[jt]sx?$',
   ],
   // Becomes part of the code that Jest keeps: else tests would go on with the settings of an earlier run.
   globals: { settings: readSettings() },

@@ -42,6 +42,8 @@ const phonePlugins = (settings) => [
     'expo-build-properties',
     {
       ios: {
+        // Apps built with Xcode 27 end at their start without it.
+        enableSceneSupport: true,
         useFrameworks: 'static',
         forceStaticLinking: [
           // Their headers include React Native's, which is an error in a framework.

@@ -19,6 +19,20 @@ function replaceOnce(file, from, to) {
   return file;
 }
 
+const FIREBASE_FILES = { android: 'GOOGLE_SERVICES_JSON', ios: 'GOOGLE_SERVICES_PLIST' };
+
+/** Otherwise an app for the stores would come with the local placeholders, and nobody would notice before its release. */
+const askForFirebaseFiles = (config, platform) =>
+  withDangerousMod(config, [
+    platform,
+    (file) => {
+      const missing = Object.values(FIREBASE_FILES).filter((name) => !process.env[name]);
+      if (config.extra.settings.MODE === 'LIVE' && missing.includes(FIREBASE_FILES[platform]))
+        throw new Error(`A LIVE build needs these settings in .env: ${missing.join(', ')}`);
+      return file;
+    },
+  ]);
+
 /**
  * Branch's plugin ends this file with a comment and no line break. AppsFlyer's, which adds an import at the end, would
  * add it to the comment. For this step to run between the two, this file has to stand before Branch's plugin in the
@@ -169,4 +183,6 @@ module.exports = (config) =>
     takeChatPhotos,
     startEngagement,
     chooseLibraries,
+    [askForFirebaseFiles, 'android'],
+    [askForFirebaseFiles, 'ios'],
   ]);

@@ -72,10 +72,7 @@ async function serveApp(
       preCompressed: true,
       cacheControl: false,
       setHeaders: (response, path) =>
-        response.setHeader(
-          'cache-control',
-          isHashed(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
-        ),
+        response.header('cache-control', isHashed(path) ? 'public, max-age=31536000, immutable' : 'no-cache'),
     });
   }
   app.setNotFoundHandler(async (request, reply) => {

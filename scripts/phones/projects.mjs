@@ -38,6 +38,11 @@ const EXPECTED = [
     /^(?!.*UsageDescription<\/key>\s*<string>(?!Korvi ))/s,
     "iPhones ask in the words of a package's maker: write a text of our own into plugins/purposes.",
   ],
+  [
+    'ios/Korvi/Info.plist',
+    /EXExpoAppSceneDelegate/,
+    'Built with Xcode 27, the app ends before it has drawn anything: it has to open its window by scenes.',
+  ],
   ['ios/Korvi/Supporting/id.lproj/InfoPlist.strings', /./, 'iPhones ask in English in Indonesia.'],
   ['ios/Korvi/Supporting/ms.lproj/InfoPlist.strings', /./, 'iPhones ask in English in Malaysia.'],
   ['ios/Korvi/Korvi.entitlements', /<string>applinks:./, 'Links open the browser in place of the app.'],

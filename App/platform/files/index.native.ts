@@ -78,16 +78,23 @@ const port: FilesPort = {
     return assets?.[0] ? { uri: assets[0].uri, type, name: assets[0].name } : null;
   },
   resizePhoto: async (uri, { quality, type = 'image/jpeg', ...box }) => {
-    const original = await ImageManipulator.manipulate(uri).renderAsync();
-    const resized = await ImageManipulator.manipulate(original)
-      .resize(fitInside(original, box))
-      .renderAsync();
-    const format = type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
-    const saved = await resized.saveAsync({ format, compress: quality / 100 });
-    // Each takes up to 200 MB, and the next photo may come before the system frees them by itself.
-    original.release();
-    resized.release();
-    return { uri: saved.uri, type, name: saved.uri.split('/').at(-1) ?? 'photo' };
+    // Android gives up a drawing that nobody here holds any more, and the photo then counts as unreadable. What is held
+    // takes up to 200 MB, and the next photo may come before the system frees that by itself.
+    const held: { release: () => void }[] = [];
+    const hold = <Held extends { release: () => void }>(one: Held) => {
+      held.push(one);
+      return one;
+    };
+    try {
+      const original = hold(await hold(ImageManipulator.manipulate(uri)).renderAsync());
+      const drawing = hold(ImageManipulator.manipulate(original));
+      const resized = hold(await drawing.resize(fitInside(original, box)).renderAsync());
+      const format = type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+      const saved = await resized.saveAsync({ format, compress: quality / 100 });
+      return { uri: saved.uri, type, name: saved.uri.split('/').at(-1) ?? 'photo' };
+    } finally {
+      for (const one of held) one.release();
+    }
   },
   ...keptOnPhone,
 };

@@ -8,6 +8,7 @@ export type NativeModule = Record<string, unknown>;
 const OPTIONAL = new Set([
   'EXDevLauncher',
   'ExpoGo',
+  'ExpoObserve',
   'ExponentKernel',
   'FBAuthenticationToken',
   'FrameRateLogger',

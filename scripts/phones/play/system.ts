@@ -6,7 +6,7 @@ const FACTS = {
   android: { Version: 34, Release: '14', Brand: 'google', Manufacturer: 'Google', Model: 'Pixel 7' },
   ios: { osVersion: '17.4', systemName: 'iOS', interfaceIdiom: 'phone' },
 };
-const REACT_NATIVE = { isTesting: false, reactNativeVersion: { major: 0, minor: 85, patch: 3 } };
+const REACT_NATIVE = { isTesting: false, reactNativeVersion: { major: 0, minor: 86, patch: 3 } };
 
 /** Android measures its screen in pixels, iOS in points. */
 function measureScreen({ os }: Phone) {

@@ -10,6 +10,8 @@ export const walk: Walk = async ({ logIn, press, type, wait, goBack, leaveApp, w
   await press('My cars');
   await press('CONTINUE LISTING');
   await press(/^Details about your car/);
+  // The page below has a NEXT, too.
+  await wait('Address Line 1');
   await press('NEXT');
   await type('Model', 'Saga VVT');
   await goBack();
