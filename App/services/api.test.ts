@@ -130,12 +130,71 @@ test.each<[string, unknown, () => Promise<unknown>, unknown]>([
     () => api.getInsurancePolicy(1),
     { invoice: { netAmount: 1250.5, lines: [{ amount: '120.50' }] } },
   ],
+  [
+    'a list in place of a text for the member',
+    { data: [] },
+    () => api.notifyPlaces({ lat: 3.1, lng: 101.7 }),
+    { data: undefined },
+  ],
   ['a body that nobody reads', 'ok', () => api.userTag({ tags: ['renter'] }), 'ok'],
   ['nothing where there is no account yet', {}, () => api.getPayout(), undefined],
 ])('an answer with %s is repaired', async (_, body, ask, data) => {
   server.answers = () => ({ body });
   expect(await ask()).toMatchObject({ ok: true, data });
   expect(warn).not.toHaveBeenCalled();
+});
+
+const { uuid, ...unnamedCar } = car;
+
+describe.each([undefined, null])('with %p for what the back end does not tell', (none) => {
+  test.each<[string, unknown, () => Promise<unknown>, unknown]>([
+    [
+      'a place keeps its position without a type',
+      { data: { geo: { type: none, coordinates: [101.7, 3.1] } } },
+      () => api.getPlaceDetail({ placeid: 'klcc' }),
+      { data: { geo: { type: 'Point', coordinates: [101.7, 3.1] } } },
+    ],
+    [
+      'a car keeps its photos without ids of their files, and each can be told from the others',
+      { uuid, listingMedia: [{ type: 'exterior', media: { id: none, url: '/1.jpg' } }] },
+      () => api.getCarDetails('myvi'),
+      { listingMedia: [{ media: { id: '/1.jpg', url: '/1.jpg' } }] },
+    ],
+    [
+      'a host sees a booking without the id of their car',
+      [{ ...booking, listing: { ...unnamedCar, uuid: none } }],
+      () => api.getReservation(),
+      [{ id: 1, listing: unnamedCar }],
+    ],
+    [
+      'a car without a status can get a tracker',
+      [{ uuid, id: 7, status: none }],
+      () => api.getListingWithoutTracker(),
+      [{ uuid, id: 7 }],
+    ],
+    [
+      'a mark on a member counts without a value, and with any',
+      {
+        uuid: 'aina',
+        attributions: [
+          { key: 'no-password', value: none },
+          { key: 'switch-country', value: true },
+        ],
+      },
+      () => api.getUser(),
+      { attributions: [{ key: 'no-password' }, { key: 'switch-country' }] },
+    ],
+    [
+      'a deal is shown without its id',
+      { uuid: none, name: 'RM50 off' },
+      () => api.guestDealDetail('first-trip'),
+      { name: 'RM50 off' },
+    ],
+  ])('%s', async (_, body, ask, data) => {
+    server.answers = () => ({ body });
+    expect(await ask()).toMatchObject({ ok: true, data });
+    expect(warn).not.toHaveBeenCalled();
+  });
 });
 
 test('a booking without a car is left out of the list, with a warning', async () => {
@@ -151,6 +210,12 @@ test.each<[string, unknown, () => Promise<unknown>, string]>([
   ['an empty member', {}, () => api.getUser(), '.uuid'],
   ['nothing in place of a list', null, () => api.getMyCars(), '.'],
   ['bookings that all lack their car', [booking, booking], () => api.getRent(), '.listing'],
+  [
+    "a guest's booking of an unknown car",
+    [{ ...booking, listing: unnamedCar }],
+    () => api.getRent(),
+    '.listing.uuid',
+  ],
   ['a page of cars without ids', { data: [{}], total: 1 }, () => api.getListing({}), '.data.uuid'],
   ['one document in place of a list', { type: 'ic-passport' }, () => api.getKyc(), '.'],
   ['a log-in without a token', { user: { uuid: 'aisyah' } }, () => api.magicLinkLogin({}), '.token'],

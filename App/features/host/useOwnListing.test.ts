@@ -29,6 +29,12 @@ test('photos count as saved when they are the ones that were sent, new or known'
   expect(hasChange(listing, sent('1', '2'))).toBe(true);
   expect(hasChange(listing, sent('1'))).toBe(false);
   expect(hasChange(listing, { uuid: 'a', exteriorMedia: [photo('1'), photo('2')] })).toBe(true);
+  const withoutIds = listing.listingMedia.map((held) => ({
+    ...held,
+    media: { ...held.media, id: held.media.url },
+  }));
+  expect(hasChange({ ...listing, listingMedia: withoutIds }, sent('1', '2'))).toBe(true);
+  expect(hasChange({ ...listing, listingMedia: withoutIds }, sent('2', '1'))).toBe(false);
 });
 
 test('a new cover counts as saved only once it is the cover', () => {

@@ -64,7 +64,11 @@ export function withChange(listing: HostListing, change: ListingChange): HostLis
   };
 }
 
-const idOf = (photo: Media | ListingMedia) => String('media' in photo ? photo.media.id : photo.id);
+/** A new photo has an id of its own, but in the listing its address serves as one where the service sends none. */
+function isSamePhoto(sent: SentPhoto, held: ListingMedia | undefined): boolean {
+  const { id, url } = 'media' in sent ? sent.media : sent;
+  return [String(id), url].includes(String(held?.media.id));
+}
 
 /** Whether the listing is as the change wants it. Of photos only the ids tell, as the back end keeps them in its own form. */
 export function hasChange(listing: HostListing, change: ListingChange): boolean {
@@ -74,7 +78,9 @@ export function hasChange(listing: HostListing, change: ListingChange): boolean 
     const cover = sent?.findIndex(({ setFeatured }) => setFeatured) ?? -1;
     return (
       !sent ||
-      (sent.map(idOf).join() === held.map(idOf).join() && (cover < 0 || held[cover]?.isFeatured === true))
+      (sent.length === held.length &&
+        sent.every((photo, index) => isSamePhoto(photo, held[index])) &&
+        (cover < 0 || held[cover]?.isFeatured === true))
     );
   };
   return (

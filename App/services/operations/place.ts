@@ -1,5 +1,5 @@
 import { settings } from 'App/base/settings';
-import { list, record, text } from 'App/base/shape';
+import { list, maybe, record, text } from 'App/base/shape';
 import { createClient } from 'App/platform/http';
 import { readAnswer, unread } from '../answer';
 import { type Clients, path } from '../clients';
@@ -20,8 +20,8 @@ export const placeOperations = ({ core, geofence }: Clients) => ({
   getPlaces: (search: { q: string; radius?: number; origin?: string; abroad?: boolean }) =>
     core.get(Predictions, 'place/autocomplete', search),
   getPlaceDetail: (query: { placeid: string }) => core.get(inData(Place), 'place/details', query),
-  /** Answers with a text for the member. */
-  notifyPlaces: (position: Position) => core.get(inData(text), 'place/notify', position),
+  /** Some services answer with a text for the member. */
+  notifyPlaces: (position: Position) => core.get(inData(maybe(text)), 'place/notify', position),
   getAddress: () => core.get(list(Address), 'user/address'),
   userAddress: (place: Place) => core.post(Address, 'user/address/', place),
   deleteUserAddress: (id: Id) => core.delete(unread, path`user/address/${id}`),

@@ -48,8 +48,8 @@ const person = {
   kycStatus: maybe(word<KycStatus>()),
   status: maybe(word<'active' | 'blocked'>()),
   referral: maybe(Referral),
-  /** Such as "acceptance-rate" and "no-password". */
-  attributions: list(record({ key: text, value: id })),
+  /** Such as "acceptance-rate" and "no-password". Some count by their key alone, whatever the value is. */
+  attributions: list(record({ key: text, value: maybe(id) })),
   notifications: maybe(list(NotificationRecord)),
   createdAt: maybe(text),
 };

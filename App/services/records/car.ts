@@ -110,6 +110,9 @@ const listing = {
 export const Listing = record(listing);
 export type Listing = Of<typeof Listing>;
 
+/** The car of a booking, as its host sees it. Some services leave out the `uuid` in the host's lists. */
+export const ReservedCar = record({ ...listing, uuid: or(text, '') });
+
 /** The car on its own page, with a price at which it can be booked. */
 export const ListingDetails = record({ ...listing, bookingPrice: maybe(Quote) });
 export type ListingDetails = Of<typeof ListingDetails>;
@@ -188,8 +191,11 @@ const hostListing = {
   trackingDevice: maybe(flag),
 };
 
-/** A listing as its host sees it. */
-export const HostListing = record(hostListing);
+/**
+ * A listing as its host sees it. Some services leave out the `status` in the list of cars that can get a tracker, as these have
+ * been approved.
+ */
+export const HostListing = record({ ...hostListing, status: or(hostListing.status, 'approved') });
 export type HostListing = Of<typeof HostListing>;
 
 /** The answer to a change of a listing, or a listing that is not finished: much may be missing. */

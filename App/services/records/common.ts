@@ -1,4 +1,17 @@
-import { id, list, mainList, maybe, number, type Of, record, type Shape, table, text } from 'App/base/shape';
+import {
+  as,
+  either,
+  id,
+  list,
+  mainList,
+  maybe,
+  number,
+  type Of,
+  record,
+  type Shape,
+  table,
+  text,
+} from 'App/base/shape';
 
 export type CountryCode = 'MY' | 'ID';
 
@@ -34,8 +47,16 @@ export const ErrorBody = record({
 });
 export type ErrorBody = Of<typeof ErrorBody>;
 
-/** A stored file. Requests that name it carry the record whole, as it came. */
-export const Media = record({ id, url: text });
+const FileWithId = record({ id, url: text });
+
+/**
+ * A stored file. Requests that name it carry the record whole, as it came. Some services send no `id` with a listing's photos:
+ * there the address tells one from the other.
+ */
+export const Media = either(
+  FileWithId,
+  as(record({ url: text }), (file): Of<typeof FileWithId> => ({ ...file, id: file.url })),
+);
 export type Media = Of<typeof Media>;
 
 export const pageOf = <T>(row: Shape<T>) =>

@@ -53,7 +53,8 @@ export const PendingActions = record({
 export type PendingActions = Of<typeof PendingActions>;
 
 export const Deal = record({
-  uuid: text,
+  /** Some services leave it out of their answers. */
+  uuid: maybe(text),
   name: or(text, ''),
   description: maybe(text),
   thumbnailImage: maybe(text),

@@ -1,7 +1,8 @@
-import { id, list, mainList, maybe, number, type Of, pair, record, text, word } from 'App/base/shape';
+import { id, list, mainList, maybe, number, type Of, or, pair, record, text, word } from 'App/base/shape';
 
 export const GeoPoint = record({
-  type: word<'Point'>(),
+  /** Some services leave it out of their answers. */
+  type: or(word<'Point'>(), 'Point'),
   /** Longitude first. */
   coordinates: pair(number),
 });

@@ -1,6 +1,6 @@
 import { flag, id, list, maybe, number, type Of, or, partial, record, text, word } from 'App/base/shape';
 import { Person, Review } from './account';
-import { Listing } from './car';
+import { Listing, ReservedCar } from './car';
 import type { Id, Period, Position } from './common';
 import { BookingInspection } from './inspection';
 import { EWalletData, paymentIntent } from './payments';
@@ -40,6 +40,7 @@ const booking = {
   status: word<BookingStatus>(),
   requestStartAt: text,
   requestEndAt: text,
+  /** Its `uuid` has to be there: by it the app finds a booking whose answer got lost, and does not book the car twice. */
   listing: Listing,
   createdAt: maybe(text),
   /** The guest. */
@@ -78,7 +79,7 @@ export const Booking = record(booking);
 export type Booking = Of<typeof Booking>;
 
 /** A booking as the car's host sees it. */
-export const Reservation = Booking;
+export const Reservation = record({ ...booking, listing: ReservedCar });
 export type Reservation = Booking;
 
 /** The answer to a change of a booking: only what has changed may be there. */

@@ -82,7 +82,7 @@ function NoticeButton({ lat, lng }: { lat: number; lng: number }) {
     send: () => api.notifyPlaces({ lat, lng }),
     onDone: ({ data }) => {
       setRequested(true);
-      showFlashMessage(data, 'success');
+      if (data) showFlashMessage(data, 'success');
     },
   });
   return (
