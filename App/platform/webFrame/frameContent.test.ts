@@ -1,4 +1,4 @@
-import { contentOf, textContent } from './frameContent';
+import { contentOf, isMissing, textContent } from './frameContent';
 
 test.each([
   ['https://example.test/x', 'https://example.test/x'],
@@ -21,4 +21,15 @@ test.each([
   expect(src).toBe(uri);
   if (rights) expect(sandbox).toMatch(rights);
   else expect(sandbox).toBeUndefined();
+});
+
+test.each([
+  ['https://pay.example.test/once', 'HEAD'],
+  ['/files/terms.pdf', 'GET'],
+  ['https://', 'HEAD'],
+])('the page %s is looked for by %s, so that only the frame opens a payment', async (uri, method) => {
+  const fetch = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
+  Object.assign(globalThis, { fetch });
+  expect(await isMissing(uri)).toBe(true);
+  expect(fetch).toHaveBeenCalledWith(uri, expect.objectContaining({ method }));
 });

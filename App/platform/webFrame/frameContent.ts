@@ -34,9 +34,12 @@ export function textContent(html: string): FrameContent {
   return { srcDoc: `<!doctype html>${page.documentElement.outerHTML}`, sandbox: TEXT };
 }
 
+/** For reading an address. `new URL` would throw where the text is none; here, its `origin` is empty. */
+const linkTo = (uri: string) => Object.assign(document.createElement('a'), { href: uri });
+
 /** Browsers show no PDF in a sandbox, and pages of the app's own server could leave theirs anyway. */
 function pageContent(uri: string): FrameContent {
-  const { origin, pathname } = new URL(uri, location.href);
+  const { origin, pathname } = linkTo(uri);
   const free = origin === location.origin || pathname.toLowerCase().endsWith('.pdf');
   return free ? { src: uri } : { src: uri, sandbox: PAGE };
 }
@@ -53,9 +56,13 @@ function fetchInTime(uri: string, options: RequestInit): Promise<Response | null
   return fetch(uri, { ...options, signal: waiting.signal }).catch(() => null);
 }
 
-/** Whether a page can't be loaded. Of other servers one only learns whether they answer at all. */
+/**
+ * Whether a page can't be loaded. Of other servers one only learns whether they answer at all. They are not asked for the page:
+ * the address of a payment may work only once, and then the frame would show that the link has expired.
+ */
 export async function isMissing(uri: string): Promise<boolean> {
-  const answer = await fetchInTime(uri, { mode: 'no-cors' });
+  const method = linkTo(uri).origin === location.origin ? 'GET' : 'HEAD';
+  const answer = await fetchInTime(uri, { mode: 'no-cors', method });
   return !answer || (answer.type !== 'opaque' && !answer.ok);
 }
 
