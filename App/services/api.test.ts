@@ -1,5 +1,7 @@
 import { startServer, type TestServer } from 'App/base/testing/server';
 import { type Api, create } from './api';
+import type { ListingPayload } from './records';
+import type { QuoteRequest } from './records/insuranceVehicles';
 import { refusalOf } from './refusal';
 import { signInOf } from './testing/signIn';
 import { TokenService } from './token';
@@ -96,6 +98,31 @@ test.each(['', '.', '..', '\ud83d'])(
   },
 );
 
+const insurance = { type: '3party', insuredAmount: '50000' };
+const brand = { id: 3, name: 'Perodua', slug: 'perodua' };
+
+test.each<[string, 'POST' | 'PATCH', ListingPayload, object]>([
+  [
+    'as the back end reads it out',
+    'PATCH',
+    { listingInsurance: [insurance], model: { name: 'Myvi', brand }, description: 'Clean' },
+    { listingInsurance: insurance, model: { name: 'Myvi', brand: 'perodua' }, description: 'Clean' },
+  ],
+  ['without an insurance', 'PATCH', { listingInsurance: [] }, {}],
+  ['whose insurance is to be deleted', 'PATCH', { listingInsurance: null }, { listingInsurance: null }],
+  ['that never had an insurance', 'POST', { listingInsurance: null }, {}],
+  [
+    'whose brand has no slug',
+    'POST',
+    { model: { name: 'X', brand: { name: 'Y' } } },
+    { model: { name: 'X', brand: { name: 'Y' } } },
+  ],
+])('a listing %s is saved in the form of a new one', async (_, method, listing, sent) => {
+  await (method === 'POST' ? api.createCarListing(listing) : api.updateCarListing('myvi', listing));
+  expect(server.seen[0]?.method).toBe(method);
+  expect(JSON.parse(server.seen[0]?.body ?? '')).toEqual(sent);
+});
+
 test('a file goes to the storage service without the member’s token', async () => {
   await TokenService.setToken(signInOf('three'));
   const form = new FormData();
@@ -108,6 +135,7 @@ test('a file goes to the storage service without the member’s token', async ()
 });
 
 const car = { uuid: 'myvi', model: { brand: { name: 'Perodua' } } };
+const addon = { id: 4, amount: '56.50', meta: { selectable: [{ key: 'days', values: [{ value: 2 }] }] } };
 const booking = { id: 1, status: 'requested', requestStartAt: '2026-03-01', requestEndAt: '2026-03-02' };
 
 test.each<[string, unknown, () => Promise<unknown>, unknown]>([
@@ -135,6 +163,24 @@ test.each<[string, unknown, () => Promise<unknown>, unknown]>([
     { data: [] },
     () => api.notifyPlaces({ lat: 3.1, lng: 101.7 }),
     { data: undefined },
+  ],
+  [
+    'the way of a driver in a form of its own',
+    { data: [{ point: [101.7, 3.1] }] },
+    () => api.getLocationStreamHistory(7),
+    { data: [{}] },
+  ],
+  [
+    'no more of a new quote than what it is changed by',
+    { quote: { searchId: 'S1' } },
+    () => api.requestQuoteAllianz({} as QuoteRequest),
+    { quote: { searchId: 'S1' } },
+  ],
+  [
+    'an add-on, which the insurer gets back as it came',
+    { data: [{ id: 1, underwriter: { addons: [addon] } }] },
+    () => api.getInsuranceProducts(),
+    { data: [{ underwriter: { addons: [addon] } }] },
   ],
   ['a body that nobody reads', 'ok', () => api.userTag({ tags: ['renter'] }), 'ok'],
   ['nothing where there is no account yet', {}, () => api.getPayout(), undefined],

@@ -80,6 +80,14 @@ test('a new car goes from its first save to a guest, who finds it on the days th
   expect((await ask(3, 4)).status).toBe(200);
 });
 
+test('an insurance that the host takes away before the first save is sent again is gone', async () => {
+  const host = await as('kavitha');
+  const listing = { registrationNo: 'BQA 56', description: 'Clean' };
+  const insured = await host('POST listings', { ...listing, listingInsurance: { type: '3party' } });
+  const { body } = await host('POST listings', listing);
+  expect(body).toMatchObject({ uuid: insured.body.uuid, listingInsurance: [] });
+});
+
 test('days on which a guest has the car stay offered, and the car can not be taken down', async () => {
   const host = await as('farid');
   const car = carNamed(server().world, 'City');

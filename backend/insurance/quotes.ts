@@ -90,7 +90,7 @@ interface ChosenAddon {
 }
 
 function priceOf({ addon, answers }: ChosenAddon): number {
-  if (addon.rateType === 'fixed') return addon.amount ?? 0;
+  if (addon.rateType === 'fixed') return Number(addon.amount ?? 0);
   if (addon.rateType !== 'variable') return 0;
   const insured = answers.find(({ key }) => key === addon.meta?.sumInsured?.key)?.value;
   const sum = Number(insured);

@@ -13,7 +13,8 @@ const unfinished = ({ world, me, country }: MemberCall): Car | undefined =>
 /** A save whose answer got lost is sent again as a new listing: it goes on with the one that it began. */
 function createListing(call: MemberCall) {
   const begun = unfinished(call);
-  if (begun) return changeListing(call, begun);
+  // The host may have taken the insurance away meanwhile: a new listing without one has no such field.
+  if (begun) return changeListing({ ...call, body: { listingInsurance: null, ...call.body } }, begun);
   const { world, me: host, country } = call;
   const uuid = randomUUID();
   const id = 1 + Math.max(500, ...cars(world).map((car) => Number(car.id)));

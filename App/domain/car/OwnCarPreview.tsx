@@ -1,3 +1,4 @@
+import { useCountry } from 'App/context/country';
 import { HostRow } from 'App/domain/person/HostRow';
 import { fullName } from 'App/domain/person/profileUser';
 import type { ChangedListing } from 'App/services/records';
@@ -29,6 +30,9 @@ interface OwnCarPreviewProps {
 export function OwnCarPreview({ car, isListed, openPhotos, children }: OwnCarPreviewProps) {
   const { listingMedia = [], location, pricing, description, featuresList = [], model } = car;
   const { bottom } = useSafeAreaInsets();
+  const { code } = useCountry();
+  // A host enters the price without a currency, and an unfinished listing may be read out as it was entered.
+  const price = pricing && { ...pricing, currency: pricing.currency ?? code, list: [] };
   return (
     <PhotoHeaderPage
       photo={car.featuredMedia}
@@ -37,7 +41,7 @@ export function OwnCarPreview({ car, isListed, openPhotos, children }: OwnCarPre
       onPhotoPress={openPhotos}
     >
       <CarCardContent
-        data={{ ...car, pricing: pricing && { ...pricing, list: [] } }}
+        data={{ ...car, pricing: price }}
         cardContentStyle={CarDetailsStyles.carDetailContent}
       />
       <View style={[styles.sections, { paddingBottom: bottom + Metrics.doubleSection }]}>

@@ -9,8 +9,9 @@ export const insuranceOf = ({
 }: Pick<ListingPayload, 'listingInsurance'>): ListingInsurance | undefined =>
   (Array.isArray(listingInsurance) ? listingInsurance[0] : listingInsurance) ?? undefined;
 
-export const brandSlugOf = ({ model }: Pick<ListingPayload, 'model'>): string | undefined =>
-  typeof model?.brand === 'string' ? model.brand : model?.brand.slug;
+/** Its slug or, where the back end tells only that, its name. */
+export const brandOf = ({ model }: Pick<ListingPayload, 'model'>): string | undefined =>
+  typeof model?.brand === 'string' ? model.brand : (model?.brand.slug ?? model?.brand.name);
 
 /** The photos that a listing has already, by what they show. */
 export const photosOf = ({ listingMedia = [] }: { listingMedia?: readonly ListingMedia[] }) => ({

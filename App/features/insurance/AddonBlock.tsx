@@ -82,7 +82,7 @@ function Questions({ addon, onChange }: QuestionsProps) {
           label={sumInsured.title}
           placeholder={sumInsured.placeholder}
           keyboardType="numeric"
-          value={answerTo(addon, sumInsured.key)}
+          value={String(answerTo(addon, sumInsured.key))}
           onChangeText={(text) =>
             onChange(
               answerAddon(addon, {

@@ -1,4 +1,4 @@
-import type { AppSettings, Feature } from 'App/services/records';
+import type { AppSettings, Feature, ListingPayload } from 'App/services/records';
 import { listingWith, specificationOptions, specificationsOf, withOptional } from './specifications';
 
 const feature = (featureType: string, slug: string): Feature => ({ featureType, slug, name: slug });
@@ -15,9 +15,8 @@ const options = specificationOptions(settings, (key) => key, 2026);
 
 test('the brand of a listing is found again, whether it was entered on this phone or read from the back end', () => {
   const model = { name: 'City', type: 'suv', year: 2022 };
-  const brand = { name: 'Honda', slug: 'honda' };
-  for (const listing of [{ model: { ...model, brand } }, { model: { ...model, brand: brand.slug } }]) {
-    const form = specificationsOf(options, listing);
+  for (const brand of ['honda', { name: 'Honda', slug: 'honda' }, { name: 'honda' }]) {
+    const form = specificationsOf(options, { model: { ...model, brand } as ListingPayload['model'] });
     expect(form).toMatchObject({
       brand: { slug: 'honda' },
       type: { slug: 'suv' },

@@ -1,5 +1,5 @@
 import type { Translate } from 'App/base/translations/Translator';
-import { brandSlugOf } from 'App/domain/car/hostListing';
+import { brandOf } from 'App/domain/car/hostListing';
 import { OPTIONAL_FEATURES } from 'App/domain/car/optionalFeatures';
 import type { AppSettings, Feature, ListingPayload } from 'App/services/records';
 
@@ -60,14 +60,14 @@ const YEAR_IF_MISSING = 2018;
 /** What the form shows at first: what the listing says already, and otherwise the first choice of each list. */
 export function specificationsOf(options: SpecificationOptions, listing: ListingPayload): Specifications {
   const { model, features = [] } = listing;
-  const choose = (list: Option[], has: (slug: string) => boolean) =>
-    list.find(({ slug }) => has(slug)) ?? list[0];
-  const featureOf = (group: Group) => choose(options[group], (slug) => features.includes(slug));
+  const brand = brandOf(listing);
+  const choose = (list: Option[], isChosen: (option: Option) => boolean) => list.find(isChosen) ?? list[0];
+  const featureOf = (group: Group) => choose(options[group], ({ slug }) => features.includes(slug));
   return {
     model: model?.name ?? '',
     year: yearOption(model ? (model.year ?? YEAR_IF_MISSING) : FIRST_YEAR),
-    brand: choose(options.brand, (slug) => slug === brandSlugOf(listing)),
-    type: choose(options.type, (slug) => slug === model?.type),
+    brand: choose(options.brand, ({ slug, name }) => slug === brand || name === brand),
+    type: choose(options.type, ({ slug }) => slug === model?.type),
     drivetrain: featureOf('drivetrain'),
     seats: featureOf('seats'),
     transmission: featureOf('transmission'),

@@ -1,9 +1,8 @@
-import { mainList, record } from 'App/base/shape';
+import { list, mainList, record } from 'App/base/shape';
 import { unread } from '../answer';
 import { type Clients, path } from '../clients';
 import { type Id, inData } from '../records';
 import {
-  DriverPosition,
   type NewServiceCar,
   RequestedWheelMate,
   ServiceCar,
@@ -25,6 +24,6 @@ export const chauffeurOperations = ({ vosk, car, geofence, locationStream }: Cli
   deleteWMCar: (id: Id) => car.delete(unread, path`car/${id}`),
   getGeofence: (lat: number, lng: number) =>
     geofence.get(inData(mainList(Zone)), 'geofence/search', { lat, lng, category: 'vosk' }),
-  getLocationStreamHistory: (jobId: Id) =>
-    locationStream.get(inData(mainList(DriverPosition)), 'location', { jobId }),
+  /** Any position says that the driver has set out. What stands in it is not read. */
+  getLocationStreamHistory: (jobId: Id) => locationStream.get(inData(list(unread)), 'location', { jobId }),
 });

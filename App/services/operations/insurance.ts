@@ -11,6 +11,7 @@ import {
   InsuranceProduct,
   InsuranceQuote,
   type InsuranceSurveyAnswers,
+  NewQuote,
   PolicyBenefit,
   QuoteAnswer,
   type QuoteChange,
@@ -23,7 +24,7 @@ export const insuranceOperations = ({ insurance }: Clients) => ({
   /** `data` is an enciphered `VehicleSearch`. Some answers are the plain one. */
   vehicleCheck: (lookup: VehicleLookupRequest) =>
     insurance.post(either(inData(text), VehicleSearch), 'explore/getVehicleInfo', lookup),
-  requestQuoteAllianz: (request: QuoteRequest) => insurance.post(QuoteAnswer, 'quotes/allianz', request),
+  requestQuoteAllianz: (request: QuoteRequest) => insurance.post(NewQuote, 'quotes/allianz', request),
   updateQuote: (change: QuoteChange) => insurance.put(QuoteAnswer, 'quotes', change),
   getQuote: (id: Id) => insurance.get(InsuranceQuote, path`quotes/${id}`),
   insuranceMakePayment: (quoteId: Id, payment: InsurancePaymentRequest) =>

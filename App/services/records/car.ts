@@ -110,7 +110,7 @@ const listing = {
 export const Listing = record(listing);
 export type Listing = Of<typeof Listing>;
 
-/** The car of a booking, as its host sees it. Some services leave out the `uuid` in the host's lists. */
+/** The car of a booking in the host's lists and on the home page, where some services leave out its `uuid`. */
 export const ReservedCar = record({ ...listing, uuid: or(text, '') });
 
 /** The car on its own page, with a price at which it can be booked. */

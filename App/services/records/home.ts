@@ -1,5 +1,5 @@
 import { either, id, list, mainList, maybe, type Of, or, partial, record, text, word } from 'App/base/shape';
-import { Listing } from './car';
+import { Listing, ReservedCar } from './car';
 
 export const Collection = record({
   id,
@@ -36,7 +36,7 @@ export const HomeFeed = record({
 export type HomeFeed = Of<typeof HomeFeed>;
 
 /** The guest's next or present trip. */
-const Trip = partial({ listing: Listing, requestStartAt: text, requestEndAt: text });
+const Trip = partial({ listing: ReservedCar, requestStartAt: text, requestEndAt: text });
 
 export const PendingAction = record({
   userType: word<'guest' | 'host'>(),

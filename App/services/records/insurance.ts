@@ -14,11 +14,14 @@ export const InsuranceCoverage = record({
 });
 export type InsuranceCoverage = Of<typeof InsuranceCoverage>;
 
+/** As the insurer writes it: the text "120.50" keeps its last digit. */
+const writtenSum: Shape<number | string> = id;
+
 /** One answer given for a chosen add-on. */
 export interface AddonValue {
   key: string;
   title: string;
-  value: string;
+  value: Id;
   addonId: Id;
 }
 
@@ -29,7 +32,7 @@ const addon = {
   /** "variable", "fixed" or "free". */
   rateType: maybe(text),
   /** The price, when `rateType` is "fixed". */
-  amount: maybe(number),
+  amount: maybe(writtenSum),
   /** An add-on whose code is empty is never offered with an online price; one without any code is. */
   refCode: maybe(text),
   isFeatured: maybe(flag),
@@ -44,7 +47,8 @@ const addon = {
           key: text,
           title: or(text, ''),
           rule: maybe(text),
-          values: list(record({ value: text, title: or(text, '') })),
+          /** The insurer gets the chosen `value` back as it came: 2 must not become "2". */
+          values: list(record({ value: id, title: or(text, '') })),
         }),
       ),
       sumInsured: maybe(
@@ -73,9 +77,6 @@ export const InsuranceProduct = record({
 export type InsuranceProduct = Of<typeof InsuranceProduct>;
 
 const BoughtAddons = list(record({ addon: record({ name: text }) }));
-
-/** As the insurer writes it: the text "120.50" keeps its last digit. */
-const writtenSum: Shape<number | string> = id;
 
 export const InsuranceInvoice = record({
   netAmount: number,
@@ -181,6 +182,9 @@ export interface QuoteChange {
   additionalCover: InsuranceAddon[];
   additionalDetails: { occupation: string; maritalStatus: string; noOfClaims: string };
 }
+
+/** The answer to a request for a quote. The whole quote is read only after the add-ons have been added to it. */
+export const NewQuote = record({ quote: maybe(record({ searchId: maybe(text) })), message: maybe(text) });
 
 /** Some requests are refused with the HTTP status 200: then `statusCode` and `error` tell so. */
 export const QuoteAnswer = record({

@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
 import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
 import { carName } from 'App/domain/car/carCard';
 import { FeatureIcons } from 'App/domain/car/FeatureChips';
@@ -25,8 +26,10 @@ export function HostCarCard({ car, onPress, onDelete }: HostCarCardProps) {
   const { status, registrationNo, pricing, model, location } = car;
   const name = [model?.brand.name, model?.name].filter(Boolean).join(' ');
   const hasOffers = car.korviShield || car.isInstant || car.allowDelivery || car.allowDriver;
+  const { code } = useCountry();
   const price =
-    pricing?.basePrice && t('price_a_day', { value: formatPrice(pricing.basePrice, pricing.currency) });
+    pricing?.basePrice &&
+    t('price_a_day', { value: formatPrice(pricing.basePrice, pricing.currency ?? code) });
   return (
     <View style={styles.cell}>
       <Tappable
