@@ -48,6 +48,13 @@ test.each<[string, StoredPayment, kind: string, route: string | undefined, param
     { paymentIntentId: 'w1', link: '/pay/w1' },
   ],
   [
+    'a Malaysian wallet for a chauffeur, without an id to ask by',
+    { paymentIntentDetail: { ...chauffeur, uuid: '' }, paymentMethod: { channel: 'grabPay' } },
+    'grabPay',
+    'EWalletPaymentMy',
+    { paymentIntentId: '', link: '/pay/w1' },
+  ],
+  [
     'a bank',
     { uuid: 'p1', meta: { bank_code: 'BCA' } },
     'virtual-account',

@@ -24,6 +24,10 @@ export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWal
     tellNextScreen(t('ewallet_not_completed'), 'danger');
     goBack();
   };
+  const endPaid = async () => {
+    await ActivePaymentIntent.remove();
+    openRoute('WheelMateSuccessBookingScreen');
+  };
   const readStatus = async (_: boolean, isCurrent: () => boolean): Promise<PaymentFinding> => {
     const { ok, status, data } = await api.getPaymentIntent(params.paymentIntentId);
     if (!isCurrent()) return 'unknown';
@@ -32,19 +36,16 @@ export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWal
       return 'unknown';
     }
     if (data.status === 'pending' || data.status === 'processing') return 'open';
-    if (data.status === 'succeeded') {
-      await ActivePaymentIntent.remove();
-      openRoute('WheelMateSuccessBookingScreen');
-    } else leaveUnpaid();
+    if (data.status === 'succeeded') await endPaid();
+    else leaveUnpaid();
     return 'ended';
   };
   const payment = useStatusChecks(readStatus);
-  return (
-    <PaymentPage
-      address={params.link}
-      payment={payment}
-      onReturn={(isUnpaid) => (isUnpaid ? leaveUnpaid() : payment.start())}
-      goBack={goBack}
-    />
-  );
+  const onReturn = (isUnpaid: boolean) => {
+    if (isUnpaid) leaveUnpaid();
+    else if (params.paymentIntentId) payment.start();
+    // Some services don't tell by which id to ask about the payment: then the wallet's word counts.
+    else endPaid();
+  };
+  return <PaymentPage address={params.link} payment={payment} onReturn={onReturn} goBack={goBack} />;
 }

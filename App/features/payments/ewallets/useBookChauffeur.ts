@@ -41,6 +41,7 @@ export function useBookChauffeur(params: ChauffeurParams) {
     send: async (wallet: string): Promise<Outcome<EWalletPaymentMyParams | null>> => {
       if (made.current?.wallet === wallet) {
         const { page } = made.current;
+        if (!page.paymentIntentId) return { kind: 'done', data: page };
         const answer = await api.getPaymentIntent(page.paymentIntentId);
         if (!answer.ok) return addFailureText(outcomeOf<never>(answer));
         const { status } = answer.data;
