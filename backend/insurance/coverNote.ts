@@ -2,7 +2,7 @@ import type { InsurancePolicy } from 'App/services/records/insurance';
 import { DAY, dayOf } from 'backend/base/clock';
 
 /** Brackets and backslashes would end a text in a PDF, which also knows only western letters here. */
-const written = (text: string) => text.replace(/[\\()]/g, '\\$&').replace(/[^ -~]/g, '?');
+const written = (text: string) => text.replace(/[\\()]/g, '\\$&').replace(/[^ -~\xa0-\xff]/g, '?');
 
 /** A page of A4 with these lines, the first one large. */
 function pdfOf([title = '', ...lines]: string[]): Buffer {
@@ -13,7 +13,7 @@ function pdfOf([title = '', ...lines]: string[]): Buffer {
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
     '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
     `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
   ];
   let file = '%PDF-1.4\n';
   const places = objects.map((object, index) => {
@@ -25,6 +25,7 @@ function pdfOf([title = '', ...lines]: string[]): Buffer {
   const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}`;
   return Buffer.from(
     `${file}${table}trailer << /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF`,
+    'latin1',
   );
 }
 
@@ -46,7 +47,7 @@ export function coverNote(policy: Insured): Buffer {
     `Chassis no.: ${car?.chasisNo}`,
     `Insurer: ${product?.underwriter.name}, ${product?.name}`,
     `Cover: ${coverage?.name}`,
-    ...(addons.length > 0 ? [`Add-ons: ${addons.map(({ addon }) => addon.name).join(', ')}`] : []),
+    ...addons.map(({ addon }) => `Add-on: ${addon.name}`),
     `Sum insured: RM${sumInsured}`,
     ...(startAt && endAt ? [`Period: ${dateOf(startAt)} to ${dateOf(endAt)}`] : []),
   ]);

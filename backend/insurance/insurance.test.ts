@@ -74,6 +74,11 @@ test('a policy is renewed from two months before its end, and begins after it, b
   clock.advance(2 * DAY);
   const { search_id: searchId, vehicleData, avVariantList } = await lookUp('VEA2418', await asAina());
   expect(vehicleData.polExpiryDate).toBe(dayIn(59));
+  expect(vehicleData).toMatchObject({
+    vehicleModel: 'MYVI',
+    yearOfManufacture: 2021,
+    vehicleEngine: '2NRVE48213',
+  });
   const wish = { searchId, productId: 11, coverageId: 21, avCode: avVariantList.VariantGrp[0].AvCode };
   const { quote } = (await send('POST /insurance/quotes/allianz', wish, await asAina())).body;
   const start = async () =>

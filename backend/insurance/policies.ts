@@ -77,10 +77,13 @@ export function addPolicy(
 /** How long before its end a policy can be renewed. */
 const RENEWAL = 60 * DAY;
 
+/** The newest policy that the member has had for a car. */
+export const lastPolicy = (world: World, me: Member, plate: string) =>
+  policiesOf(world, me).find(({ car }) => car?.regNo?.replaceAll(' ', '') === plate);
+
 /** When the member's present policy for the car ends, if there is one. Refuses a car that can't be renewed yet. */
 export function presentEnd(world: World, me: Member, plate: string): string | undefined {
-  const own = policiesOf(world, me).find(({ car }) => car?.regNo?.replaceAll(' ', '') === plate);
-  const { endAt = '' } = own ?? {};
+  const { endAt = '' } = lastPolicy(world, me, plate) ?? {};
   if (endAt > world.clock.in(RENEWAL)) throw refuse(409, 'This car is insured for the coming year already');
   return endAt > world.clock.in(0) ? endAt : undefined;
 }

@@ -1,3 +1,4 @@
+import type { InsuredCar } from 'App/services/records/insurance';
 import type { VehicleSearch } from 'App/services/records/insuranceVehicles';
 import { randomUUID } from 'node:crypto';
 import { DAY } from 'backend/base/clock';
@@ -6,7 +7,7 @@ import { refuse, text } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import type { MemberCall } from 'backend/person/signIns';
-import { presentEnd } from './policies';
+import { lastPolicy, presentEnd } from './policies';
 
 type Variant = readonly [name: string, newPrice: number];
 
@@ -40,22 +41,29 @@ const OLDEST = 14;
 
 const dayText = (instant: string) => instant.slice(0, 10);
 
+interface OwnCover {
+  car?: InsuredCar;
+  end?: string;
+}
+
 /**
- * What the register says of a car. The same plate always has the same car. Its cover ends within the next week, or at
- * `ownEnd`, where the member has insured the car with us.
+ * What the register says of a car. The same plate always has the same car: that of the member's last policy, if they have
+ * insured it with us. Its cover ends within the next week, or with that policy.
  */
-function vehicleOf({ clock }: World, plate: string, ownEnd?: string): Omit<VehicleSearch, 'search_id'> {
+function vehicleOf({ clock }: World, plate: string, own: OwnCover): Omit<VehicleSearch, 'search_id'> {
   const digits = Number.parseInt(idOf(plate).slice(0, 8), 16);
-  const [make, model, cc, seats, variants] = MODELS[digits % MODELS.length] ?? MYVI;
-  const age = 1 + (digits % OLDEST);
-  const year = clock.now().getFullYear() - age;
+  const insured = MODELS.find(([, model]) => model === own.car?.model?.toUpperCase());
+  const [make, model, cc, seats, variants] = insured ?? MODELS[digits % MODELS.length] ?? MYVI;
+  const thisYear = clock.now().getFullYear();
+  const year = Number(own.car?.year ?? thisYear - 1 - (digits % OLDEST));
+  const age = Math.max(1, thisYear - year);
   const valueNow = (price: number) => Math.round((price * (1 - YEARLY_LOSS) ** age) / 100) * 100;
   const codes = variants.map(([name, price], index) => ({
     name,
     code: `${make.slice(0, 3)}${year % 100}${index + 1}`,
     value: valueNow(price),
   }));
-  const end = ownEnd ?? clock.in((1 + (digits % 7)) * DAY);
+  const end = own.end ?? clock.in((1 + (digits % 7)) * DAY);
   const start = new Date(Date.parse(end) - 364 * DAY).toISOString();
   const discounts = [0, 25, 30, 38.33, 45, 55];
   const step = Math.min(age, discounts.length - 1);
@@ -66,8 +74,8 @@ function vehicleOf({ clock }: World, plate: string, ownEnd?: string): Omit<Vehic
       vehicleModel: model,
       yearOfManufacture: year,
       vehicleEngineCC: cc,
-      vehicleEngine: `E${digits}`,
-      vehicleChassis: `PM${digits}K${year}`,
+      vehicleEngine: own.car?.engineNo ?? `E${digits}`,
+      vehicleChassis: own.car?.chasisNo ?? `PM${digits}K${year}`,
       seatingCapacity: seats,
       coverType: 'Comprehensive',
       currInsurer: 'Axa',
@@ -110,7 +118,8 @@ export function lookUp({ world, me, body }: MemberCall): VehicleSearch {
   const postCode = text(body, 'postalCode');
   if (text(body, 'identityNumber').length < 6) throw refuse(422, 'This identity number is not valid');
   if (!PLATE.test(plate)) throw refuse(404, 'Car not found');
-  const vehicle = vehicleOf(world, plate, presentEnd(world, me, plate));
+  const end = presentEnd(world, me, plate);
+  const vehicle = vehicleOf(world, plate, { end, car: lastPolicy(world, me, plate)?.car });
   const search: VehicleSearch = { search_id: randomUUID(), ...vehicle };
   searches(world).set(search.search_id, { ...search, member: me, postCode });
   return search;

@@ -14,6 +14,12 @@ import { directionsOf, wayBetween } from './ways';
 const lineOf = ({ addressLine1, addressLine2, stateRegionProvince }: Place) =>
   [addressLine1, addressLine2, stateRegionProvince].join(', ');
 
+/** A place is also found by its city, such as "Klang Valley", which no address names. */
+const wordsOf = (place: Place) => {
+  const [lng, lat] = place.geo.coordinates;
+  return [place.name, lineOf(place), cityAround({ lat, lng })?.name].join(' ').toLowerCase();
+};
+
 const countryOf = ({ geo }: Place): CountryCode => (geo.coordinates[0] > 104 ? 'ID' : 'MY');
 
 function predictions({ country, query }: Call): Prediction[] {
@@ -23,7 +29,7 @@ function predictions({ country, query }: Call): Prediction[] {
     !lat || !lng || kilometresBetween([lng, lat], geo.coordinates) <= Number(query.radius ?? 20);
   return places
     .filter((place) => query.abroad === 'true' || countryOf(place) === country)
-    .filter((place) => words.every((word) => `${place.name} ${lineOf(place)}`.toLowerCase().includes(word)))
+    .filter((place) => words.every((word) => wordsOf(place).includes(word)))
     .filter(isNear)
     .map((place) => ({ placeId: place.placeId, mainText: place.name, secondaryText: lineOf(place) }));
 }

@@ -13,7 +13,7 @@ export const listingCreation = {
   preview_btn: 'PREVIEW',
   where_is_your_car_title: "Where's your car",
   where_is_your_car_subtitle:
-    'Guests need the exact place to find your car. Verified members see it on the map, unless you hide it.',
+    'Guests need the exact place to find your car. Members see it on the map, unless you hide it.',
   your_address: 'Your address',
   form_label_address_line_one: 'Address Line 1',
   address_line_one_example: 'Floor/ Unit/ Building Name',

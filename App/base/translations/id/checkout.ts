@@ -163,7 +163,7 @@ export const checkout = {
   promo_success_redeem: "Promo berhasil ditukar dan siap dipakai di 'Promo Saya'",
   invalid_promo_code: 'Kode promo tidak valid',
   invalid_promo_condition: 'Promo sudah ditukar atau tidak berlaku untukmu',
-  promo_code_is_used: 'Kode promo sudah dipakai',
+  promo_code_is_used: 'Kode promo sudah ditukar',
   no_promos_held: 'Belum ada kode promo',
   add_promo_hint: 'Punya kode promo? Tambahkan sekarang!',
   no_public_promos: 'Belum ada promo',

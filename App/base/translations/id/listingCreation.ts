@@ -16,7 +16,7 @@ export const listingCreation = {
   preview_btn: 'PRATINJAU',
   where_is_your_car_title: 'Di mana mobilmu',
   where_is_your_car_subtitle:
-    'Penyewa perlu lokasi persisnya untuk menemukan mobilmu. Anggota yang sudah terverifikasi bisa melihatnya di peta, kecuali kamu menyembunyikannya.',
+    'Penyewa perlu lokasi persisnya untuk menemukan mobilmu. Anggota bisa melihatnya di peta, kecuali kamu menyembunyikannya.',
   your_address: 'Alamatmu',
   form_label_address_line_one: 'Alamat Baris 1',
   address_line_one_example: 'Lantai/ Unit/ Nama Gedung',

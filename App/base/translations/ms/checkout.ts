@@ -133,10 +133,10 @@ export const checkout = {
   booking_successful_ref: 'ID tempahan: %{value}. Lihat di bawah Tempahan.',
   booking_payment_failed: 'Pembayaran tidak berjaya, dan tiada apa-apa yang ditempah.',
   booking_not_made: 'Permintaan tempahan terakhir anda tidak berjaya: tiada apa-apa yang ditempah.',
-  booking_awaits_payment: 'Tempahan anda telah diterima dan menunggu bayaran. Teruskan dari halaman utama.',
+  booking_awaits_payment: 'Tempahan anda telah sampai dan menunggu bayaran. Teruskan dari halaman utama.',
   booking_status_unknown: 'Ada masalah. Sila hubungi bantuan Korvi!',
   booking_unclear:
-    'Permintaan tempahan anda telah diterima, tetapi kami belum dapat memastikan pembayarannya. Cuba lagi: kami semak dahulu, jadi anda tidak akan membayar dua kali.',
+    'Permintaan tempahan anda telah sampai, tetapi kami belum dapat memastikan pembayarannya. Cuba lagi: kami semak dahulu, jadi anda tidak akan membayar dua kali.',
   booking_request_unanswered:
     'Kami belum tahu sama ada permintaan tempahan anda telah sampai. Cuba lagi: kami semak dahulu, jadi anda tidak akan menempah atau membayar dua kali.',
   checkout_va_notes_security_deposit:

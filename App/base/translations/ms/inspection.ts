@@ -92,7 +92,7 @@ export const inspection = {
   inspection_kept: 'Gambar dan catatan anda disimpan pada peranti ini sehingga anda menghantarnya.',
   inspection_locating: 'Mencari kedudukan anda…',
   inspection_arrived_before:
-    'Pemeriksaan anda telah diterima sebelum ini. Jika anda mengubah apa-apa selepas itu, perubahan itu tidak termasuk: sila laporkan dalam butiran tempahan anda.',
+    'Pemeriksaan anda telah sampai sebelum ini. Jika anda mengubah apa-apa selepas itu, perubahan itu tidak termasuk: sila laporkan dalam butiran tempahan anda.',
   inspection_needs_position:
     'Lokasi anda tidak ditemui, dan pemeriksaan memerlukannya. Pastikan lokasi anda dihidupkan.',
   inspection_server_error: 'Ada masalah pada sistem kami, sila hubungi pusat bantuan',

@@ -16,7 +16,7 @@ export const listingCreation = {
   preview_btn: 'PRATONTON',
   where_is_your_car_title: 'Di mana kereta anda',
   where_is_your_car_subtitle:
-    'Penyewa memerlukan lokasi tepat untuk mencari kereta anda. Ahli yang telah disahkan dapat melihatnya pada peta, kecuali jika anda menyembunyikannya.',
+    'Penyewa memerlukan lokasi tepat untuk mencari kereta anda. Ahli dapat melihatnya pada peta, kecuali jika anda menyembunyikannya.',
   your_address: 'Alamat anda',
   form_label_address_line_one: 'Alamat Baris 1',
   address_line_one_example: 'Tingkat/ Unit/ Nama Bangunan',

@@ -75,6 +75,7 @@ export function ExploreResults({ explore, onSearchPlaces }: ExploreResultsProps)
       fetching={request.state === 'loading'}
       isFailed={hasFailed}
       setPage={explore.more}
+      onRetry={retry}
       containerStyle={styles.cars}
     />
   );

@@ -48,9 +48,9 @@ const failed = (page: number): PageRequest => ({ page, state: 'failed' });
 
 test.each<[string, number, PageRequest, number | null]>([
   ['the one after the loaded ones', 2, done(2), 3],
-  ['the one that failed', 2, failed(3), 3],
   ['none at the end', 5, done(5), null],
   ['none while one loads', 2, { page: 3, state: 'loading' }, null],
+  ['none after a failure', 2, failed(3), null],
   ['none of a search whose first page failed', 2, failed(1), null],
 ])('the next page is %s', (_, currentPage, request, next) => {
   expect(nextPage({ currentPage, lastPage: 5 }, request)).toBe(next);

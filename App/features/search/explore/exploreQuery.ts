@@ -37,9 +37,9 @@ export interface PageRequest {
 /** The first page of a new search has failed: the cars on the screen are those of the last search. */
 export const isOutdated = ({ page, state }: PageRequest) => page === 1 && state === 'failed';
 
-/** The number of the page to load next. Null if there is none, or while another one loads. */
+/** The number of the page to load next. Null if there is none, while another one loads, and after a failure: only the button tries again. */
 export function nextPage(loaded: ListingPages | null, request: PageRequest): number | null {
   const { currentPage = 0, lastPage = 0 } = loaded ?? {};
-  if (request.state === 'loading' || isOutdated(request)) return null;
+  if (request.state !== 'done') return null;
   return currentPage < lastPage ? currentPage + 1 : null;
 }

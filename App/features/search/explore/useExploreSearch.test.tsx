@@ -65,7 +65,7 @@ function open(...endings: typeof ends) {
   };
 }
 
-test('a page that failed is loaded again before the next one', async () => {
+test('a page that failed is loaded again by the button only, and before the next one', async () => {
   const { search, state, cars } = open();
   await state(1, 'done');
   ends = ['fails'];
@@ -75,6 +75,9 @@ test('a page that failed is loaded again before the next one', async () => {
   });
   await state(2, 'failed');
   act(() => search().more());
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(search().request.state).toBe('failed');
+  act(() => search().retry());
   await state(2, 'done');
   expect(asked().map(({ page }) => page)).toEqual([1, 2, 2]);
   expect(cars()).toEqual(['car 1', 'car 2']);
@@ -151,7 +154,7 @@ test('after a new position from which the cars could not be read, the list stays
   await state(2, 'failed');
   expect(cars()).toEqual(['car 1', 'car 2']);
 
-  act(() => search().more());
+  act(() => search().retry());
   await times(5);
   await state(2, 'done');
   act(() => search().more());

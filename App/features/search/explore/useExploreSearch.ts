@@ -66,8 +66,8 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
 
   const loadMore = useRef(() => {});
   loadMore.current = () => {
-    const page = nextPage(kept ?? found, request);
-    if (page) void (kept ? load(1, kept.currentPage) : load(page));
+    const page = nextPage(found, request);
+    if (page) void load(page);
   };
 
   return {
@@ -79,6 +79,6 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
       clearTimeout(delay.current);
       delay.current = setTimeout(() => loadMore.current(), PAGE_DELAY);
     },
-    retry: () => void load(request.page),
+    retry: () => void (kept ? load(1, kept.currentPage) : load(request.page)),
   };
 }

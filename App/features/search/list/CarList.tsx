@@ -31,6 +31,8 @@ interface CarListProps extends ExtraRowsOf, Partial<BookingPeriod> {
   lastPage?: number;
   /** Loads the next page. */
   setPage?: () => void;
+  /** Loads the page that has failed. */
+  onRetry?: () => void;
   /** Slug of the city whose cars the collections show. */
   city?: string;
   origin?: VisitOrigin;
@@ -61,7 +63,9 @@ export function CarList(props: CarListProps) {
       keyOf={keyOf}
       renderRow={drawCar}
       header={header ? header() : <Title {...props} />}
-      footer={<ListEnd isLoading={fetching} isFailed={props.isFailed} hasMore={hasMore} onRetry={setPage} />}
+      footer={
+        <ListEnd isLoading={fetching} isFailed={props.isFailed} hasMore={hasMore} onRetry={props.onRetry} />
+      }
       onNearEnd={() => hasMore && !fetching && setPage?.()}
       contentStyle={[styles.content, props.containerStyle]}
     />
