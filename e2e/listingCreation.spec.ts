@@ -27,6 +27,12 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
   await press(page, /^Bangsar/);
   await expect(field(page, 'Postcode')).toHaveValue('59100');
   await expect(hides).toBeChecked();
+  // As a phone's keyboard inserts the words that it suggests.
+  const line = field(page, 'Address Line 1');
+  await line.fill('');
+  await line.focus();
+  for (const word of ['Lot ', '12 ', 'Jalan ', 'Telawi ']) await page.keyboard.insertText(word);
+  await expect(line).toHaveValue('Lot 12 Jalan Telawi ');
   await press(page, 'NEXT');
 
   await addPhoto(page, 0);
@@ -88,6 +94,7 @@ test('a host lists a car, with a reload on the way and a save that fails, and ha
 
   const listing = cars(world).find(({ registrationNo }) => registrationNo === 'VKA 12');
   expect(listing).toMatchObject({ status: 'processing', trackingDevice: true, korviShield: false });
+  expect(listing?.location?.addressLine1).toBe('Lot 12 Jalan Telawi');
   expect(listing?.pricing?.basePrice).toBe(55);
   // One photo alone must not replace the three from outside.
   expect(listing?.listingMedia).toHaveLength(6);

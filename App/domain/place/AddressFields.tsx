@@ -13,12 +13,20 @@ const FIELDS = [
 
 type AddressLines = Record<(typeof FIELDS)[number]['key'], string>;
 
-/** Without the blank that a phone's keyboard puts behind a suggested word. */
+/** As they stand, blanks included: these are the texts in the fields of somebody who is still typing. */
 export const addressLinesOf = (place: BookedPlace | null | undefined): AddressLines => ({
-  addressLine1: place?.addressLine1?.trim() ?? '',
-  addressLine2: place?.addressLine2?.trim() ?? '',
-  stateRegionProvince: place?.stateRegionProvince?.trim() ?? '',
-  postalCode: place?.postalCode?.trim() ?? '',
+  addressLine1: place?.addressLine1 ?? '',
+  addressLine2: place?.addressLine2 ?? '',
+  stateRegionProvince: place?.stateRegionProvince ?? '',
+  postalCode: place?.postalCode ?? '',
+});
+
+/** To send: without the blank that a phone's keyboard puts behind a suggested word. */
+export const trimLines = (lines: AddressLines): AddressLines => ({
+  addressLine1: lines.addressLine1.trim(),
+  addressLine2: lines.addressLine2.trim(),
+  stateRegionProvince: lines.stateRegionProvince.trim(),
+  postalCode: lines.postalCode.trim(),
 });
 
 export function AddressFields({ form }: { form: FormHandle<AddressLines> }) {

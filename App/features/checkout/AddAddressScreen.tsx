@@ -1,4 +1,4 @@
-import { AddressFields, addressLinesOf } from 'App/domain/place/AddressFields';
+import { AddressFields, addressLinesOf, trimLines } from 'App/domain/place/AddressFields';
 import { PlaceBox } from 'App/domain/place/PlaceBox';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { useSubmit } from 'App/requests/useSubmit';
@@ -33,7 +33,7 @@ function useNewAddress({ setDelivery }: NonNullable<AddAddressParams>) {
     // Fills the fields anew for another place.
     enableReinitialize: true,
     onSubmit: async (values) => {
-      if (place) await submit({ ...place, ...addressLinesOf(values) });
+      if (place) await submit({ ...place, ...trimLines(values) });
     },
   });
   return { place, setPlace, form, goBack };

@@ -1,4 +1,4 @@
-import { AddressFields, addressLinesOf } from 'App/domain/place/AddressFields';
+import { AddressFields, addressLinesOf, trimLines } from 'App/domain/place/AddressFields';
 import { PlaceBox } from 'App/domain/place/PlaceBox';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Place } from 'App/services/records';
@@ -18,12 +18,15 @@ export default function LocationScreen() {
     // Fills the fields anew for another place.
     enableReinitialize: true,
     onSubmit: async (values) => {
-      handOn(withLines(values));
+      handOn(withLines({ ...values, ...trimLines(values) }));
       openRoute('AboutCarScreen');
     },
   });
   const withLines = (values: typeof form.values) => ({ location: { ...place, ...values } });
-  useTyped(form.values, (values) => enter(withLines(values)));
+  useTyped(form.values, (values) => {
+    // The fields also change when they are filled anew: after a choice of place, and when NEXT has trimmed them.
+    if (form.dirty) enter(withLines(values));
+  });
   // A host who hides where the car stands wants to hide every place.
   const choose = (found: Place | null) =>
     enter({ location: { ...found, disableLocation: form.values.disableLocation } });
