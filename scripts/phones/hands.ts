@@ -71,7 +71,8 @@ export function createHands(openApp: () => ReturnType<typeof startPhone>) {
       await press();
       await sleep(PAUSE);
     },
-    type: async (label: Name, text: string) => {
+    /** With "stay", the field keeps the focus and the keyboard stays open. */
+    type: async (label: Name, text: string, then?: 'stay') => {
       const [field] = await waitFor(`a field "${label}"`, () =>
         find((view) => isField(view) && fits(label, nameOf(view) || String(view.props.placeholder))),
       );
@@ -80,7 +81,7 @@ export function createHands(openApp: () => ReturnType<typeof startPhone>) {
       views.send(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 });
       // Forms check a field when it is left. At the same moment they would not have its text yet.
       await sleep(TOUCH);
-      views.send(field, 'topBlur');
+      if (then !== 'stay') views.send(field, 'topBlur');
       await sleep(PAUSE);
     },
     /** With the password that all members of the local back end have. */

@@ -26,6 +26,29 @@ test('eight digits in a row fill the field, and a date changed again fills it ag
   expect(setFieldValue).toHaveBeenLastCalledWith('born', '1991-03-15');
 });
 
+test('a changed day counts before its box is left, and stays when it is', async () => {
+  const setFieldValue = open();
+  await userEvent.click(box('DD'));
+  await userEvent.keyboard('15031990');
+  await userEvent.type(box('DD'), '{Backspace}');
+  await userEvent.type(box('DD'), '{Backspace}');
+  expect(setFieldValue).toHaveBeenLastCalledWith('born', null);
+  setFieldValue.mockClear();
+  await userEvent.type(box('DD'), '7');
+  expect(setFieldValue).toHaveBeenLastCalledWith('born', '1990-03-07');
+  await userEvent.click(document.body);
+  expect(texts()).toEqual(['07', '03', '1990']);
+  expect(setFieldValue).not.toHaveBeenCalledWith('born', null);
+});
+
+test.each(['7/3/1990', '07/03/1990'])('"%s" can be typed with its strokes', async (date) => {
+  const setFieldValue = open();
+  await userEvent.click(box('DD'));
+  await userEvent.keyboard(date);
+  expect(texts()).toEqual(['07', '03', '1990']);
+  expect(setFieldValue).toHaveBeenLastCalledWith('born', '1990-03-07');
+});
+
 test.each([
   ['5', '05', null],
   ['', '', 'Enter a valid day.'],

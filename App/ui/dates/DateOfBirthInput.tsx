@@ -45,46 +45,44 @@ export function DateOfBirthInput<Form>(props: DateOfBirthInputProps<Form>) {
   const latest = useRef(parts);
   const boxes = useRef<Partial<Record<Part, TextInput | null>>>({});
 
+  /**
+   * Each change hands on the date that the boxes then show, as NEXT can be pressed without leaving a box. Answers with what
+   * is wrong with it.
+   */
   const updateParts = (changed: Partial<Parts>) => {
     latest.current = { ...latest.current, ...changed };
     setParts(latest.current);
-  };
-  const showFault = (text: TextKey) => {
-    setMessage(text);
-    formikProps.setFieldValue(formikKey, null);
+    const { date, message: fault = null } = checkDate(latest.current);
+    formikProps.setFieldValue(formikKey, date);
+    if (date) setMessage(null);
+    return fault;
   };
 
   const readText = (part: Part, text: string) => {
     const pasted = readWholeDate(text);
     if (pasted) {
-      setMessage(null);
       updateParts(pasted);
-      // `leaveBox` then checks the date.
+      // `leaveBox` then says what is wrong with the date.
       return boxes.current[part]?.blur();
     }
-    if (text.length > LENGTH[part]) return;
-    updateParts({ [part]: text });
-    const full = text.length === LENGTH[part];
-    if (part === 'year' && !full) return showFault('Year must have 4 numbers');
-    if (!full) return;
-    if (part === 'year') setMessage(null);
+    const digits = text.replace(/\D/g, '');
+    const isFull = digits.length === LENGTH[part];
+    if (digits.length > LENGTH[part] || (isFull && digits === latest.current[part])) return;
+    updateParts({ [part]: digits });
+    if (part === 'year' && !isFull) return setMessage('Year must have 4 numbers');
+    // Many people type "/" behind a single digit.
+    const isEnded = digits !== '' && digits !== text;
+    if (!isFull && !isEnded) return;
     const next = neighbour(part, 1);
     if (next) boxes.current[next]?.focus();
     else boxes.current.year?.blur();
   };
 
-  const enterBox = (part: Part) => {
-    const before = neighbour(part, -1);
-    if (before) updateParts({ [before]: padPart(latest.current[before]) });
-    const fault = checkPartBefore(part, latest.current);
-    if (fault) showFault(fault);
-    else setMessage(null);
-  };
+  const enterBox = (part: Part) => setMessage(checkPartBefore(part, latest.current));
 
   const leaveBox = () => {
-    const { date, message: fault } = checkDate(latest.current);
-    if (date === null) showFault(fault);
-    else formikProps.setFieldValue(formikKey, date);
+    const { day, month } = latest.current;
+    setMessage(updateParts({ day: padPart(day), month: padPart(month) }));
   };
 
   const returnToBoxBefore = (part: Part) => {

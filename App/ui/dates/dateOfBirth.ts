@@ -14,8 +14,13 @@ type Outcome = { date: string; message?: undefined } | { date: null; message: Te
 
 const wrong = (message: TextKey): Outcome => ({ date: null, message });
 
+/** "5" becomes "05". */
+export const padPart = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
+
 /** The date as "YYYY-MM-DD", if it is that of an adult; else the message to show. */
-export function checkDate({ day, month, year }: Parts, now = Date.now()): Outcome {
+export function checkDate({ year, ...typed }: Parts, now = Date.now()): Outcome {
+  const day = padPart(typed.day);
+  const month = padPart(typed.month);
   if (day.length !== LENGTH.day || month.length !== LENGTH.month || year.length !== LENGTH.year) {
     return wrong('Please enter a valid date.');
   }
@@ -24,9 +29,6 @@ export function checkDate({ day, month, year }: Parts, now = Date.now()): Outcom
   if (age === null) return wrong('Enter a valid date.');
   return age < ADULT ? wrong('Sorry you are under age.') : { date };
 }
-
-/** "5" becomes "05" when the next box is entered. */
-export const padPart = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
 
 const WHOLE_DATES = [
   /^(?<day>\d{1,2})\D+(?<month>\d{1,2})\D+(?<year>\d{4})$/,

@@ -17,6 +17,7 @@ export const walk: Walk = async ({ logIn, openLink, press, type, wait }) => {
   await type('Date of birth Day', '01');
   await type('Date of birth Month', '01');
   await type('Date of birth Year', '1990');
+  await type('Date of birth Day', '7', 'stay');
   await press('NEXT');
   await press('Allianz Motor Comprehensive');
   await press('NEXT');
