@@ -1,8 +1,8 @@
 import { carNamed } from '../../../backend/car/seed/index';
 import type { Walk } from '../main';
 
-/** A guest finds a car on the map, and books another one that a friend has sent. */
-export const walk: Walk = async ({ logIn, press, wait, openLink, world }) => {
+/** A guest finds a car on the map, and books another one that a friend has sent, with a promo code typed in small letters. */
+export const walk: Walk = async ({ logIn, press, type, wait, goBack, openLink, world }) => {
   await logIn('aina@korvi.test');
   await press(/^Klang Valley/);
   await press('Map');
@@ -18,5 +18,11 @@ export const walk: Walk = async ({ logIn, press, wait, openLink, world }) => {
   await wait('Step 1/2');
   await press('NEXT');
   await wait('Step 2/2');
+  await press('Select promo code');
+  await type('Search or add promo code', 'genting');
+  await wait('promo code] genting');
+  await press('Add this promo code');
+  await wait('Up to the highlands');
+  await goBack();
   await wait('PAY');
 };

@@ -8,7 +8,7 @@ import { StyleSheet } from 'react-native';
 import type { PromoLink } from '../params';
 import { PromoDetailsModal } from './PromoDetailsModal';
 import { PromoInput } from './PromoInput';
-import { completeLink, type PromoBooking } from './promoRules';
+import { codeOf, completeLink, type PromoBooking } from './promoRules';
 import { useAddPromo } from './useAddPromo';
 
 interface AddPromoRowProps {
@@ -35,7 +35,7 @@ export function AddPromoRow({ typed, setTyped, isTyping, setTyping, link, bookin
 
   const add = () => {
     setPromoShown(false);
-    void adding.submit(typed);
+    void adding.submit(codeOf(typed));
   };
   return (
     <>

@@ -18,7 +18,6 @@ interface PromoInputProps {
   children?: ReactNode;
 }
 
-/** Turns what is typed into capitals without blanks around them, as all codes are written. */
 export function PromoInput(props: PromoInputProps) {
   const { value, onChange, isFocused, onFocusChange, isReadOnly = false, children } = props;
   const label = useT()(props.placeholder);
@@ -33,7 +32,7 @@ export function PromoInput(props: PromoInputProps) {
     >
       <BoxInput
         value={value}
-        onChangeText={(text) => onChange(text.trim().toUpperCase())}
+        onChangeText={onChange}
         placeholder={label}
         accessibilityLabel={label}
         autoCapitalize="characters"

@@ -21,6 +21,7 @@ test.each([
   ['korvi', '', 'ALPHA DELTA BETA GAMMA'],
   ['wheelmate', '', 'GAMMA ALPHA BETA DELTA'],
   ['korvi', 'TA', 'DELTA BETA'],
+  ['korvi', 'ta ', 'DELTA BETA'],
   ['korvi', 'NONE', ''],
 ] as const)('a checkout of %s with "%s" typed lists %s', (service, typed, codes) => {
   expect(

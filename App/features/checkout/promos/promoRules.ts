@@ -5,11 +5,17 @@ export type PromoService = 'korvi' | 'wheelmate';
 
 export const NO_PROMO: PromoChoice = { id: null, code: null };
 
+/**
+ * All codes are written in capitals. Only for what is compared and sent: keyboards of Android double the letters when a field
+ * changes them while somebody types.
+ */
+export const codeOf = (typed: string) => typed.trim().toUpperCase();
+
 export const isSelectable = ({ applicable, appName }: UserPromo, service: PromoService) =>
   applicable === true && appName === service;
 
 export const withCode = <T extends { code: string }>(promos: readonly T[], typed: string): T[] =>
-  promos.filter(({ code }) => code.includes(typed));
+  promos.filter(({ code }) => code.includes(codeOf(typed)));
 
 /** The promos whose code contains what is typed. Those that can be chosen come first. */
 export function shownPromos(list: readonly UserPromo[], service: PromoService, typed: string): UserPromo[] {
