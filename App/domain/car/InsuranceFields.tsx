@@ -7,7 +7,7 @@ import { AppText } from 'App/ui/text/AppText';
 import { formatPrice } from 'App/ui/text/formatPrice';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { type InsuranceType, insuranceTypes } from './insurance';
+import { amountOf, CENTS, type InsuranceType, insuranceTypes } from './insurance';
 
 export interface InsuranceForm {
   insuranceType: InsuranceType | null;
@@ -18,6 +18,12 @@ export interface InsuranceForm {
 interface InsuranceFieldsProps {
   form: FormHandle<InsuranceForm>;
   country: CountryCode;
+}
+
+/** As rupiah are written. A comma at the end stays in the field, as more digits may follow. */
+function writeRupiah(typed: string): string | undefined {
+  const amount = amountOf(typed, 'ID');
+  return amount === null ? undefined : `${formatPrice(amount, 'idr')}${CENTS.exec(typed)?.[0] ?? ''}`;
 }
 
 /** What the host's insurance covers, and up to which amount. */
@@ -46,7 +52,7 @@ export function InsuranceFields({ form, country }: InsuranceFieldsProps) {
           label="form_label_insured_amount"
           placeholder={isRupiah ? '150000000' : '100000'}
           keyboardType="numeric"
-          value={isRupiah && insuredAmount ? formatPrice(insuredAmount, 'idr') : undefined}
+          value={isRupiah ? writeRupiah(insuredAmount) : undefined}
           style={styles.field}
         />
         {!isRupiah && <AppText style={styles.currency}>RM</AppText>}

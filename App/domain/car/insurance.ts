@@ -15,11 +15,17 @@ export const insuranceTypes = (t: Translate): InsuranceType[] => [
 /** The least for which a car must be insured. */
 export const LEAST_INSURED: Record<CountryCode, number> = { MY: 10_000, ID: 150_000_000 };
 
+/** A comma at the end, with at most two digits behind it. Insured amounts are read without these cents. */
+export const CENTS = /,\d{0,2}$/;
+
 /**
- * The amount that somebody has typed, or null when it is no number. Malaysians write "100,000.50", and Indonesians
- * "Rp150.000.000".
+ * The amount that somebody has typed, or null when it is no number. Malaysians write "RM100,000.50", and Indonesians
+ * "Rp150.000.000", with the comma and the point the other way round.
  */
 export function amountOf(text: string, country: CountryCode): number | null {
-  const digits = country === 'ID' ? text.replace(/^\s*Rp|[.\s]/g, '') : text.replace(/[,\s]/g, '');
+  const number = text.replace(/^\s*R[mp]?|\s/gi, '').replace(CENTS, '');
+  // Some paste "150,000,000.00" or "150000000.00": only there the point stands before cents.
+  const whole = country === 'ID' ? number.replace(/(,.*|\d{4})\.\d\d$/, '$1').replaceAll('.', '') : number;
+  const digits = whole.replaceAll(',', '');
   return /^\d+(\.\d+)?$/.test(digits) ? Number(digits) : null;
 }
