@@ -5,7 +5,7 @@ import { amountLook, formatMoment, signedAmount } from './amounts';
 import { DATE, defaultRange, historyParams, NO_CHOICE, rangeOf } from './history/filters';
 import { groupByMonth } from './history/useTransactionList';
 import { transactionTitle } from './labels';
-import { chargedCard, checkAmount } from './topUp/rules';
+import { chargedCard, checkAmount, withoutCommas } from './topUp/rules';
 import { sendTopUp } from './topUp/sendTopUp';
 
 const moved = (more: Partial<WalletTransaction>): WalletTransaction => ({
@@ -79,6 +79,15 @@ test.each([
   ['9', true, null, 'good'],
 ] as const)('the amount "%s" (typed: %s) within %j is %s', (text, hasBegun, given, expected) => {
   expect(checkAmount({ text, hasBegun }, given)).toBe(expected);
+});
+
+test.each([
+  ['1,000', '1000'],
+  ['1,234,567.50 ', '1234567.50'],
+  ['50,50', '50,50'],
+  ['1,0000', '1,0000'],
+])('the amount "%s" is charged as "%s"', (typed, amount) => {
+  expect(withoutCommas(typed)).toBe(amount);
 });
 
 test.each([

@@ -16,7 +16,7 @@ import { useHasHostLook, useWallet } from '../config';
 import { palette } from '../theme';
 import { AmountBox } from './AmountBox';
 import { CardList, PrimaryCardBox } from './CardChoice';
-import { cardName, chargedCard, checkAmount, type Typed } from './rules';
+import { cardName, chargedCard, checkAmount, type Typed, withoutCommas } from './rules';
 import { usePaymentMethods } from './usePaymentMethods';
 import { useTopUp } from './useTopUp';
 
@@ -44,7 +44,8 @@ export function TopUpScreen() {
   const closeReview = () => setReviewed(false);
   const { isSending, submit } = useTopUp(closeReview);
   const card = chargedCard(paying.methods);
-  const check = checkAmount(typed, limits);
+  const amount = withoutCommas(typed.text);
+  const check = checkAmount({ ...typed, text: amount }, limits);
   const isReady = check === 'good' && card !== undefined;
   const isWrong = check === 'below' || check === 'over';
   const symbol = balance?.currency?.symbol ?? '';
@@ -84,11 +85,11 @@ export function TopUpScreen() {
         <ReviewDialog
           isModalVisible={isReviewed}
           toggleModal={closeReview}
-          amount={typed.text}
+          amount={amount}
           currency={symbol}
           paymentType={cardName(card)}
           loading={isSending}
-          confirm={() => submit(card.id, typed.text)}
+          confirm={() => submit(card.id, amount)}
         />
       )}
     </WalletPage>

@@ -1,5 +1,8 @@
 import type { PaymentMethod, TopUpLimits } from 'App/services/records';
 
+/** "1,000" becomes "1000". Other commas stay, as "50,50" is no sum of thousands. */
+export const withoutCommas = (typed: string) => typed.trim().replace(/,(?=\d{3}(?!\d))/g, '');
+
 /** 0 for what is no sum of money. A browser's keyboard can type "1e2" and "-5", too. */
 export const amountOf = (typed: string): number => (/^\d+(\.\d{1,2})?$/.test(typed) ? Number(typed) : 0);
 
