@@ -1,4 +1,5 @@
 import { useT } from 'App/base/translations/Translator';
+import { readCode } from 'App/domain/signIn/readCode';
 import { BoxInput } from 'App/ui/forms/BoxInput';
 import { InputBoxStyles } from 'App/ui/forms/InputBoxStyles';
 import { AppText } from 'App/ui/text/AppText';
@@ -23,6 +24,10 @@ interface OtpCodeInputProps {
 export function OtpCodeInput({ value, onChangeText, isWrong, disabled }: OtpCodeInputProps) {
   const t = useT();
   const [isFocused, setFocused] = useState(false);
+  const enter = (text: string) => {
+    const digits = readCode(text, value);
+    if (digits !== null) onChangeText(digits);
+  };
   return (
     <View style={styles.row}>
       {CELLS.map((cell) => (
@@ -47,12 +52,11 @@ export function OtpCodeInput({ value, onChangeText, isWrong, disabled }: OtpCode
         aria-invalid={isWrong}
         keyboardType="number-pad"
         autoComplete="one-time-code"
-        maxLength={CELLS.length}
         autoFocus
         caretHidden
         editable={!disabled}
         value={value}
-        onChangeText={(text) => onChangeText(text.replace(/\D/g, ''))}
+        onChangeText={enter}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={styles.box}

@@ -45,13 +45,7 @@ export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>)
       <SignUpSteps step={3} />
       <CodeEntry {...step} isChecking={isCreating}>
         <SendingPlace isSending={isCreating} height={94}>
-          <FormTextInput
-            {...step.field}
-            label="form_label_otp"
-            keyboardType="numeric"
-            maxLength={4}
-            autoFocus
-          />
+          <FormTextInput {...step.field} label="form_label_otp" keyboardType="numeric" autoFocus />
         </SendingPlace>
       </CodeEntry>
       <LiveChatButton

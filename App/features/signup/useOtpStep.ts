@@ -1,3 +1,4 @@
+import { CODE_LENGTH, readCode } from 'App/domain/signIn/readCode';
 import { type Notice, useCode } from 'App/domain/signIn/useCode';
 import { useAppSelector } from 'App/state';
 import { useState } from 'react';
@@ -23,6 +24,7 @@ export function useOtpStep(params: OtpParams) {
     },
   });
 
+  const shownCode = isFieldEmpty ? '' : enteredCode;
   return {
     email,
     phoneNumber: fullMobileNumber,
@@ -31,15 +33,17 @@ export function useOtpStep(params: OtpParams) {
     isLoggingIn,
     codeUntil: code.until,
     field: {
-      value: isFieldEmpty ? '' : enteredCode,
+      value: shownCode,
       placeholder: isFieldEmpty ? enteredCode : '',
-      onChangeText: (typed: string) => {
+      onChangeText: (text: string) => {
+        const typed = readCode(text, shownCode);
+        if (typed === null) return;
         setEnteredCode(typed);
         setFieldEmpty(false);
-        if (typed.length === 4) void create(typed);
+        if (typed.length === CODE_LENGTH) void create(typed);
       },
     },
-    verify: enteredCode.length === 4 ? () => create(enteredCode) : undefined,
+    verify: enteredCode.length === CODE_LENGTH ? () => create(enteredCode) : undefined,
     expire: () => setNotice({ tKey: 'otp_expired' }),
     /** Undefined while a code is asked for, or checked. */
     resend:
