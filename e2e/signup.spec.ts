@@ -1,6 +1,16 @@
 import { carNamed } from 'backend/car/seed';
 import type { TestWorld } from 'backend/server/world';
-import { expect, field, followLink, heading, loseAnswers, press, startWithLink, test } from './fixtures';
+import {
+  button,
+  expect,
+  field,
+  followLink,
+  heading,
+  loseAnswers,
+  press,
+  startWithLink,
+  test,
+} from './fixtures';
 import { ANA, giveAccount, giveCode, givePerson, nextCode, openSignUp } from './newcomer';
 
 const VALIDATE_EMAIL = 'POST /core/v1/auth/validate-email';
@@ -214,6 +224,12 @@ test('a reload keeps the names and the number for whoever gives the same address
   await giveAccount(page);
   await expect(name).toHaveValue('Ana');
   await expect(phone).toHaveValue('123456789');
+  // A change of the nationality alone, too.
+  await press(page, /^Nationality/);
+  await press(page, 'Albania');
+  await press(page, 'Back');
+  await giveAccount(page);
+  await expect(button(page, 'Nationality: Albania')).toBeVisible();
   await press(page, 'Back');
   await giveAccount(page, 'second@example.com');
   await expect(name).toHaveValue('');

@@ -84,9 +84,10 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
   useReferralCode(form);
 
   useEffect(() => {
-    if (socialData || !data?.email || !form.dirty) return;
+    // The nationality is no part of the form: where only that is changed in a draft, the form isn't dirty.
+    if (socialData || !data?.email || !(form.dirty || draft)) return;
     const { firstName, lastName, dob, phoneNumber } = form.values;
-    const draft = {
+    const typed = {
       email: data.email,
       firstName,
       lastName,
@@ -95,7 +96,7 @@ export function usePersonalStep({ type, socialData, isAxiataXL, ...params }: Per
       phoneCode,
       nationality,
     };
-    dispatch(RegistrationActions.registrationDraft(draft));
+    dispatch(RegistrationActions.registrationDraft(typed));
   }, [form.values, phoneCode, nationality]);
 
   useStoredName(socialData, ({ firstName = '', lastName = '' }) =>
