@@ -56,6 +56,14 @@ test('a mouse pulls the thumb of a slider that stands in a window', async ({ pag
   await expect(lowest).not.toHaveAttribute('aria-valuenow', '0');
 });
 
+test('quick clicks on a button in a window all count', async ({ page, signIn }) => {
+  await signIn(AINA);
+  await startWithLink(page, { page: 'home' });
+  await press(page, '+ add dates');
+  await press(page, 'Next >', 4);
+  await expect(heading(page, local().startOf('month').add(4, 'month').format('MMMM'))).toBeVisible();
+});
+
 test('a position that comes late does not replace the place chosen meanwhile', async ({
   page,
   signIn,
