@@ -70,6 +70,8 @@ test('a host declines with a reason only', async ({ page, signIn, world }) => {
   await press(page, 'DECLINE');
   await press(page, 'reject');
   await press(page, 'OKAY');
+  // A page that is enlarged to 400 %.
+  await page.setViewportSize({ width: 320, height: 256 });
   await page.getByRole('radio', { name: 'Others' }).click();
   await press(page, 'reject');
   await expect(page.getByText('Please state your reason')).toBeVisible();

@@ -12,8 +12,8 @@ import { Images } from 'App/ui/theme/images';
 import { Metrics, scale } from 'App/ui/theme/Metrics';
 import { BottomModal } from 'App/ui/windows/BottomModal';
 import { ReportModalStyles } from 'App/ui/windows/ReportModalStyles';
-import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { chosenReason, isOwnReason, type ReasonRow } from './reasonTables';
 
 interface ReasonSheetProps {
@@ -28,9 +28,12 @@ interface ReasonSheetProps {
   loading?: boolean;
   submit: (reason: string) => void;
   hideModal: () => void;
-  /** Stands above the button, such as a warning about fees. */
+  /** Stands above the button, such as a warning about fees. In low windows it scrolls, above the reasons. */
   children: ReactNode;
 }
+
+/** Points. In a lower window, such as that of an enlarged page, note and button would leave no room for the reasons. */
+const LOW = 480;
 
 /**
  * Asks why a booking is cancelled, withdrawn or declined. What the person has chosen and written is kept until the answer was
@@ -53,6 +56,9 @@ export function ReasonSheet(props: ReasonSheetProps) {
   const chosen = reasons.find(({ key }) => key === draft.choice) ?? null;
   const [isTextMissing, setTextMissing] = useState(false);
 
+  const { width, height } = useWindowDimensions();
+  // Not by each change of the height: a phone's keyboard lowers the window, too, and the field must not move then.
+  const isLow = useMemo(() => height < LOW, [width, visible]);
   const scroller = useRef<ScrollView>(null);
   // The field for the person's own words appears below the last row, out of view.
   const scrollToField = () => {
@@ -71,7 +77,13 @@ export function ReasonSheet(props: ReasonSheetProps) {
     else showAlert(t('error_title'), t('reason_missing'), [{ text: t('okay_btn') }]);
   };
   return (
-    <BottomModal visible={visible} hideModal={dismiss} height="85%" accessibilityLabel={t(title)}>
+    <BottomModal
+      visible={visible}
+      hideModal={dismiss}
+      height={isLow ? '100%' : '85%'}
+      containerStyle={isLow && styles.low}
+      accessibilityLabel={t(title)}
+    >
       <HeaderBar leftIcon={Images.iconHeaderClose} leftAction={dismiss} title={title} />
       <View style={ReportModalStyles.container}>
         <ScrollView
@@ -81,6 +93,7 @@ export function ReasonSheet(props: ReasonSheetProps) {
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
         >
+          {isLow && <View style={styles.scrolling}>{props.children}</View>}
           <RadioOptions
             options={reasons}
             selectedOption={chosen}
@@ -94,7 +107,7 @@ export function ReasonSheet(props: ReasonSheetProps) {
             />
           )}
         </ScrollView>
-        {props.children}
+        {!isLow && props.children}
         <SendingPlace isSending={loading} height={scale(48)}>
           <Button
             critical={!isMild}
@@ -110,7 +123,10 @@ export function ReasonSheet(props: ReasonSheetProps) {
 }
 
 const styles = StyleSheet.create({
+  low: { marginTop: 0 },
   area: { flex: 1 },
   content: { paddingHorizontal: Metrics.section },
+  // The note has margins of its own.
+  scrolling: { marginHorizontal: -Metrics.section },
   button: { marginHorizontal: Metrics.section },
 });
