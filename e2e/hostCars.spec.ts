@@ -26,7 +26,7 @@ test('a day that the host takes away is gone, and one with a booking stays', asy
   await press(page, 'Preferences');
   await press(page, 'Edit Availability');
   await press(page, 'Next >');
-  await press(page, /^14 /);
+  await press(page, /^14 .*, Available$/);
   await press(page, /^16 /);
   await press(page, 'Remove Availability');
   world.next(`PATCH /core/v1/listings/${car.uuid}`).fail(500);

@@ -9,8 +9,8 @@ export interface AvailabilityMarking extends DayMarking {
 
 const CHOSEN = '#4A4397';
 const WITHIN = '#F5F0FF';
-const AVAILABLE = { marked: true, dotColor: '#54BDBD' };
-const BOOKED = { marked: true, dotColor: '#8552F2' };
+const AVAILABLE = { marked: true, dotColor: '#54BDBD', dotMeaning: 'legend_available' } as const;
+const BOOKED = { marked: true, dotColor: '#8552F2', dotMeaning: 'legend_booked' } as const;
 
 const end = (corners: ViewStyle): AvailabilityMarking => ({
   status: 'selection',

@@ -1,3 +1,4 @@
+import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { useDeferredValue, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -13,6 +14,8 @@ export interface DayMarking {
   /** Draws a dot below the number. */
   marked?: boolean;
   dotColor?: string;
+  /** What the dot says, for screen readers. */
+  dotMeaning?: TextKey;
   disabled?: boolean;
   selected?: boolean;
 }
@@ -46,6 +49,11 @@ export function MonthCalendar(props: MonthCalendarProps) {
   /** The days take a slow phone a fifth of a second: the window that holds them opens first. */
   const hasTime = useDeferredValue(true, false);
   const nameOf = (day: string) => t(`month_${MONTH_NAMES[Number(day.slice(5, 7)) - 1]}`);
+  const labelOf = (day: string) => {
+    const date = `${Number(day.slice(8))} ${nameOf(day)} ${day.slice(0, 4)}`;
+    const meaning = markedDates[day]?.dotMeaning;
+    return meaning ? `${date}, ${t(meaning)}` : date;
+  };
   const isClosed = (day: string) =>
     Boolean((minDate && day < minDate) || (maxDate && day > maxDate)) ||
     (markedDates[day]?.disabled ?? props.disabledByDefault === true);
@@ -73,7 +81,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
             <Day
               key={day}
               day={day}
-              label={`${Number(day.slice(8))} ${nameOf(day)} ${day.slice(0, 4)}`}
+              label={labelOf(day)}
               marking={markedDates[day]}
               isClosed={isClosed(day)}
               isOutside={monthOf(day) !== month}
