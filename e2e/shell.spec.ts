@@ -9,6 +9,7 @@ import {
   openTab,
   press,
   startWithLink,
+  tab,
   test,
 } from './fixtures';
 
@@ -71,6 +72,17 @@ test('the Tab key passes over the tabs that are not in view', async ({ page }) =
   await button(page, /^Language/).focus();
   await page.keyboard.press('Shift+Tab');
   await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
+});
+
+test('icons and the open tab can be seen in a contrast theme', async ({ page }) => {
+  await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' });
+  await page.goto('/');
+  const explore = tab(page, 'EXPLORE');
+  await expect(explore).toHaveCSS('outline-style', 'solid');
+  await expect(explore.locator('[style*="mask"]').first()).toHaveCSS(
+    'background-color',
+    'rgb(255, 255, 255)',
+  );
 });
 
 test("the browser's buttons move through the screens", async ({ page }) => {

@@ -1,5 +1,5 @@
 import type { DayMarking } from 'App/ui/dates/MonthCalendar';
-import { Colors } from 'App/ui/theme/Colors';
+import { Colors, OWN_COLORS } from 'App/ui/theme/Colors';
 import type { ViewStyle } from 'react-native';
 
 /** How a day of a car's calendar looks. By `status`, hosts who edit their calendar get the right choices for the day. */
@@ -15,7 +15,10 @@ const BOOKED = { marked: true, dotColor: '#8552F2', dotMeaning: 'legend_booked' 
 const end = (corners: ViewStyle): AvailabilityMarking => ({
   status: 'selection',
   selected: true,
-  customStyles: { container: { backgroundColor: CHOSEN, ...corners }, text: { color: Colors.snow } },
+  customStyles: {
+    container: { backgroundColor: CHOSEN, ...corners, ...OWN_COLORS },
+    text: { color: Colors.snow },
+  },
 });
 
 const singleStyle = end({ borderRadius: 8 });
@@ -24,7 +27,7 @@ const endStyle = end({ borderTopRightRadius: 8, borderBottomRightRadius: 8 });
 const singleTap: AvailabilityMarking = { ...end({ borderRadius: 32 }), status: undefined };
 const rangeStyle: AvailabilityMarking = {
   status: 'selection',
-  customStyles: { container: { backgroundColor: WITHIN }, text: { color: '#777777' } },
+  customStyles: { container: { backgroundColor: WITHIN, ...OWN_COLORS }, text: { color: '#777777' } },
 };
 
 export const AvailabilityCalendarStyles = {

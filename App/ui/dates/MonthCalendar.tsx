@@ -4,7 +4,7 @@ import { useDeferredValue, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Tappable } from '../buttons/Tappable';
 import { AppText } from '../text/AppText';
-import { Colors } from '../theme/Colors';
+import { Colors, OWN_COLORS } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import { addMonths, MONTH_NAMES, monthOf, weeksOf } from './monthDays';
 
@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
   day: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   number: { fontFamily: Fonts.type.base, fontSize: 14, color: Colors.darkGreyDark },
   faint: { color: '#DADADA' },
-  dot: { position: 'absolute', bottom: 6, width: 5, height: 5, borderRadius: 3 },
+  dot: { position: 'absolute', bottom: 6, width: 5, height: 5, borderRadius: 3, ...OWN_COLORS },
 });

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors } from '../theme/Colors';
+import { Colors, OWN_COLORS } from '../theme/Colors';
 import { arrowKeys } from './arrowKeys';
 import { moveThumb, nearestThumb, type SliderRange } from './sliderRules';
 
@@ -168,7 +168,7 @@ const STEP_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 const sideways = { touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  control: { height: 44, justifyContent: 'center', ...sideways },
+  control: { height: 44, justifyContent: 'center', ...sideways, ...OWN_COLORS },
   disabled: { opacity: 0.4 },
   track: {
     position: 'absolute',

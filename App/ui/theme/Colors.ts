@@ -1,3 +1,5 @@
+import type { ViewStyle } from 'react-native';
+
 export const Colors = {
   primary: '#8552F2',
   primaryDark: '#5F56BE',
@@ -52,5 +54,8 @@ export const Colors = {
 
   facebook: '#4267B2',
 } as const;
+
+/** For views whose colours mean something: the contrast themes of browsers would replace them. Phones ignore this style. */
+export const OWN_COLORS = { forcedColorAdjust: 'none' } as ViewStyle;
 
 export type ColorName = keyof typeof Colors;

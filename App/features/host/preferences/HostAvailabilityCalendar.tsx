@@ -2,6 +2,7 @@ import { local } from 'App/base/time';
 import type { TextKey } from 'App/base/translations/en';
 import { MonthCalendar } from 'App/ui/dates/MonthCalendar';
 import { AppText } from 'App/ui/text/AppText';
+import { OWN_COLORS } from 'App/ui/theme/Colors';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 import { type DaySelection, type HostDays, marksOf } from './dayEdit';
@@ -44,5 +45,5 @@ const Sample = ({ color, tKey }: { color?: string; tKey: TextKey }) => (
 const styles = StyleSheet.create({
   legend: { flexDirection: 'row', gap: Metrics.halfSection, marginVertical: Metrics.section },
   sample: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
+  dot: { width: 8, height: 8, borderRadius: 4, ...OWN_COLORS },
 });
