@@ -72,10 +72,13 @@ function Picker(props: GuestDateTimePickerProps) {
   const hasStart = period.startDate !== null;
 
   const later = useLater();
+  const latest = useRef(period);
+  latest.current = period;
   const chooseDays = (days: DayChoice) => {
     choice.chooseDays(days);
     // On small screens the times lie below the edge, and they come next.
-    if (days.endDate && !period.endDate) later(SCROLLS_AFTER, () => view.current?.scrollToEnd());
+    if (days.endDate && !period.endDate)
+      later(SCROLLS_AFTER, () => latest.current.endDate && view.current?.scrollToEnd());
   };
   const clear = () => {
     choice.clear();

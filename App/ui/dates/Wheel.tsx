@@ -90,6 +90,8 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
         ref={list}
         contentOffset={{ x: 0, y: chosen * ROW }}
         snapToInterval={ROW}
+        // Else a sheet that scrolls would take the finger away from the wheel on Android.
+        nestedScrollEnabled
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -44,29 +44,38 @@ function OpenViewer(props: PhotoViewerProps & { start: number }) {
   const [index, setIndex] = useState(start);
   const photo = photos[index] ?? '';
   const place = `${index + 1} / ${photos.length}`;
+  const arrows = (
+    <>
+      {index > 0 && (
+        <RoundButton
+          icon={Images.leftAngle}
+          label="previous"
+          onPress={() => setIndex(index - 1)}
+          place={styles.left}
+        />
+      )}
+      {index < photos.length - 1 && (
+        <RoundButton
+          icon={Images.rightAngle}
+          label="next"
+          onPress={() => setIndex(index + 1)}
+          place={styles.right}
+        />
+      )}
+    </>
+  );
   return (
     <>
       <View style={styles.photos}>
         {isPdf(photo) ? (
-          <Document address={photo} number={index + 1} />
+          <>
+            <Document address={photo} number={index + 1} />
+            {arrows}
+          </>
         ) : (
-          <ZoomablePhotos photos={photos} index={index} onIndex={setIndex} label={place} />
-        )}
-        {index > 0 && (
-          <RoundButton
-            icon={Images.leftAngle}
-            label="previous"
-            onPress={() => setIndex(index - 1)}
-            place={styles.left}
-          />
-        )}
-        {index < photos.length - 1 && (
-          <RoundButton
-            icon={Images.rightAngle}
-            label="next"
-            onPress={() => setIndex(index + 1)}
-            place={styles.right}
-          />
+          <ZoomablePhotos photos={photos} index={index} onIndex={setIndex} label={place}>
+            {arrows}
+          </ZoomablePhotos>
         )}
       </View>
       {props.counted && (

@@ -1,5 +1,5 @@
 import { isPdf } from 'App/services/photoUpload';
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../theme/images';
 import { PictureView } from './Picture';
@@ -13,10 +13,12 @@ interface ZoomablePhotosProps {
   onIndex: (index: number) => void;
   /** What screen readers say of the photo in view. */
   label: string;
+  /** Buttons over the photos. A swipe may begin on them, too. */
+  children?: ReactNode;
 }
 
 /** Photos to swipe through, one at a time, and to enlarge by a pinch or a double tap. Fills its parent. */
-export function ZoomablePhotos({ photos, index, onIndex, label }: ZoomablePhotosProps) {
+export function ZoomablePhotos({ photos, index, onIndex, label, children }: ZoomablePhotosProps) {
   const area = useRef<View>(null);
   const [window, setWindow] = useState({ left: 0, top: 0, width: 0, height: 0 });
   const { panHandlers, strip, zoom } = usePhotoGestures({ window, index, count: photos.length, onIndex });
@@ -43,6 +45,7 @@ export function ZoomablePhotos({ photos, index, onIndex, label }: ZoomablePhotos
           </Animated.View>
         );
       })}
+      {children}
     </View>
   );
 }

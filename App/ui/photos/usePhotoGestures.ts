@@ -97,11 +97,14 @@ export function usePhotoGestures(photos: Photos) {
       const { index, count, window, onIndex } = latest.current;
       const next = indexAfterSwipe(index, count, distance, speed, window.width);
       if (next === index) scrollToPhoto();
-      else onIndex(next);
+      // After the click with which a mouse ends a short swipe on an arrow: else that click would turn once more.
+      else setTimeout(() => onIndex(next));
     };
 
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
+      // Takes a swipe over from the button on which it began.
+      onMoveShouldSetPanResponder: (_, { dx }) => Math.abs(dx) > TAP_REACH,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: (event) => startGesture(fingersOf(event, latest.current.window)),
       onPanResponderMove: (event, { dx }) => move(fingersOf(event, latest.current.window), dx),

@@ -29,6 +29,7 @@ export const Sheet = ({ isVisible, onClose, label, children }: SheetProps) => (
 const styles = StyleSheet.create({
   area: { justifyContent: 'flex-end' },
   panel: {
+    maxHeight: '100%',
     borderTopLeftRadius: scale(13),
     borderTopRightRadius: scale(13),
     paddingBottom: Math.max(scale(32), initialWindowMetrics?.insets.bottom ?? 0),

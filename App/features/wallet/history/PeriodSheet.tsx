@@ -5,7 +5,7 @@ import { DateWheel } from 'App/ui/dates/DateWheel';
 import { RadioGroup } from 'App/ui/forms/RadioGroup';
 import { scale } from 'App/ui/theme/scale';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FilterHeader } from '../components/FilterHeader';
 import { Sheet } from '../components/Sheet';
 import { Chip, FilterPart } from './choices';
@@ -37,7 +37,7 @@ export function PeriodSheet({ isVisible, onClose, period, onChange }: PeriodShee
   return (
     <Sheet isVisible={isVisible} onClose={onClose} label={t('wallet_date')}>
       <FilterHeader title="wallet_date" toggleModal={onClose} clickTitle="wallet_done" action={onClose} />
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <FilterPart title="wallet_select_period">
           <RadioGroup accessibilityLabel={t('wallet_select_period')} style={styles.presets}>
             {DATE.map((preset) => (
@@ -59,7 +59,7 @@ export function PeriodSheet({ isVisible, onClose, period, onChange }: PeriodShee
             onChange={turn}
           />
         </FilterPart>
-      </View>
+      </ScrollView>
     </Sheet>
   );
 }
