@@ -142,3 +142,28 @@ test('a mouse can pull a row of cars, and the end of the pull opens no car', asy
   await car.click();
   await expect(heading(page, 'Booking Period')).toBeVisible();
 });
+
+test('a mouse wheel beside the column scrolls the page', async ({ page }) => {
+  await page.setViewportSize({ width: 1200, height: 800 });
+  await page.goto('/');
+  const cities = heading(page, 'Top cities');
+  await expect(cities).not.toBeInViewport();
+  await page.mouse.move(100, 400);
+  await page.mouse.wheel(0, 5000);
+  await expect(cities).toBeInViewport();
+});
+
+test('a promotion stays in view while the keyboard is on it', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/');
+  const promotion = page.getByRole('button', { name: /^Promotions 1/ }).first();
+  await page.keyboard.press('Tab');
+  await promotion.focus();
+  await page.clock.runFor(6000);
+  // Time to slide away.
+  await page.waitForTimeout(500);
+  await expect(promotion).toBeInViewport({ ratio: 0.9 });
+  await promotion.blur();
+  await page.clock.runFor(6000);
+  await expect(promotion).not.toBeInViewport({ ratio: 0.9 });
+});

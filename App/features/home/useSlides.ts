@@ -20,6 +20,10 @@ function useReducedMotion(): boolean {
   return isReduced;
 }
 
+/** In browsers: whether somebody has come to one of the slides by the keyboard. A tap leaves the focus there, too, but unseen. */
+const hasKeyboard = (strip: unknown) =>
+  Boolean((strip as Partial<HTMLElement> | null)?.querySelector?.(':focus-visible'));
+
 /**
  * Moves a strip of slides on by itself. The caller draws the first slide once more behind the last: when the strip has
  * reached that copy, it jumps back to the first slide, which looks the same.
@@ -37,8 +41,10 @@ export function useSlides(count: number, step: number) {
 
   useEffect(() => {
     if (isStill) return;
-    const timer = setTimeout(() => goTo(index + 1), SLIDE_TIME);
-    return () => clearTimeout(timer);
+    const timer = setInterval(() => {
+      if (!hasKeyboard(strip.current)) goTo(index + 1);
+    }, SLIDE_TIME);
+    return () => clearInterval(timer);
   }, [index, isStill]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { watchMousePulls } from './mousePull';
 import { ignoreQuickTap, isSecondTap } from './secondTap';
 import type { TapsPort } from './types';
+import { watchWheelBeside } from './wheelBeside';
 
 let isSecond = false;
 
@@ -24,6 +25,7 @@ function watch(): () => void {
   window.addEventListener('mousedown', stopSecondTap, options);
   window.addEventListener('click', stopSecondTap, options);
   watchMousePulls(listening.signal);
+  watchWheelBeside(listening.signal);
   return () => listening.abort();
 }
 
