@@ -4,9 +4,10 @@ import type { UpdatesPort } from './types';
 /** Looks for the page's own first script, whose name no other build has. */
 async function isFirstScriptGone(): Promise<boolean> {
   const address = document.body.querySelector<HTMLScriptElement>('script[src]')?.src ?? '';
-  const { status, headers } = await fetch(address, { method: 'HEAD', cache: 'no-store' });
-  // Some servers answer with the start page in place of a missing file.
-  return status === 404 || /html/.test(headers.get('content-type') ?? '');
+  const { ok, status, headers } = await fetch(address, { method: 'HEAD', cache: 'no-store' });
+  // Some servers answer with the start page in place of a missing file. A page with an error, such as a gateway's while the
+  // server behind it restarts, doesn't say that the file is gone.
+  return status === 404 || (ok && /html/.test(headers.get('content-type') ?? ''));
 }
 
 const port: UpdatesPort = {
