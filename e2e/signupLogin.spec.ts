@@ -161,6 +161,12 @@ test("a partner's link works once, and for its own member", async ({ page, world
   await expect(heading(page, 'Sorry, your booking request via DoDI has expired.')).toBeVisible();
   await press(page, 'continue');
   await expect(tab(page, 'ACCOUNT')).toBeVisible();
+
+  await startWithLink(page, { ...link, page: 'insurance' });
+  await press(page, 'OKAY');
+  await expect(heading(page, 'Forgot Password')).toBeVisible();
+  await press(page, 'Back');
+  await expect(tab(page, 'ACCOUNT')).toBeVisible();
 });
 
 test('nobody is told that their link has expired when only its answer was lost', async ({ page, world }) => {

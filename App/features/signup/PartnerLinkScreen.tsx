@@ -24,7 +24,11 @@ export default function PartnerLinkScreen({ route: { params } }: ScreenProps<Par
   const auth = useAuthContext();
   const { data: result, refusal, isLoading, load } = usePartnerLink(params?.data);
   const page = partnerPages[name];
-  const leave = () => openRoute(page.expired.route);
+  /** Closes this page: "Back" on the next one would lead here again, and never to the log-in. */
+  const leave = () => {
+    openRoute('GuestTab');
+    openRoute(page.expired.route);
+  };
 
   if (!params?.data?.token) return <BadLink onLeave={leave} />;
   if (isLoading) return <LoadingIndicator />;
