@@ -16,7 +16,7 @@ import {
   phoneOf,
   userRecord,
 } from 'backend/person/members';
-import { type MemberCall, member } from 'backend/person/signIns';
+import { endSignIns, type MemberCall, member } from 'backend/person/signIns';
 import { bookings } from 'backend/rentals/bookings';
 import { reputation } from 'backend/rentals/reviews';
 import { savePicture } from 'backend/uploads/files';
@@ -85,21 +85,24 @@ function profileOf({ world, me, country, headers }: MemberCall, about: Member) {
   };
 }
 
-function setPassword({ me, body }: MemberCall) {
+function setPassword(call: MemberCall) {
+  const { me, body } = call;
   if (me.password !== null && me.password !== body.currentPassword) {
     throw refuse(422, 'Your current password is incorrect');
   }
-  savePassword(me, text(body, 'password'));
+  savePassword(call);
 }
 
 /** For members who came by a partner's link and never had a password. */
-function setFirstPassword({ me, body }: MemberCall) {
-  if (me.password !== null) throw refuse(403, 'This account has a password already');
-  savePassword(me, text(body, 'password'));
+function setFirstPassword(call: MemberCall) {
+  if (call.me.password !== null) throw refuse(403, 'This account has a password already');
+  savePassword(call);
 }
 
-function savePassword(me: Member, password: string) {
-  me.password = password;
+function savePassword(call: MemberCall) {
+  const { world, me, body } = call;
+  me.password = text(body, 'password');
+  endSignIns(world, me, call);
   me.user.attributions = me.user.attributions?.filter(({ key }) => key !== 'no-password');
 }
 

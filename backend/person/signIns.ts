@@ -37,10 +37,15 @@ export function memberOf(world: World, accessToken: string): Member | undefined 
   return token && new Date(token.expiresIn) > world.clock.now() ? token.member : undefined;
 }
 
-/** Signs the member out on every phone and in every browser. */
-export function endSignIns(world: World, member: Member): void {
+type Caller = Pick<Call, 'headers'>;
+
+const accessTokenOf = ({ headers }: Caller) => /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '';
+
+/** Signs the member out on every phone and in every browser, but for the one that calls. */
+export function endSignIns(world: World, member: Member, caller?: Caller): void {
   const kept = signIns(world);
-  kept.tokens = kept.tokens.filter((token) => token.member !== member);
+  const own = caller && accessTokenOf(caller);
+  kept.tokens = kept.tokens.filter((token) => token.member !== member || token.accessToken === own);
 }
 
 export function loginResult(world: World, member: Member, country: CountryCode): LoginResult {
@@ -53,9 +58,8 @@ export function loginResult(world: World, member: Member, country: CountryCode):
 }
 
 /** Who is signed in on the calling phone or browser. */
-export function callerOf({ world, headers }: Pick<Call, 'world' | 'headers'>): Member {
-  const [, token = ''] = /^Bearer (.+)$/.exec(headers.authorization ?? '') ?? [];
-  const me = memberOf(world, token);
+export function callerOf(call: Pick<Call, 'world' | 'headers'>): Member {
+  const me = memberOf(call.world, accessTokenOf(call));
   if (!me) throw refuse(401, 'Sign in first');
   return me;
 }

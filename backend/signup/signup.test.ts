@@ -4,7 +4,7 @@ import type { User } from 'App/services/records';
 import { DAY } from 'backend/base/clock';
 import { carNamed } from 'backend/car/seed';
 import { addPastTrip } from 'backend/rentals/seed';
-import { bearer, CLIENT, LOGIN, ownServer, send, signIn } from 'backend/server/testing';
+import { bearer, CLIENT, headersOf, LOGIN, ownServer, send, signIn } from 'backend/server/testing';
 
 const server = ownServer();
 
@@ -114,4 +114,21 @@ test('a reset link sets one password, and ends the sign-ins made with the former
   expect((await send('GET /core/v1/user', undefined, bearer(accessToken))).status).toBe(401);
   expect(await confirm('Again123!')).toMatchObject({ status: 422, body: { errors: ['token_expired'] } });
   expect(await signIn({ ...LOGIN, password: 'Changed1!' })).toHaveProperty('accessToken');
+});
+
+test('a new password signs the member out everywhere but where they have set it', async () => {
+  const [here, there, ofAnother] = [
+    await headersOf('aina'),
+    await headersOf('aina'),
+    await headersOf('farid'),
+  ];
+  const change = (currentPassword: string) =>
+    send('PUT /core/v1/user/password', { currentPassword, password: 'Changed1!' }, here);
+  const standing = () =>
+    Promise.all([here, there, ofAnother].map((who) => send('GET /core/v1/user', undefined, who)));
+
+  expect((await change('wrong')).status).toBe(422);
+  expect(await standing()).toMatchObject([{ status: 200 }, { status: 200 }, { status: 200 }]);
+  await change(LOGIN.password);
+  expect(await standing()).toMatchObject([{ status: 200 }, { status: 401 }, { status: 200 }]);
 });
