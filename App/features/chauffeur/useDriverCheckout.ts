@@ -97,7 +97,7 @@ export function useDriverCheckout({ listing, ...trip }: DriverCheckoutParams) {
     logEvent({ key: 'WM_Checkout' }, ['leanplum']);
     if (isEWallet && !isFree)
       openRoute('EWalletOptionsScreen', { booking: request, paymentType: type, screen: 'WM' });
-    else void booking.submit(request);
+    else void booking.submit(request).then(paying.refresh);
   };
   const isPricing = isLoading || isWaiting;
   const isPayable = {

@@ -63,7 +63,7 @@ function usePurchase(quote: InsuranceQuote) {
   });
   const pay = (address: Address) => {
     const method = methodOf(paying.means);
-    if (method) void submit(method.id, address);
+    if (method) void submit(method.id, address).then(paying.refresh);
     else paying.setMethodMissing(true);
   };
   return { paying, pay, isSending, isPaid };

@@ -74,12 +74,18 @@ export function usePaymentChoice({ total, choices, firstChoice, walletPaysAlone 
     showMessage({ message: t('network_error'), type: 'danger' });
     loadMethods();
   };
+  /** To be called after PAY. It may have failed because the card was removed on another device. */
+  const refresh = () => {
+    void wallet.refresh();
+    loadMethods();
+  };
   const means = { type, total, balance: wallet.balance, methods };
   const needsCard = !walletPaysAlone && hasWalletAlone(methods);
   return {
     choices,
     means,
     wallet,
+    refresh,
     needsCard,
     setType,
     isLoadingMethods,

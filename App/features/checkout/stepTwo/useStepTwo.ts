@@ -108,7 +108,7 @@ export function useStepTwo(params: CheckoutParams, showPayment: () => void) {
         { progress, isInstant },
       );
     await run.pay({ request, confirm, onPaid });
-    paying.wallet.refresh();
+    paying.refresh();
   };
 
   return {
