@@ -1,6 +1,7 @@
 import { local } from 'App/base/time';
 import type { Page } from '@playwright/test';
 import { carNamed } from 'backend/car/seed';
+import { addCard, methodsOf } from 'backend/payments/methods';
 import { bookings } from 'backend/rentals/bookings';
 import type { TestWorld } from 'backend/server/world';
 import { balanceOf } from 'backend/wallet/wallet';
@@ -97,6 +98,30 @@ test('a guest who leaves the checkout without an answer is told of the booking w
   await context.setOffline(false);
   await expect(page.getByText(SUCCESS)).toBeVisible({ timeout: 20_000 });
   expect(sums()).toEqual({ charged: 250, booked: 1 });
+});
+
+test('a guest can pay by their next card when the chosen one was removed on another device', async ({
+  page,
+  world,
+}) => {
+  const aina = world.member(AINA);
+  await checkOut(page, world);
+  await page.getByRole('radio', { name: /^Credit/ }).click();
+  await press(page, 'PROCEED');
+  await expect(page.getByText('xxxx 4242')).toBeVisible();
+  methodsOf(world, aina).length = 0;
+  addCard(world, aina, ['mastercard', '4444', 'CIMB Bank']);
+  await press(page, 'PAY');
+  await expect(page.getByText('xxxx 4444')).toBeVisible();
+
+  world.next(REQUEST).fail(500);
+  await press(page, 'PAY');
+  await expect(page.getByText(/^We do not know yet/)).toBeVisible();
+  const answer = world.next('GET /core/v1/booking/my-requests').hold();
+  await press(page, 'PAY');
+  await expect(page.getByText(/^We are confirming your booking/)).toBeInViewport();
+  answer();
+  await expect(page.getByText(SUCCESS)).toBeVisible({ timeout: 20_000 });
 });
 
 test('nobody pays a total that they have not seen', async ({ page, world }) => {

@@ -21,7 +21,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { scale } from 'App/ui/theme/scale';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CheckoutParams } from './params';
@@ -37,7 +37,18 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
   const paymentAt = useRef(0);
   const showPayment = () => scroller.current?.scrollTo({ y: paymentAt.current, animated: true });
   const step = useStepTwo(params, showPayment);
-  const { quote, country, trouble } = step;
+  const { quote, country, trouble, isSending } = step;
+  const isPayPressed = useRef(false);
+  const pay = () => {
+    isPayPressed.current = true;
+    return step.pay();
+  };
+  // The notes take the place of the last failure's shorter message, and push the spinner out of view. Coming back to the page
+  // may show the spinner, too, but must not move what the guest reads.
+  useEffect(() => {
+    if (isSending && isPayPressed.current) scroller.current?.scrollToEnd({ animated: true });
+    isPayPressed.current = false;
+  }, [isSending]);
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -51,7 +62,7 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
         ref={scroller}
         contentContainerStyle={[styles.content, { paddingBottom: Metrics.section + bottom }]}
       >
-        <FormScope form={{ isSubmitting: step.isSending, handleSubmit: step.pay }}>
+        <FormScope form={{ isSubmitting: isSending, handleSubmit: pay }}>
           <CarSummary car={params.item} />
           <Divider />
           <TitledSection title="car_detail_booking_period_title">
@@ -75,7 +86,7 @@ export default function CheckoutScreen({ route: { params } }: ScreenProps<Checko
           ) : (
             <CheckoutNotes countryCode={country} paymentType={step.paying.means.type} />
           )}
-          <PayButton step={step} />
+          <PayButton step={step} onPress={pay} />
         </FormScope>
       </ScrollView>
     </View>
@@ -139,15 +150,20 @@ function PromoPart({ step: { quote, promo, choosePromo } }: { step: StepTwo }) {
   );
 }
 
+interface PayButtonProps {
+  step: StepTwo;
+  onPress: () => void;
+}
+
 /** Shows a spinner instead while a price is loaded or a booking is sent, so that the guest can't press twice. */
-const PayButton = ({ step: { isSending, isPriceLoading, button, pay } }: { step: StepTwo }) =>
+const PayButton = ({ step: { isSending, isPriceLoading, button }, onPress }: PayButtonProps) =>
   isSending || isPriceLoading ? (
     <View style={styles.place} accessibilityLiveRegion="polite">
       <LoadingIndicator type="small" style={styles.spinner} />
       {isSending && <AppText tKey="checkout_sending" caption centered />}
     </View>
   ) : (
-    <Button large title={button.title} disabled={button.disabled} onPress={pay} />
+    <Button large title={button.title} disabled={button.disabled} onPress={onPress} />
   );
 
 const styles = StyleSheet.create({
