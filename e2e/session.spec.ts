@@ -48,6 +48,19 @@ test.describe('a member', () => {
     page,
   }) => {
     const other = await context.newPage();
+    // This tab hears late of the sign-out, and stores home's feeds once more in between.
+    await other.addInitScript(() => {
+      let feeds: string | undefined;
+      setInterval(() => {
+        feeds = localStorage['@homeFeeds'] ?? feeds;
+      }, 50);
+      addEventListener('storage', ({ key }) => {
+        if (key !== 'userObj' || !feeds) return;
+        const end = Date.now() + 200;
+        while (Date.now() < end);
+        localStorage['@homeFeeds'] = feeds;
+      });
+    });
     await other.goto('/');
     await isMember(other);
     await openTab(page, 'ACCOUNT');

@@ -7,6 +7,7 @@ import { useKeepFresh } from 'App/requests/useKeepFresh';
 import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { type CountryCode, HomeFeed, PendingActions, type Position } from 'App/services/records';
+import { presentPerson } from 'App/services/session';
 import { LAST_FEEDS } from 'App/services/signInStore';
 import { useAppSelector } from 'App/state';
 import { useEffect, useRef, useState } from 'react';
@@ -36,6 +37,10 @@ const storeFeeds = (feeds: LastFeeds) =>
     .set(LAST_FEEDS, JSON.stringify({ version: COPY_VERSION, feeds } satisfies Of<typeof Copy>))
     .catch((error) => console.warn('The feeds of home could not be stored', error));
 
+async function forgetFeedsOf(member: string): Promise<void> {
+  if ((await readLastFeeds())?.member === member) await storage.remove(LAST_FEEDS);
+}
+
 /** Loads the cars and the pending actions of home. Until they are there, or if that fails, home shows the stored ones. */
 export function useHomeFeeds() {
   const { code } = useCountry();
@@ -60,6 +65,13 @@ export function useHomeFeeds() {
     if (!member || !home.data) return;
     storeFeeds({ member, country, home: home.data, pending: pending.data ?? undefined });
   }, [member, home.data, pending.data]);
+  // Another tab may have signed the member out, and removed the feeds, a moment before this one stored them again.
+  useEffect(() => {
+    const isPresent = presentPerson();
+    return () => {
+      if (member && !isPresent()) void forgetFeedsOf(member);
+    };
+  }, [member]);
 
   const stored = last?.member === member && last?.country === country ? last : null;
   return {
