@@ -46,6 +46,23 @@ test('a car that loads late does not replace the one that was opened since', asy
   expect(world.sent(CHECK).map(({ body }) => body.listingUUID)).toEqual([myvi.id]);
 });
 
+test('a link opens a car for its own hours, whichever country the phone was in the last time', async ({
+  page,
+  world,
+}) => {
+  await page.addInitScript(() => {
+    localStorage['@countryCode'] = 'ID';
+  });
+  const answer = world.next('GET /core/v1/place/user-location').hold();
+  const [startDate = '', endDate = ''] = [3, 5].map((days) => world.clock.at('MY', days, 12));
+  await startWithLink(page, { ...linkTo(world, 'Myvi'), startDate, endDate });
+  await expect(page.getByText('11:00am').first()).toBeVisible();
+  answer();
+  await expect(page.getByText('12:00pm').first()).toBeVisible();
+  await press(page, 'next');
+  await expect.poll(() => world.sent(CHECK).at(-1)?.body).toMatchObject({ requestStartAt: startDate });
+});
+
 test('a price that did not load can be asked for again, and is checked once more before the checkout', async ({
   context,
   page,

@@ -1,4 +1,5 @@
 import { t } from 'App/base/translations/Translator';
+import { useCountry } from 'App/context/country';
 import { positionSoon } from 'App/context/location/findPosition';
 import { CarCardContent } from 'App/domain/car/CarCardContent';
 import { CarDetailsStyles } from 'App/domain/car/CarDetailsStyles';
@@ -26,6 +27,12 @@ import { CarPhotoPage } from './CarPhotoPage';
 import { type Visit, visitOf } from './visit';
 
 export default function CarDetailsScreen({ route: { params } }: ScreenProps<CarDetailsParams>) {
+  const { code = 'MY' } = useCountry();
+  // A link names instants. They become other hours when the app finds out that it is not in the country of the last time.
+  return <CarVisit key={params?.route?.startDate && code} params={params} />;
+}
+
+function CarVisit({ params }: { params: CarDetailsParams }) {
   // Read once: should the period begin while the page is open, `useBooking` takes it away and says so.
   const [visit] = useState(() => visitOf(params));
   const car = useCar(visit);

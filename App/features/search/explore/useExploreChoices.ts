@@ -1,10 +1,10 @@
 import { useCountry } from 'App/context/country';
-import { NO_PERIOD } from 'App/domain/period/bookingPeriod';
+import { instantsOf, NO_PERIOD } from 'App/domain/period/bookingPeriod';
 import { warnIfBegun } from 'App/domain/period/warnIfBegun';
 import { useKeepFresh } from 'App/requests/useKeepFresh';
 import type { City, Place } from 'App/services/records';
 import { useAppSelector } from 'App/state';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { countFilters, isFiltered } from '../filters/filterModel';
 import type { ExploreParams } from '../params';
 import { middleOf } from './cityAt';
@@ -26,6 +26,12 @@ export function useExploreChoices(params: ExploreParams) {
     setPeriod(NO_PERIOD);
     explore.change({ startDate: null, endDate: null });
   });
+
+  // The hours on the screen are those of the present country, whose clocks differ from the last one's.
+  useEffect(() => {
+    const instants = instantsOf(period);
+    if (instants) explore.change({ startDate: instants.requestStartAt, endDate: instants.requestEndAt });
+  }, [code]);
 
   const searchedCity = useAppSelector(({ setting }) =>
     setting.list?.cities.find(({ slug }) => slug === explore.search.city),

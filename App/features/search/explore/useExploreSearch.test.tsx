@@ -1,3 +1,4 @@
+import { setZoneOf } from 'App/base/timeZone';
 import { CountryContext, type CountryContextValue } from 'App/context/country';
 import { api } from 'App/services/api';
 import type { ActiveSearch, Listing } from 'App/services/records';
@@ -9,9 +10,10 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, combineReducers, createStore } from 'redux';
-import { useExploreSearch } from './useExploreSearch';
+import { useExploreChoices } from './useExploreChoices';
 
 jest.mock('App/services/api', () => ({ api: { getListing: jest.fn() } }));
+jest.mock('App/requests/useKeepFresh');
 
 const LAST_PAGE = 3;
 const answer = (ok: boolean, { page = 0 }: ActiveSearch) => {
@@ -49,7 +51,8 @@ function open(...endings: typeof ends) {
       <CountryContext value={{ code } as CountryContextValue}>{children}</CountryContext>
     </Provider>
   );
-  const { result, rerender, unmount } = renderHook(() => useExploreSearch({ slug: 'penang' }), { wrapper });
+  const params = { city: { name: 'Penang', slug: 'penang' } };
+  const { result, rerender, unmount } = renderHook(() => useExploreChoices(params), { wrapper });
   const state = (page: number, state: string) =>
     waitFor(() => expect(result.current.request).toEqual({ page, state }));
   return {
@@ -60,6 +63,7 @@ function open(...endings: typeof ends) {
     cars: () => result.current.found?.data?.map(({ uuid }) => uuid),
     enter: (country: CountryContextValue['code']) => {
       code = country;
+      setZoneOf(country);
       rerender();
     },
   };
@@ -164,4 +168,17 @@ test('after a new position from which the cars could not be read, the list stays
     ...[1, 1, 2, 3].map((page) => [page, 4]),
   ]);
   expect(cars()).toEqual(['car 1', 'car 2', 'car 3']);
+});
+
+test('a chosen period keeps its hours in another country, where they are other instants', async () => {
+  const { search, state, enter } = open();
+  const days = { startDate: '2027-01-10', endDate: '2027-01-12' };
+  act(() => {
+    search().setPeriod({ ...days, startTime: '12:00pm', endTime: '12:00pm' });
+    search().change({ startDate: '2027-01-10T04:00:00.000Z', endDate: '2027-01-12T04:00:00.000Z' });
+  });
+  enter('ID');
+  await state(1, 'done');
+  const inJakarta = { startDate: '2027-01-10T05:00:00.000Z', endDate: '2027-01-12T05:00:00.000Z' };
+  expect(asked().at(-1)).toMatchObject(inJakarta);
 });
