@@ -15,7 +15,8 @@ jest.mock('App/platform/files', () => ({
   forgetFile: async (name: string) => mockDevice.delete(name),
   releaseFile: jest.fn(),
   resizePhoto: async (uri: string) => ({ uri, type: 'image/jpeg', name: 'a' }),
-  takePhoto: () => new Promise(() => undefined),
+  // The first tap opens the camera. A second one meanwhile gets nothing.
+  takePhoto: jest.fn(async () => null).mockReturnValueOnce(new Promise(() => undefined)),
   rescuedPhoto: async () => ({ path: 'blob:a', mime: 'image/jpeg', size: 1 }),
 }));
 
@@ -138,6 +139,7 @@ test('photos stay for the same member, and not for another one or after a sign-o
 
 test('the photo for which the system has closed the app waits at the next start', async () => {
   void photos.photograph(LICENCE);
+  await photos.photograph(LICENCE);
   await restart();
   expect(licence()).toMatchObject(FILE);
   await restart();

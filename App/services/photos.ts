@@ -1,5 +1,5 @@
 import { jobQueue } from 'App/base/jobQueue';
-import { table } from 'App/base/shape';
+import { number, record, table, text } from 'App/base/shape';
 import { sharedValue, useSharedValue } from 'App/base/sharedValue';
 import { storedRecord } from 'App/base/storedRecord';
 import { forgetFile, keepFile, keptFiles, releaseFile, rescuedPhoto, takePhoto } from 'App/platform/files';
@@ -58,21 +58,34 @@ const queue = jobQueue();
  */
 const onDevice = (job: () => Promise<unknown>): Promise<unknown> => queue(job).catch(() => undefined);
 
+const OpenCamera = record({ name: text, openedAt: number });
+
+/** Some browsers never tell that the camera was closed without a photo. Then it stays true, and they need no note. */
+let isNoted = false;
+
 /**
  * Opens the camera for the photo of this name. Phones with little memory may close the app meanwhile: the photo is then there
  * when the app is opened again, as one that waits.
  */
-export function photograph(name: string, options?: { front?: boolean }): Promise<PickedPhoto | null> {
-  storage.set(CAMERA_OPEN_FOR, name).catch(console.warn);
-  return takePhoto(options).finally(() => void storage.remove(CAMERA_OPEN_FOR).catch(console.warn));
+export async function photograph(name: string, options?: { front?: boolean }): Promise<PickedPhoto | null> {
+  // The second tap of a double tap gets no photo. It must not remove the note of the first.
+  if (isNoted) return takePhoto(options);
+  isNoted = true;
+  storage.set(CAMERA_OPEN_FOR, JSON.stringify({ name, openedAt: Date.now() })).catch(console.warn);
+  try {
+    return await takePhoto(options);
+  } finally {
+    isNoted = false;
+    storage.remove(CAMERA_OPEN_FOR).catch(console.warn);
+  }
 }
 
 async function keepRescuedPhoto(): Promise<void> {
-  const name = await storage.get(CAMERA_OPEN_FOR);
-  if (name === null) return;
+  const camera = await storedRecord(CAMERA_OPEN_FOR, OpenCamera);
+  if (!camera) return;
   await storage.remove(CAMERA_OPEN_FOR);
-  const photo = await rescuedPhoto();
-  if (photo) await keepFile(name, await preparePhoto(photo));
+  const photo = await rescuedPhoto(camera.openedAt);
+  if (photo) await keepFile(camera.name, await preparePhoto(photo));
 }
 
 const isRead = sharedValue(false);

@@ -17,7 +17,7 @@ export const OPEN_REQUEST = '@openBookingRequest';
 export const OPEN_INSPECTIONS = '@openInspections';
 /** The back end's records of photos that are still needed. */
 export const ARRIVED_PHOTOS = '@arrivedPhotos';
-/** The name of the photo for which the camera is open. */
+/** The name of the photo for which the camera is open, and since when. */
 export const CAMERA_OPEN_FOR = '@cameraOpenFor';
 /** What was written in windows and has not been sent. */
 export const OPEN_DRAFTS = '@openDrafts';

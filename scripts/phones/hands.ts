@@ -132,6 +132,16 @@ export function createHands(openApp: () => ReturnType<typeof startPhone>) {
       phone.note('close and open the app');
       ({ phone, views, windows, dialogs, stop } = openApp());
     },
+    /** Presses what opens the camera, and opens the app again: Android, short of memory, has closed it for the camera. */
+    loseAppToCamera: async (name: Name) => {
+      let isClosed = false;
+      phone.closeForCamera = () => {
+        isClosed = true;
+      };
+      await hands.press(name);
+      await waitFor('the camera', () => isClosed);
+      hands.reopenApp();
+    },
     /** By Android's own button. iPhones have none. */
     goBack: async () => {
       if (phone.os === 'ios') return hands.press('Back');

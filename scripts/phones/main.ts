@@ -12,6 +12,9 @@ export type Walk = (hands: Hands & { world: TestWorld }) => Promise<void>;
 const WALKS = path.join(__dirname, 'walks');
 const NOTES_SHOWN = 30;
 
+/** Some walks are for Android only, as "lostPhoto.android" is. */
+const isFor = (os: string, name: string) => [os, ''].includes(path.extname(name).slice(1));
+
 /** In a browser an address that begins with "/" is on the server that the page came from; a phone needs it whole. */
 function writeManifest(server: string): object {
   const config: { extra: { settings: Record<string, string> } } = require('../../app.config.js');
@@ -56,13 +59,14 @@ async function goWalk(os: 'android' | 'ios', bundle: string, name: string): Prom
 }
 
 async function main([platform, bundle = '', ...wanted]: string[]) {
+  const os = platform === 'ios' ? 'ios' : 'android';
   const names = readdirSync(WALKS).map((file) => path.parse(file).name);
   const walks = wanted.length > 0 ? wanted : names;
   let isFine = true;
   for (const name of walks) {
     if (!names.includes(name))
       throw new Error(`There is no walk "${name}". Choose from: ${names.join(', ')}`);
-    isFine = (await goWalk(platform === 'ios' ? 'ios' : 'android', bundle, name)) && isFine;
+    if (isFor(os, name)) isFine = (await goWalk(os, bundle, name)) && isFine;
   }
   process.exit(isFine ? 0 : 1);
 }

@@ -31,6 +31,8 @@ export interface PhotoPickerOptions {
   isSingle?: boolean;
   /** For an owner who keeps and sends photos by themselves: nothing is uploaded here. */
   onPicked?: (photos: readonly PickedPhoto[]) => Promise<void>;
+  /** How such an owner opens the camera. */
+  photograph?: () => Promise<PickedPhoto | null>;
   /** Called when an upload begins and when it ends, even if the picker has gone by then. */
   onUploading?: (isUploading: boolean) => void;
   onUploaded?: (items: MediaItem[]) => void;
@@ -40,7 +42,8 @@ type Delivery = () => Promise<UploadResult>;
 
 /** The way from "+" to stored records: choice of a source, picking, shrinking, upload. */
 export function usePhotoPicker(options: PhotoPickerOptions) {
-  const { destination, path, showDocumentPicker, isSingle, onPicked, onUploading, onUploaded } = options;
+  const { destination, path, showDocumentPicker, isSingle, onPicked, photograph = takePhoto } = options;
+  const { onUploading, onUploaded } = options;
   const [isUploading, setUploading] = useState(false);
   const mark = (isUnderWay: boolean) => {
     setUploading(isUnderWay);
@@ -87,7 +90,7 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
 
   const sources: Record<string, () => Promise<unknown>> = {
     [CAMERA]: async () => {
-      const photo = await takePhoto().catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
+      const photo = await photograph().catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
       return photo && sendPhotos([photo]);
     },
     [GALLERY]: async () => sendPhotos(await pickPhotos({ multiple: !isSingle })),

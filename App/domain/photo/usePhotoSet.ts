@@ -5,7 +5,15 @@ import type { DeviceFile, PickedPhoto } from 'App/platform/files/types';
 import type { HttpResponse } from 'App/platform/http/types';
 import { onNetworkBack } from 'App/platform/network';
 import { api } from 'App/services/api';
-import { discardPhoto, keepPhoto, type Photo, photosOf, sendPhoto, usePhotos } from 'App/services/photos';
+import {
+  discardPhoto,
+  keepPhoto,
+  type Photo,
+  photograph,
+  photosOf,
+  sendPhoto,
+  usePhotos,
+} from 'App/services/photos';
 import { preparePhoto } from 'App/services/preparePhoto';
 import type { ErrorBody, Media } from 'App/services/records';
 import { presentPerson } from 'App/services/session';
@@ -21,6 +29,8 @@ export interface PhotoSet {
   ofKind: (kind: string) => TakenPhoto[];
   /** Photos that have not arrived. */
   unsent: number;
+  /** Opens the camera. `take` keeps its photo; one for which the system closes the app is kept by itself. */
+  photograph: (kind: string) => Promise<PickedPhoto | null>;
   /** Rejects if one of them can't be read; the others are kept all the same. */
   take: (kind: string, picked: readonly PickedPhoto[]) => Promise<void>;
   remove: (photo: TakenPhoto) => void;
@@ -44,6 +54,7 @@ export function usePhotoSet(start: string): PhotoSet | null {
   return {
     ofKind: (kind) => ofKind(photos, kind),
     unsent: unsent.length,
+    photograph: (kind) => photograph(nameFor(`${start}${kind}/`)),
     take: (kind, picked) => takePhotos(`${start}${kind}/`, picked),
     remove: ({ name }) => discardPhoto(start + name),
     send,
@@ -60,6 +71,10 @@ const listOf = (photos: Photos): TakenPhoto[] =>
 export const ofKind = (photos: Photos, kind: string): TakenPhoto[] =>
   listOf(photos).filter(({ name }) => name.startsWith(`${kind}/`));
 
+/** `position` among the photos that were picked at the same time. */
+const nameFor = (start: string, time = Date.now(), position = 0) =>
+  `${start}${time}-${String(position).padStart(2, '0')}`;
+
 const THUMBNAIL = { width: 240, height: 240, quality: 70 };
 
 async function takePhotos(start: string, picked: readonly PickedPhoto[]): Promise<void> {
@@ -72,7 +87,7 @@ async function takePhotos(start: string, picked: readonly PickedPhoto[]): Promis
       // Somebody else has signed in meanwhile.
       if (!isOwnerPresent()) return releaseFile(file.uri);
       const small = await resizePhoto(file.uri, THUMBNAIL).catch(() => undefined);
-      keepPhoto(`${start}${taken}-${String(position).padStart(2, '0')}`, file, small?.uri);
+      keepPhoto(nameFor(start, taken, position), file, small?.uri);
     } catch (error) {
       fault = error;
     }

@@ -56,11 +56,6 @@ const port: FilesPort = {
     const assets = await openCamera({ mediaTypes: 'images', cameraType });
     return assets?.[0] ? photoOf(assets[0]) : null;
   },
-  rescuedPhoto: async () => {
-    const result = await ImagePicker.getPendingResultAsync();
-    const [asset] = (result && 'assets' in result && result.assets) || [];
-    return asset ? photoOf(asset) : null;
-  },
   pickPhotos: async ({ multiple = false } = {}) => {
     const { Compatible } = ImagePicker.UIImagePickerPreferredAssetRepresentationMode;
     const { assets } = await waitUntilClosed(

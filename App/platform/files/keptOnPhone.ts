@@ -1,8 +1,9 @@
 import { storage } from 'App/platform/storage';
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
 import type { DeviceFile, FilesPort } from './types';
 
-type Kept = Pick<FilesPort, 'keepFile' | 'keptFiles' | 'forgetFile' | 'releaseFile'>;
+type Kept = Pick<FilesPort, 'keepFile' | 'keptFiles' | 'forgetFile' | 'releaseFile' | 'rescuedPhoto'>;
 
 const KEY = '@keptFiles';
 
@@ -28,6 +29,19 @@ export const keptOnPhone: Kept = {
   forgetFile: async (name) => {
     const { [name]: _forgotten, ...others } = await read();
     await storage.set(KEY, JSON.stringify(others));
+  },
+  rescuedPhoto: async (openedAt) => {
+    if (Platform.OS !== 'android') return null;
+    // Older Androids tell the time of a file in whole seconds.
+    const since = Math.floor(openedAt / 1000) * 1000;
+    // Android's camera is given an empty file in this folder, and writes its photo there. Later files are photos for other
+    // pages, and may show an identity card.
+    const [photo] = new Directory(Paths.cache, 'ImagePicker')
+      .list()
+      .flatMap((file) => (file instanceof File ? { file, time: file.lastModified ?? 0 } : []))
+      .filter(({ time }) => time >= since)
+      .sort((a, b) => a.time - b.time);
+    return photo?.file.size ? { path: photo.file.uri, mime: 'image/jpeg', size: photo.file.size } : null;
   },
   releaseFile: (uri) => {
     if (!pathInCache(uri)) return;

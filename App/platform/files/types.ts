@@ -28,10 +28,10 @@ export interface FilesPort {
   /** One new photo, or null when the person closed the camera. Rejects when the camera may not be used. */
   takePhoto(options?: { front?: boolean }): Promise<PickedPhoto | null>;
   /**
-   * A photo that was taken while the app was closed: Android closes it when the camera needs the memory. Null if there is
-   * none, or the app has already got it.
+   * The photo for which the camera was opened at this time, and which the app never got: Android closes the app when the
+   * camera needs the memory. Null if none was taken.
    */
-  rescuedPhoto(): Promise<PickedPhoto | null>;
+  rescuedPhoto(openedAt: number): Promise<PickedPhoto | null>;
   /** Photos from the gallery; empty when none was chosen. */
   pickPhotos(options?: { multiple?: boolean }): Promise<PickedPhoto[]>;
   pickPdf(): Promise<DeviceFile | null>;

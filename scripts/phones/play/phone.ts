@@ -3,6 +3,8 @@ export interface Phone {
   os: 'android' | 'ios';
   /** False while another app is in front of this one. */
   isInFront: boolean;
+  /** Set where Android is short of memory. It is called when the camera opens, and the app never gets the photo. */
+  closeForCamera?: () => void;
   /** Lets the app do something. An error that it throws here would end it on a real phone. */
   enter(task: () => void): void;
   later(task: () => void, milliseconds?: number): void;

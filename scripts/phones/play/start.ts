@@ -57,7 +57,7 @@ export function startPhone({ os, bundle, manifest, memory, report, note }: Optio
   const packages = readPackages(os);
   const dialogs = playDialogs(phone);
   const windows = playWindows(phone);
-  const photos = playPhotos(windows, memory);
+  const photos = playPhotos(phone, windows, memory);
   const views = playViews(phone, () => {
     react();
     for (const text of BROKEN_TEXTS) if (hasText(views.tree(), text)) report(`The page says "${text}".`);

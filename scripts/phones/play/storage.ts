@@ -7,11 +7,11 @@ type Done = (error: null) => void;
 export interface Memory {
   plain: Map<string, string>;
   safe: Map<string, string>;
-  /** Addresses of the app's own files. */
-  files: Set<string>;
+  /** Addresses of the app's own files, and when each was written. */
+  files: Map<string, number>;
 }
 
-export const emptyMemory = (): Memory => ({ plain: new Map(), safe: new Map(), files: new Set() });
+export const emptyMemory = (): Memory => ({ plain: new Map(), safe: new Map(), files: new Map() });
 
 /** Expo's modules refuse options of any other type. */
 function checkOptions(options: unknown): void {

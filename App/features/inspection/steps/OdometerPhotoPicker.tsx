@@ -1,5 +1,4 @@
 import { t } from 'App/base/translations/Translator';
-import { takePhoto } from 'App/platform/files';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -8,7 +7,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { showFlashMessage } from 'App/ui/windows/flashMessage';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Inspection } from '../wizard/useInspection';
 import { PhotoMark, UnsentNotice } from './PhotoStates';
@@ -17,13 +16,16 @@ import { PhotoMark, UnsentNotice } from './PhotoStates';
 function useOdometerPhoto({ photos }: Inspection) {
   const [isBusy, setBusy] = useState(false);
   const taken = photos.ofKind('odometer');
+  // The host sees only the first of several.
+  useEffect(() => taken.slice(0, -1).forEach(photos.remove), [taken.length]);
   const photograph = async () => {
-    const picked = await takePhoto().catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
+    const picked = await photos
+      .photograph('odometer')
+      .catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
     if (!picked) return;
     setBusy(true);
     try {
       await photos.take('odometer', [picked]);
-      taken.forEach(photos.remove);
     } catch {
       showFlashMessage(t('unreadable_photo'), 'danger');
     } finally {

@@ -25,6 +25,7 @@ export function PhotoTiles({ kind, inspection: { photos } }: PhotoTilesProps) {
   const shown = photos.ofKind(kind);
   const [viewed, setViewed] = useState<number>();
   const { isUploading: isPreparing, selectImages } = usePhotoPicker({
+    photograph: () => photos.photograph(kind),
     onPicked: (picked) => photos.take(kind, picked),
   });
   const remove = (index: number) => {
