@@ -117,6 +117,18 @@ test('a car photographed without reception is handed over later, with all that w
   await expect(button(page, 'RETURN CAR')).toBeVisible();
 });
 
+test('whoever listens to an inspection hears of each new step', async ({ page, signIn }) => {
+  await signIn(AINA);
+  await page.goto('/?page=rent');
+  await begin(page, 'START DRIVING');
+  await addPhotos(page, 'a', 'b', 'c', 'd');
+  for (const step of ['Car inspection (2/2)', 'Inspect mileage']) {
+    await press(page, 'NEXT');
+    await expect(heading(page, step)).toBeFocused();
+    await expect(page).toHaveTitle(`${step} · Korvi`);
+  }
+});
+
 /** Goes through the steps up to the mileage. */
 async function inspect(page: Page, action: string) {
   await begin(page, action);

@@ -1,7 +1,10 @@
 import type { PageHeadingPort } from './types';
 
+/** Also to screen readers, which don't see the steps beside the present one. */
 const isVisible = (element: Element) =>
-  element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible';
+  element.getClientRects().length > 0 &&
+  getComputedStyle(element).visibility === 'visible' &&
+  !element.closest('[aria-hidden="true"]');
 
 /** The text of a heading or, where the whole page is another site's, the frame's name. */
 // biome-ignore lint/performance/useDomNodeTextContent: it writes the lines of a heading without a space between them.

@@ -1,5 +1,6 @@
 import type { KnownKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
+import { announcePage } from 'App/platform/pageHeading';
 import { HeaderBar } from 'App/ui/pages/HeaderBar';
 import { SlidePager } from 'App/ui/pages/SlidePager';
 import { Colors } from 'App/ui/theme/Colors';
@@ -37,6 +38,8 @@ export function InspectionWizard<Title extends string>(props: InspectionWizardPr
   const progress = left ? t('shots_left', { value: left }) : 'inspection_confirm_popup';
   const isFirm = isDone || (isSending && !canPutOff);
   const closeQuestion = isSending ? wizard.putOff : wizard.stopConfirming;
+  // To people who don't see it, each step is another page with the same heading.
+  useEffect(() => announcePage(undefined), [wizard.index]);
   useFirstPosition({ onCurrentLocation: wizard.setPosition, onError: onNoPosition });
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
