@@ -129,6 +129,20 @@ test('whoever listens to an inspection hears of each new step', async ({ page, s
   }
 });
 
+test('a guest without reception, on a full device, is asked to keep the app open', async ({
+  page,
+  signIn,
+}) => {
+  await signIn(AINA);
+  await page.goto('/?page=rent');
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Storage.overrideQuotaForOrigin', { origin: new URL(page.url()).origin, quotaSize: 1 });
+  await begin(page, 'START DRIVING');
+  await page.route(MEDIA, (request) => request.abort());
+  await addPhotos(page, 'a');
+  await expect(page.getByText('Not all photos are sent yet. Keep Korvi open until they are.')).toBeVisible();
+});
+
 /** Goes through the steps up to the mileage. */
 async function inspect(page: Page, action: string) {
   await begin(page, action);

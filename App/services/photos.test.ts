@@ -6,9 +6,11 @@ import type { ErrorBody, Media, User } from './records';
 import { signInOf } from './testing/signIn';
 
 const mockDevice = new Map<string, DeviceFile>();
+let mockHasRoom = true;
 jest.mock('App/platform/files', () => ({
   keepFile: async (name: string, file: DeviceFile) => {
     await new Promise((resolve) => setTimeout(resolve));
+    if (!mockHasRoom) throw new Error('The device is full');
     mockDevice.set(name, file);
   },
   keptFiles: async () => [...mockDevice].map(([name, file]) => ({ name, file })),
@@ -94,6 +96,18 @@ test('a photo that did not get through is said to wait only once it would outliv
   photos.keepPhoto(LICENCE, fileOf('a'));
   await photos.sendPhoto(LICENCE, async () => NO_ANSWER);
   expect([...mockDevice.keys()]).toEqual([LICENCE]);
+});
+
+test('a photo for which the device has no room is never said to be kept there', async () => {
+  mockHasRoom = false;
+  photos.keepPhoto(LICENCE, fileOf('a'));
+  for (const _ of ['first', 'second']) {
+    const delivery = await photos.sendPhoto(LICENCE, async () => NO_ANSWER);
+    expect([delivery, licence()]).toMatchObject([{ kind: 'failed', isUnstored: true }, { isUnstored: true }]);
+  }
+  await photos.sendPhoto(LICENCE, async () => RECORDED);
+  expect(licence()).toMatchObject({ media: STORED, isUnstored: true });
+  mockHasRoom = true;
 });
 
 test('a newer photo stops the earlier one and is not touched by its answer', async () => {

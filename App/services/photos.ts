@@ -29,14 +29,16 @@ export interface Photo {
   refusal?: string;
   /** The back end's record of it, once it has arrived. */
   media?: Media;
+  /** The device had no room for it: what it holds may be gone when the app is closed. */
+  isUnstored?: boolean;
 }
 
 export type Delivery =
   | { kind: 'arrived' }
   /** The service does not take the photo, and would refuse it again. */
   | { kind: 'refused'; refusal: ErrorBody }
-  /** The photo waits on the device. */
-  | { kind: 'failed' }
+  /** The photo waits on the device or, where that had no room for it, in the open app. */
+  | { kind: 'failed'; isUnstored?: boolean }
   /** Another photo has taken its place, or nobody waits for it any more. */
   | { kind: 'gone' };
 
@@ -135,7 +137,12 @@ export function keepPhoto(name: string, file: DeviceFile, small?: string): void 
   photos.get().get(name)?.sending?.stop.abort();
   discardPhoto(name);
   setPhoto(name, { uri: file.uri, small, file });
-  void onDevice(() => keepFile(name, file));
+  void onDevice(() =>
+    keepFile(name, file).catch(() => {
+      const photo = photos.get().get(name);
+      if (photo?.file === file) setPhoto(name, { ...photo, isUnstored: true });
+    }),
+  );
 }
 
 /** Answers with the back end's record of the photo, or with null when nobody will need it. */
@@ -154,23 +161,24 @@ export function sendPhoto(name: string, upload: Upload): Promise<Delivery> {
     // Without reception this may end before the device has stored the photo. A member who reads that it waits, and closes
     // the app, would lose it.
     if (!answer.ok) await onDevice(async () => {});
-    if (photos.get().get(name)?.sending?.stop !== stop) return { kind: 'gone' };
+    const { sending, isUnstored } = photos.get().get(name) ?? {};
+    if (sending?.stop !== stop) return { kind: 'gone' };
     if (answer.ok && !answer.data) discardPhoto(name);
     if (answer.ok && answer.data) {
-      setPhoto(name, { uri: answer.data.url, small, media: answer.data });
+      setPhoto(name, { uri: answer.data.url, small, media: answer.data, isUnstored });
       storeArrived();
       forgetOnDevice(name, file.uri);
     }
     if (answer.ok) return { kind: 'arrived' };
     const refusal = refusalOf(answer);
-    setPhoto(name, { uri, small, file, ...(refusal && { refusal: refusal.message ?? '' }) });
+    setPhoto(name, { uri, small, file, isUnstored, ...(refusal && { refusal: refusal.message ?? '' }) });
     if (refusal) return { kind: 'refused', refusal };
     // The sign-in has ended meanwhile: the photo waits for the member's return.
-    return { kind: answer.problem === 'CANCEL_ERROR' ? 'gone' : 'failed' };
+    return answer.problem === 'CANCEL_ERROR' ? { kind: 'gone' } : { kind: 'failed', isUnstored };
   };
 
   const delivery = deliver();
-  setPhoto(name, { uri, small, file, sending: { delivery, stop } });
+  setPhoto(name, { ...photo, refusal: undefined, sending: { delivery, stop } });
   return delivery;
 }
 

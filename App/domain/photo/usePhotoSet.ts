@@ -29,6 +29,8 @@ export interface PhotoSet {
   ofKind: (kind: string) => TakenPhoto[];
   /** Photos that have not arrived. */
   unsent: number;
+  /** False where the device had no room for all photos. */
+  areStored: boolean;
   /** Opens the camera. `take` keeps its photo; one for which the system closes the app is kept by itself. */
   photograph: (kind: string) => Promise<PickedPhoto | null>;
   /** Rejects if one of them can't be read; the others are kept all the same. */
@@ -54,6 +56,7 @@ export function usePhotoSet(start: string): PhotoSet | null {
   return {
     ofKind: (kind) => ofKind(photos, kind),
     unsent: unsent.length,
+    areStored: !listOf(photos).some(({ isUnstored }) => isUnstored),
     photograph: (kind) => photograph(nameFor(`${start}${kind}/`)),
     take: (kind, picked) => takePhotos(`${start}${kind}/`, picked),
     remove: ({ name }) => discardPhoto(start + name),

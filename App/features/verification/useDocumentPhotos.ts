@@ -69,15 +69,20 @@ export function useDocumentPhotos(source: Source) {
     discardDocument: (type: KycDocumentType) => discardPhoto(start + type),
     /** Call when the screen closes: warns if a photo has not been sent and is not being sent. */
     warnOfUnsent: () => {
-      const isWaiting = Object.values(photosOf(start)).some((photo) => photo && !photo.sending);
-      if (isWaiting) say({ message: t('kyc_photo_kept'), type: 'warning', isForNextScreen: true });
+      const waiting = Object.values(photosOf(start)).filter((photo) => photo && !photo.sending);
+      const isUnstored = waiting.some((photo) => photo?.isUnstored);
+      if (waiting.length > 0)
+        say({ message: whereItWaits({ isUnstored }), type: 'warning', isForNextScreen: true });
     },
   };
 }
 
+const whereItWaits = ({ isUnstored }: { isUnstored?: boolean }) =>
+  t(isUnstored ? 'kyc_photo_unstored' : 'kyc_photo_kept');
+
 export function sayWhyNotSent(delivery: Delivery): void {
   if (delivery.kind !== 'failed' && delivery.kind !== 'refused') return;
-  const reason = delivery.kind === 'failed' ? t('kyc_photo_kept') : delivery.refusal.message;
+  const reason = delivery.kind === 'failed' ? whereItWaits(delivery) : delivery.refusal.message;
   say({ message: t('kyc_upload_error'), description: reason ?? undefined, type: 'danger' });
 }
 

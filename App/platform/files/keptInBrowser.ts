@@ -16,7 +16,14 @@ async function inStore<T>(mode: IDBTransactionMode, ask: (store: IDBObjectStore)
   opening.onupgradeneeded = () => void opening.result.createObjectStore(STORE);
   const database = await answerOf(opening);
   try {
-    return await answerOf(ask(database.transaction(STORE, mode).objectStore(STORE)));
+    const transaction = database.transaction(STORE, mode);
+    // A browser without room takes the file at first, and drops it when the transaction ends.
+    const isOver = new Promise((resolve, reject) => {
+      transaction.oncomplete = resolve;
+      transaction.onabort = () => reject(transaction.error);
+    });
+    const [answer] = await Promise.all([answerOf(ask(transaction.objectStore(STORE))), isOver]);
+    return answer;
   } finally {
     database.close();
   }

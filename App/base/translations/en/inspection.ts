@@ -79,12 +79,16 @@ export const inspection = {
   shot_sending: 'being sent',
   shot_waiting: 'not sent yet',
   shots_wait: 'Not all photos are sent yet. They are kept on this device.',
+  shots_wait_unstored: 'Not all photos are sent yet. Keep Korvi open until they are.',
   shots_left: 'Sending photos: %{value} to go',
   shots_not_sent: 'Some photos could not be sent. They are kept: try again where the reception is better.',
+  shots_not_sent_unstored:
+    'Some photos could not be sent. Keep Korvi open until they are, and try again where the reception is better.',
   photo_without_reason: 'no reason was given',
   photo_too_large: 'the file is too large',
   shot_refused: 'A photo was not accepted: %{value}. Please remove it or take it again.',
   inspection_kept: 'Your photos and notes are kept on this device until you hand them in.',
+  inspection_unstored: 'Keep Korvi open until you have handed in your photos and notes.',
   inspection_locating: 'Finding your position…',
   inspection_arrived_before:
     'We already have your inspection. Anything you have changed since is not part of it: please report it in your booking details.',

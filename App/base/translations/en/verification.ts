@@ -54,6 +54,7 @@ export const verification = {
   kyc_sending_photo: 'Sending your photo…',
   kyc_photo_waits: 'New photo, not sent yet',
   kyc_photo_kept: 'Your new photo has not been sent yet. It is kept with your documents.',
+  kyc_photo_unstored: 'Your new photo has not been sent yet. Keep Korvi open until it is.',
   kyc_resubmit_btn: 'RESUBMIT',
   kyc_invalid_selfie: 'No Valid selfie found',
   kyc_invalid_selfie_hint: '(Make sure your face is not covered)',

@@ -80,13 +80,17 @@ export const inspection = {
   shot_sending: 'sedang dikirim',
   shot_waiting: 'belum terkirim',
   shots_wait: 'Belum semua foto terkirim. Fotonya tersimpan di perangkat ini.',
+  shots_wait_unstored: 'Belum semua foto terkirim. Jangan tutup Korvi sampai semuanya terkirim.',
   shots_left: 'Mengirim foto: %{value} lagi',
   shots_not_sent:
     'Beberapa foto gagal dikirim. Fotonya tersimpan: coba lagi di tempat dengan sinyal lebih baik.',
+  shots_not_sent_unstored:
+    'Beberapa foto gagal dikirim. Jangan tutup Korvi sampai semuanya terkirim, dan coba lagi di tempat dengan sinyal lebih baik.',
   photo_without_reason: 'tanpa alasan',
   photo_too_large: 'ukuran file terlalu besar',
   shot_refused: 'Ada foto yang tidak diterima: %{value}. Tolong hapus atau ambil ulang foto itu.',
   inspection_kept: 'Foto dan catatanmu tersimpan di perangkat ini sampai kamu mengirimnya.',
+  inspection_unstored: 'Jangan tutup Korvi sampai kamu mengirim foto dan catatanmu.',
   inspection_locating: 'Mencari posisimu…',
   inspection_arrived_before:
     'Inspeksimu sudah diterima sebelumnya. Jika ada yang kamu ubah setelah itu, perubahannya tidak termasuk: laporkan di detail pemesananmu.',

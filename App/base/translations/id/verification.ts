@@ -57,6 +57,7 @@ export const verification = {
   kyc_sending_photo: 'Mengirim fotomu…',
   kyc_photo_waits: 'Foto baru, belum terkirim',
   kyc_photo_kept: 'Foto barumu belum terkirim. Fotonya disimpan bersama dokumenmu.',
+  kyc_photo_unstored: 'Foto barumu belum terkirim. Jangan tutup Korvi sampai fotonya terkirim.',
   kyc_resubmit_btn: 'KIRIM FOTO BARU',
   kyc_invalid_selfie: 'Selfie yang valid tidak ditemukan',
   kyc_invalid_selfie_hint: '(Pastikan wajahmu tidak tertutup)',

@@ -83,13 +83,17 @@ export const inspection = {
   shot_sending: 'sedang dihantar',
   shot_waiting: 'belum dihantar',
   shots_wait: 'Belum semua gambar dihantar. Gambar disimpan pada peranti ini.',
+  shots_wait_unstored: 'Belum semua gambar dihantar. Jangan tutup Korvi sehingga semuanya dihantar.',
   shots_left: 'Menghantar gambar: %{value} lagi',
   shots_not_sent:
     'Sebahagian gambar gagal dihantar. Gambar masih disimpan: cuba lagi di tempat dengan liputan lebih baik.',
+  shots_not_sent_unstored:
+    'Sebahagian gambar gagal dihantar. Jangan tutup Korvi sehingga semuanya dihantar, dan cuba lagi di tempat dengan liputan lebih baik.',
   photo_without_reason: 'tiada sebab diberikan',
   photo_too_large: 'fail terlalu besar',
   shot_refused: 'Ada gambar yang tidak diterima: %{value}. Sila padam atau ambil semula gambar itu.',
   inspection_kept: 'Gambar dan catatan anda disimpan pada peranti ini sehingga anda menghantarnya.',
+  inspection_unstored: 'Jangan tutup Korvi sehingga anda menghantar gambar dan catatan anda.',
   inspection_locating: 'Mencari kedudukan anda…',
   inspection_arrived_before:
     'Pemeriksaan anda telah sampai sebelum ini. Jika anda mengubah apa-apa selepas itu, perubahan itu tidak termasuk: sila laporkan dalam butiran tempahan anda.',

@@ -57,6 +57,7 @@ export const verification = {
   kyc_sending_photo: 'Menghantar gambar anda…',
   kyc_photo_waits: 'Gambar baharu, belum dihantar',
   kyc_photo_kept: 'Gambar baharu anda belum dihantar. Ia disimpan bersama dokumen anda.',
+  kyc_photo_unstored: 'Gambar baharu anda belum dihantar. Jangan tutup Korvi sehingga ia dihantar.',
   kyc_resubmit_btn: 'HANTAR GAMBAR BAHARU',
   kyc_invalid_selfie: 'Tiada swafoto yang sah ditemui',
   kyc_invalid_selfie_hint: '(Pastikan muka anda tidak terlindung)',

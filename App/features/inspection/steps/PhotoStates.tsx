@@ -38,7 +38,11 @@ export function UnsentNotice({ shown, photos }: UnsentNoticeProps) {
   return (
     <>
       {waiting.some(({ refusal }) => refusal === undefined) && (
-        <Notice text="shots_wait" button="kyc_send_again_btn" onPress={() => void photos.send()} />
+        <Notice
+          text={photos.areStored ? 'shots_wait' : 'shots_wait_unstored'}
+          button="kyc_send_again_btn"
+          onPress={() => void photos.send()}
+        />
       )}
       {refused && (
         <>

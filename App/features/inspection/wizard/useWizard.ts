@@ -56,6 +56,11 @@ export function useWizard(options: WizardOptions) {
   const leaveScreen = useGoBack();
   const isHere = useIsHere();
 
+  /** Nothing is promised of photos for which the device had no room: they are gone when the app is closed. */
+  const tellOfPhotos = (stored: TextKey, unstored: TextKey) =>
+    t(inspection.photos.areStored ? stored : unstored);
+  const whatIsKept = () => tellOfPhotos('inspection_kept', 'inspection_unstored');
+
   const { submit, isSending } = useSubmit({
     send: async (): Promise<Outcome<ChangedBooking>> => {
       isPutOff.current = false;
@@ -72,7 +77,8 @@ export function useWizard(options: WizardOptions) {
         const reason = refused.refusal || t('photo_without_reason');
         return { kind: 'failed', message: t('shot_refused', { value: reason }) };
       }
-      if (unsent.length > 0) return { kind: 'failed', message: t('shots_not_sent') };
+      if (unsent.length > 0)
+        return { kind: 'failed', message: tellOfPhotos('shots_not_sent', 'shots_not_sent_unstored') };
       if (isPutOff.current) return { kind: 'cancelled' };
       setWork('inspection');
       const outcome = await handIn(item, type, position.current, isRepeated.current);
@@ -83,14 +89,15 @@ export function useWizard(options: WizardOptions) {
       return outcome;
     },
     onDone: goOn,
-    onRefused: ({ message }, say) => say(message || t(failure), t('inspection_kept')),
+    onRefused: ({ message }, say) => say(message || t(failure), whatIsKept()),
     onFailed: (message, say, isLost) =>
-      message ? say(message) : say(t(isLost ? 'network_error' : failure), t('inspection_kept')),
+      message ? say(message) : say(t(isLost ? 'network_error' : failure), whatIsKept()),
   });
 
   const leave = () => {
     setGuided(false);
-    if (inspection.photos.unsent > 0) tellNextScreen(t('shots_wait'), 'warning');
+    if (inspection.photos.unsent > 0)
+      tellNextScreen(tellOfPhotos('shots_wait', 'shots_wait_unstored'), 'warning');
     leaveScreen?.();
   };
   const turnTo = (step: number) => {
