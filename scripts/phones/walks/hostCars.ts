@@ -10,15 +10,18 @@ export const walk: Walk = async ({ logIn, press, type, wait, goBack, leaveApp, w
   await press('My cars');
   await press('CONTINUE LISTING');
   await press(/^Details about your car/);
-  // The page below has a NEXT, too.
+  // All these pages have a NEXT. On a busy machine the one before would still be there.
   await wait('Address Line 1');
   await press('NEXT');
   await type('Model', 'Saga VVT');
   await goBack();
+  await wait('Address Line 1');
   await press('NEXT');
   await wait('Saga VVT');
   await goBack();
+  await wait('Address Line 1');
   await goBack();
+  await wait('Upload photos of your car');
   await press('NEXT');
   await wait('Set daily rate');
   await press('NEXT');
