@@ -134,6 +134,26 @@ test('a host sees new requests within ten seconds, and those no more that their 
   await expect(offers).toHaveCount(0);
 });
 
+test('a host who accepts one of two requests for the same days is not asked about the other one any more', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const { car, requestStartAt, requestEndAt } = requestTo(world, FARID);
+  const other = world.member('ling@korvi.test');
+  addBooking(world, { guest: other, car, status: 'requested', requestStartAt, requestEndAt });
+  await signIn(FARID);
+  await page.clock.install();
+  await startWithLink(page, { page: 'cars' });
+  await openTab(page, 'New (2)');
+  await press(page, 'ACCEPT');
+  await expect(button(page, 'CONFIRM')).toBeVisible();
+  // From here on, the list is not read again by itself.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await press(page, 'CONFIRM');
+  await expect(page.getByText('No new booking request')).toBeVisible();
+});
+
 test('no request moves away under the finger of a host', async ({ context, page, world, signIn }) => {
   const { guest, car, requestStartAt, requestEndAt } = requestTo(world, FARID);
   await signIn(FARID);

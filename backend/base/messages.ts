@@ -113,6 +113,10 @@ const wordings = {
     'Penyewa lain menggunakan kereta ini pada tarikh tersebut',
     'Penyewa lain memakai mobil ini di tanggal tersebut',
   ],
+  'Another guest is paying for these dates. Please try again later': [
+    'Penyewa lain sedang membuat pembayaran untuk tarikh ini. Sila cuba lagi nanti',
+    'Penyewa lain sedang membayar untuk tanggal ini. Silakan coba lagi nanti',
+  ],
   'This car has bookings': ['Kereta ini mempunyai tempahan', 'Mobil ini masih punya pesanan'],
   'There are bookings on these dates': [
     'Terdapat tempahan pada tarikh ini',

@@ -5,6 +5,7 @@ import { issuePromo, redeem } from 'backend/checkout/promos';
 import { methodsOf } from 'backend/payments/methods';
 import { places } from 'backend/place/places';
 import { canBeAskedFor } from 'backend/rentals/availability';
+import { addBooking } from 'backend/rentals/bookings';
 import { headersOf, ownServer, send } from 'backend/server/testing';
 import type { TestWorld as World } from 'backend/server/world';
 import { balanceOf } from 'backend/wallet/wallet';
@@ -53,6 +54,10 @@ test('a paid driver comes, keeps the car from guests, and can be called off for 
   expect(balanceOf(world, farid).myr).toBe(before - 45.5);
   expect(canBeAskedFor(world, car, period)).toBe(false);
   expect((await book({}, car.uuid)).status).toBe(409);
+  const guest = world.member('ling@korvi.test');
+  const { id } = addBooking(world, { guest, car, status: 'requested', ...period });
+  const yes = await send('PATCH /core/v1/reservation', { id, status: 'accepted' }, headers);
+  expect(yes.body.message).toMatch(/^You have a driver for this car/);
   expect((await list('accepted')).body.rows).toMatchObject([{ id: body.id }]);
 
   expect((await send(`POST /vosk/booking/${body.id}/cancel`, { reason: 'Wrong car' }, headers)).status).toBe(

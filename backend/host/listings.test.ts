@@ -121,6 +121,30 @@ test('of two requests for the same days the host can accept one, and a car with 
   expect((await host(`POST listings/delete-requests/${car.uuid}`)).status).toBe(409);
   expect((await accept(first?.id)).status).toBe(200);
   expect((await accept(second?.id)).status).toBe(409);
+  // Their guest gets the money back, and can book another car.
+  expect(second?.status).toBe('pending_refund');
+});
+
+test('a request waits while another guest only looks at the payment page, and ends when they have paid', async () => {
+  const { world } = server();
+  const host = await as('farid');
+  const car = carNamed(world, 'City');
+  const period = { requestStartAt: world.clock.at('MY', 60, 9), requestEndAt: world.clock.at('MY', 61, 9) };
+  const request = addBooking(world, {
+    guest: world.member('ling@korvi.test'),
+    car,
+    status: 'requested',
+    ...period,
+  });
+  await host(`PATCH listings/${car.uuid}`, { isInstant: true });
+  const wish = { listingUUID: car.uuid, ...period, paymentType: 'dodi' };
+  const { paymentIntentUUID } = (await (await as('aina'))('POST booking/request', wish)).body;
+  const accept = () => host('PATCH reservation', { id: request.id, status: 'accepted' });
+  expect((await accept()).body.message).toMatch(/^Another guest is paying/);
+  expect(request.status).toBe('requested');
+  await send(`POST /test/payments/${paymentIntentUUID}`);
+  await host('GET reservation');
+  expect(request.status).toBe('pending_refund');
 });
 
 test.each([

@@ -5,6 +5,7 @@ import type { Call } from 'backend/base/route';
 import type { World } from 'backend/base/world';
 import { cars } from 'backend/car/cars';
 import { daysBetween, offeredDays } from 'backend/car/days';
+import { tripsWith } from 'backend/chauffeur/trips';
 import { type MemberCall, member } from 'backend/person/signIns';
 import { bookedDays, isFree } from 'backend/rentals/availability';
 import {
@@ -17,6 +18,14 @@ import {
 } from 'backend/rentals/bookings';
 import { checkReport, writeReview } from 'backend/rentals/reviews';
 import { changeListing, hostListingRecord, ownCar, setDays } from './listings';
+
+/** Refuses a yes while the car is kept for a driver's trip, or for a guest who is paying. */
+function checkCar({ world }: MemberCall, booking: Booking): void {
+  if (tripsWith(world, booking.car.uuid, booking).length > 0)
+    throw refuse(409, 'You have a driver for this car at that time already');
+  if (!isFree(world, booking.car, booking))
+    throw refuse(409, 'Another guest is paying for these dates. Please try again later');
+}
 
 function answerRequest(call: MemberCall) {
   const { id, status } = call.body;
@@ -31,8 +40,7 @@ function answerRequest(call: MemberCall) {
     throw refuse(422, 'The reason is missing', { errors: ['reason'] });
   if (booking.status === 'withdrawn') throw refuse(409, 'This request no longer stands');
   if (booking.status !== 'requested') throw refuse(409, 'This request was answered already');
-  if (status === 'accepted' && !isFree(call.world, booking.car, booking))
-    throw refuse(409, 'Another guest has the car on these dates');
+  if (status === 'accepted') checkCar(call, booking);
   if (status === 'accepted') booking.status = 'accepted';
   else declineRequest(booking, reason);
   return reservationRecord(booking);

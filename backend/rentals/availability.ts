@@ -9,7 +9,7 @@ import { daysBetween, offeredDays } from 'backend/car/days';
 import { tripsWith } from 'backend/chauffeur/trips';
 import { paymentOf, waitsForPayer } from 'backend/payments/payments';
 import type { Member } from 'backend/person/members';
-import { type Booking, bookings } from './bookings';
+import { type Booking, bookings, declineRequest } from './bookings';
 import { type Extras, quoteFor } from './quote';
 
 const UNDER_WAY: BookingStatus[] = ['active', 'waiting_for_inspection', 'start_driving', 'return_car'];
@@ -21,6 +21,19 @@ const overlap = (one: Period, other: Period) =>
 /** The bookings for which the car is kept. */
 export const tripsOf = (world: World, car: Pick<Car, 'uuid'>) =>
   bookings(world).filter((booking) => booking.car.uuid === car.uuid && HOLDS_A_CAR.includes(booking.status));
+
+/**
+ * Declines the requests for days on which another guest has the car by now: their guests get the money back, and can book
+ * another car. Somebody who has not paid yet doesn't count. Called before each request, after `bookingsNow`.
+ */
+export function declineOvertaken(world: World): void {
+  for (const request of bookings(world).filter(({ status }) => status === 'requested')) {
+    const isTaken = tripsOf(world, request.car).some(
+      (trip) => trip.status !== 'processing' && overlap(trip, request),
+    );
+    if (isTaken) declineRequest(request);
+  }
+}
 
 /** The days of a trip, the first and the last one included. */
 const daysOf = (country: CountryCode, { requestStartAt, requestEndAt }: Period) =>

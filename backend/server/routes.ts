@@ -15,6 +15,7 @@ import { paymentsRoutes } from 'backend/payments/routes';
 import { portraitRoute } from 'backend/person/portraits';
 import { pictureRoutes } from 'backend/pictures/drawings';
 import { placeRoutes } from 'backend/place/routes';
+import { declineOvertaken } from 'backend/rentals/availability';
 import { bookingsNow } from 'backend/rentals/bookings';
 import { rentalsRoutes } from 'backend/rentals/routes';
 import { searchRoutes } from 'backend/search/routes';
@@ -29,6 +30,7 @@ const afterTimeHasPassed = (route: Route): Route => ({
   run: (call) => {
     endUnpaid(call.world);
     bookingsNow(call.world);
+    declineOvertaken(call.world);
     return route.run(call);
   },
 });

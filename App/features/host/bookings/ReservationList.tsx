@@ -25,7 +25,12 @@ interface ReservationListContainerProps {
 
 /** The host's bookings of one kind, with the means to answer new requests. */
 export function ReservationListContainer({ list, type }: ReservationListContainerProps) {
-  const { isSending, submit } = useRequestAnswer({ readAgain: useReadReservations() });
+  const dispatch = useAppDispatch();
+  const { isSending, submit } = useRequestAnswer({
+    readAgain: useReadReservations(),
+    // With a yes, other requests for the same days are declined, too.
+    onAnswered: () => void dispatch(ReservationActions.reservationRequest()),
+  });
   return (
     <ReservationList
       reservationList={list}
