@@ -1,3 +1,4 @@
+import { formatPrice } from 'App/ui/text/formatPrice';
 import type { Page } from '@playwright/test';
 import { payments, settle } from 'backend/payments/payments';
 import { bookingsNow } from 'backend/rentals/bookings';
@@ -86,9 +87,16 @@ test('a booking is cancelled together with the choice of where its money goes', 
   booking.requestStartAt = world.clock.in(2.5 * 3600_000);
   // Meanwhile the last day before the trip has begun. Nobody pays its fee without having seen it.
   await press(page, 'REFUND');
-  await expect(page.getByText('Refund amount, at most')).toBeVisible();
+  const warning = page.getByText('Not cancelled yet', { exact: false });
+  await expect(warning).toBeVisible();
+  const left = (booking.netAmount ?? 0) - (booking.quote.perDayAmount ?? 0);
+  await expect(page.getByText(formatPrice(left, 'idr') ?? '', { exact: true })).toBeVisible();
   expect(sent()).toHaveLength(0);
+  const answer = world.next(`POST /core/v1/booking/${booking.id}/cancel`).hold();
   await press(page, 'REFUND');
+  await expect.poll(() => sent().length).toBe(1);
+  expect(await warning.count()).toBe(0);
+  answer();
   await expect(page.getByText('cannot be cancelled in the last 3 hours', { exact: false })).toBeVisible();
   booking.requestStartAt = requestStartAt;
   await press(page, 'REFUND');

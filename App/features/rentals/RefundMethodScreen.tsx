@@ -31,6 +31,8 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
   const [way, setWay] = useState<RefundWay>(ways[0] ?? 'payment');
   const [infoModal, setInfoModal] = useState(false);
   const { isSending, submit, cancels, hasFee, chosen } = useRefund(route.params);
+  const { pricing, bookingPrice } = item.listing;
+  const fee = (hasFee && bookingPrice?.perDayAmount) || 0;
   // Guests who left now would still see the old booking, and not learn what becomes of their money.
   usePreventRemove(isSending, () => {});
   return (
@@ -40,9 +42,9 @@ export default function RefundMethodScreen({ route }: ScreenProps<RefundMethodPa
         <ScrollView contentContainerStyle={styles.content}>
           <AppText tKey="refund_heading" accessibilityRole="header" subheader fw500 dark />
           <View style={styles.amount}>
-            <AppText tKey={hasFee ? 'refund_amount_at_most' : 'refund_amount'} />
+            <AppText tKey="refund_amount" />
             <AppText title bold dark>
-              {formatPrice(price, item.listing.pricing.currency)}
+              {formatPrice(price && Math.max(0, price - fee), pricing.currency)}
             </AppText>
           </View>
           {hasFee && <LateFee style={styles.fee} />}

@@ -14,7 +14,6 @@ export const rentals = {
   inspect_before_return: 'Ensure a proper inspection is done before returning the car',
   refund_heading: 'Choose a Refund method',
   refund_amount: 'Refund amount',
-  refund_amount_at_most: 'Refund amount, at most',
   refund_wallet: 'Wallet',
   refund_wallet_when: 'Instant Refund',
   refund_wallet_note: 'Payment amount will be refunded to your wallet',

@@ -18,7 +18,6 @@ export const rentals = {
   inspect_before_return: 'Pastikan inspeksi dilakukan dengan benar sebelum mengembalikan mobil',
   refund_heading: 'Pilih cara pengembalian dana',
   refund_amount: 'Jumlah pengembalian dana',
-  refund_amount_at_most: 'Jumlah pengembalian dana, paling banyak',
   refund_wallet: 'Dompet',
   refund_wallet_when: 'Langsung dikembalikan',
   refund_wallet_note: 'Pembayaranmu akan dikembalikan ke dompetmu',

@@ -19,7 +19,6 @@ export const rentals = {
   inspect_before_return: 'Pastikan pemeriksaan dibuat dengan betul sebelum memulangkan kereta',
   refund_heading: 'Pilih kaedah bayaran balik',
   refund_amount: 'Jumlah bayaran balik',
-  refund_amount_at_most: 'Jumlah bayaran balik, paling banyak',
   refund_wallet: 'Dompet',
   refund_wallet_when: 'Bayaran balik segera',
   refund_wallet_note: 'Bayaran anda akan dikembalikan ke dompet anda',

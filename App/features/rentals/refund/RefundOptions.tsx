@@ -73,12 +73,14 @@ const Option = ({ way, title, isChosen, onPress, children }: OptionProps) => (
 
 function PaidWith({ method }: { method: RefundMethodParams['data'] }) {
   const { brand, last4 } = method?.metadata ?? {};
+  // An e-wallet has no card to show.
+  if (!last4) return null;
   return (
     <>
       <AppText tKey="refund_payment_note" caption />
       <View style={styles.card}>
         <PictureView picture={cardPicture(brand)} size={32} />
-        {last4 && <AppText>{`*** *** *** ${last4}`}</AppText>}
+        <AppText>{`*** *** *** ${last4}`}</AppText>
       </View>
     </>
   );

@@ -9,7 +9,6 @@ import { useAppDispatch } from 'App/state';
 import badge from 'App/state/badge';
 import listing from 'App/state/listing';
 import rent from 'App/state/rent';
-import { showMessage } from 'App/ui/windows/flashMessage';
 import { useState } from 'react';
 import { callOffBooking } from '../actions/callOff';
 import { hasLateFee } from '../actions/cancelRules';
@@ -55,8 +54,7 @@ export function useRefund({ data, values, item, page }: RefundMethodParams) {
         isLate = hasLateFee(now.data);
         if (isLate && !hasFee) {
           setHasFee(true);
-          showMessage({ message: t('refund_fee_now'), type: 'warning' });
-          return { kind: 'cancelled' };
+          return { kind: 'failed', message: t('refund_fee_now') };
         }
       }
       const request = { ...values, refundToWallet: way === 'wallet' };
