@@ -46,10 +46,12 @@ test('earnings are the host’s, and add up', async () => {
 test.each([
   ['City', 60],
   ['Innova Zenix', 75],
+  ['Brio', 75],
   ['Jazz', 75],
 ])('a week with a %s earns its host the %i%% that the page of its prices shows', async (name, share) => {
   const { world } = server();
   const car = carNamed(world, name);
+  car.pricing.weeklyMonthlyPricing = true;
   const at = (day: number) => world.clock.at(car.country, day, 9);
   const period = { requestStartAt: at(-9), requestEndAt: at(-2) };
   const { refNo } = addBooking(world, {
@@ -61,7 +63,8 @@ test.each([
   const { payouts } = (await world.as(car.host)('GET /core/v1/payout')) as PayoutSummary;
   const payout = payouts.flatMap(({ data }) => data).find(({ booking }) => booking?.refNo === refNo);
   const [week] = LONG_STAYS.map((stay) => earningsOf(stay, car.pricing.basePrice, share).perPeriod);
-  expect(payout?.amount).toBe(week);
+  // Rupiah have no cents: half a rupiah goes to the commission.
+  expect(payout?.amount).toBe(car.country === 'ID' ? Math.floor(week ?? 0) : week);
 });
 
 test('earnings wait until their host has an account, and for the bank', async () => {

@@ -1,12 +1,12 @@
 import { hostShare } from 'App/domain/car/price';
 import type { CountryCode, Payout, PayoutAccount, PayoutSummary } from 'App/services/records';
 import { DAY } from 'backend/base/clock';
-import { toCents } from 'backend/base/money';
 import { refuse, text } from 'backend/base/refusal';
 import { stateOf, type World } from 'backend/base/world';
 import type { Member } from 'backend/person/members';
 import { member } from 'backend/person/signIns';
 import { type Booking, bookings } from 'backend/rentals/bookings';
+import { rounded } from 'backend/rentals/quote';
 
 interface KeptAccount extends PayoutAccount {
   addedAt?: string;
@@ -23,7 +23,7 @@ function payoutOf(world: World, { car, ...booking }: Booking, account: KeptAccou
   const { currency, days = 0, perDayAmount = 0 } = booking.quote;
   const rentalFee = perDayAmount * days;
   const commissionPercent = 100 - hostShare(car.korviShield, currency);
-  const commissionAmount = toCents((rentalFee * commissionPercent) / 100);
+  const commissionAmount = rounded((rentalFee * commissionPercent) / 100, currency);
   const bookingLines = booking.bookingLines.filter(({ slug }) => /^(driver-)?delivery-fee$/.test(slug));
   const services = bookingLines.reduce((sum, { amount }) => sum + amount, 0);
   const due = Date.parse(booking.requestEndAt) + DUE_DAYS * DAY;
@@ -65,18 +65,16 @@ function payoutsOf(world: World, host: Member, country: CountryCode, language = 
       year: 'numeric',
       timeZone: TIME_ZONES[country],
     });
+  const account = payoutAccounts(world).get(host.user.uuid);
   const trips = bookings(world)
     .filter(({ car, status }) => car.host === host && car.country === country && status === 'completed')
-    .sort((a, b) => Date.parse(b.requestEndAt) - Date.parse(a.requestEndAt));
-  const account = payoutAccounts(world).get(host.user.uuid);
-  const payouts = [...new Set(trips.map(monthOf))].map((groupBy) => ({
+    .sort((a, b) => Date.parse(b.requestEndAt) - Date.parse(a.requestEndAt))
+    .map((booking) => ({ month: monthOf(booking), payout: payoutOf(world, booking, account) }));
+  const payouts = [...new Set(trips.map(({ month }) => month))].map((groupBy) => ({
     groupBy,
-    data: trips
-      .filter((booking) => monthOf(booking) === groupBy)
-      .map((booking) => payoutOf(world, booking, account)),
+    data: trips.flatMap(({ month, payout }) => (month === groupBy ? payout : [])),
   }));
-  const amounts = payouts.flatMap(({ data }) => data.map(({ amount }) => amount));
-  const totalEarnings = amounts.reduce((sum, amount) => sum + amount, 0);
+  const totalEarnings = trips.reduce((sum, { payout }) => sum + payout.amount, 0);
   return { totalPayouts: trips.length, totalEarnings, payouts };
 }
 

@@ -31,7 +31,7 @@ export interface Extras {
 type Say = (message: Message) => string;
 
 /** Rupiah have no cents. */
-const rounded = (amount: number, currency: string) =>
+export const rounded = (amount: number, currency: string) =>
   currency === 'idr' ? Math.round(amount) : toCents(amount);
 
 /** The discount for a trip of so many hours: a half-day's price, or that of the longest stay which the trip reaches. */
