@@ -1,6 +1,6 @@
 /** @jest-environment node */
 
-import type { HostListing } from 'App/services/records';
+import type { HostListing, Reservation } from 'App/services/records';
 import { dayOf } from 'backend/base/clock';
 import { cars } from 'backend/car/cars';
 import { dayName } from 'backend/car/days';
@@ -189,4 +189,9 @@ test('the list of all bookings leaves out what ended over a week ago, but no car
   };
   expect(await listed('reservation')).toEqual([false, true, true]);
   expect(await listed(`reservation/${car.uuid}?uuid=${car.uuid}`)).toEqual([true, true, true]);
+  const all: Reservation[] = (await host(`GET reservation/${car.uuid}?uuid=${car.uuid}`)).body;
+  const past = all.filter(({ tag }) => tag === 'history').map(({ requestStartAt }) => requestStartAt);
+  expect(past).toEqual([...past].sort().reverse());
+  // With them, the bookings of a car with hundreds of trips would be 44 MB.
+  expect(all.flatMap(({ listing }) => listing.reviews)).toEqual([]);
 });

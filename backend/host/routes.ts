@@ -94,12 +94,15 @@ const isLongOver = ({ clock }: World, { status, bookingEndAt, requestEndAt }: Bo
 const oneBooking = member('getReservationDetails', 'GET', '/core/v1/reservation/:id', (call) =>
   reservationRecord(bookingAs('host', call)),
 );
-const bookingsOfCar = member('getListingReservation', 'GET', '/core/v1/reservation/:uuid', (call) =>
-  bookingsAs('host', call)
+const bookingsOfCar = member('getListingReservation', 'GET', '/core/v1/reservation/:uuid', (call) => {
+  const all = bookingsAs('host', call)
     .filter(({ car }) => car.uuid === call.query.uuid)
     .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
-    .map(reservationRecord),
-);
+    .map(reservationRecord);
+  // Of those that are over, hosts look for the latest.
+  const past = all.filter(({ tag }) => tag === 'history').reverse();
+  return [...all.filter(({ tag }) => tag !== 'history'), ...past];
+});
 
 export const hostRoutes = [
   member('getMyCars', 'GET', '/core/v1/listings', ({ world, me }) =>

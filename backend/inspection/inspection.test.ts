@@ -191,8 +191,8 @@ test('a trip is rated once it is over, and again over the first words, on the pa
   ]);
   for (const odd of [-1, 4.5, 6, '4', null]) expect((await rate(odd)).status).toBe(422);
   expect((await guest(`POST ${id}/review`, { rating: 4, review: LONG })).status).toBe(422);
-  const { reviews, listing } = (await host(`GET ${id}`)).body;
-  expect(reviews).toMatchObject({ renter: { rating: 4, review: '4' } });
+  expect((await host(`GET ${id}`)).body.reviews).toMatchObject({ renter: { rating: 4, review: '4' } });
+  const { listing } = (await guest(`GET ${id}`)).body;
   expect(listing.reviews[0]).toMatchObject({ review: '4', user: { firstName: 'Aina' } });
   expect([listing.ratings.count, listing.reviews.length]).toEqual([count + 1, count + 1]);
 });

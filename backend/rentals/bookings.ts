@@ -154,10 +154,11 @@ export const TAGS: Partial<Record<BookingStatus, Reservation['tag']>> = {
   return_car: 'accepted',
 };
 
-/** What the host sees: the payment is left out. */
+/** What the host sees: without the payment, and without the car's reviews, which would make long lists very large. */
 export function reservationRecord(booking: Booking): Reservation {
   const { registrationNo, location = {}, host } = booking.car;
-  const { paymentIntent, ...record } = recordOf(booking, { registrationNo, location, user: partner(host) });
+  const more = { registrationNo, location, user: partner(host), reviews: [] };
+  const { paymentIntent, ...record } = recordOf(booking, more);
   return { ...record, tag: TAGS[booking.status] ?? 'history' };
 }
 
