@@ -10,12 +10,12 @@ const PRICES: Record<string, Record<Slug, number>> = {
 
 const NAMES = { 'with-driver': 'Driver', 'with-delivery': 'Car delivery' } as const;
 
-/** The app shows this beside the sum for all days. */
+/** The app shows this beside a delivery's sum for all days. Drivers are paid by the hour. */
 const DESCRIPTION = 'For the whole trip';
 
 const isSlug = (slug: string): slug is Slug => Object.hasOwn(NAMES, slug);
 
-type Price = AddOnPolicy & { name: (typeof NAMES)[Slug]; description: typeof DESCRIPTION };
+type Price = AddOnPolicy & { name: (typeof NAMES)[Slug]; description?: typeof DESCRIPTION };
 
 /** What 12 hours of a driver, or a day's delivery, cost in an area; undefined where there are none. */
 export function addOnPrice(slug: string, geofenceId: Id | undefined): Price | undefined {
@@ -23,5 +23,6 @@ export function addOnPrice(slug: string, geofenceId: Id | undefined): Price | un
   const prices = PRICES[area?.slug ?? ''];
   if (!area || !prices || !isSlug(slug)) return undefined;
   const [name, basePrice] = [NAMES[slug], prices[slug]];
-  return { basePrice, geofenceId: area.id, currency: 'idr', name, description: DESCRIPTION };
+  const description = slug === 'with-delivery' ? DESCRIPTION : undefined;
+  return { basePrice, geofenceId: area.id, currency: 'idr', name, description };
 }

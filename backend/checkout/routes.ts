@@ -37,10 +37,9 @@ export const checkoutRoutes = [
   member('getAddonsSetting', 'GET', '/core/v1/booking/addonsSetting', () => HOURS),
   member('getAddonPolicy', 'GET', '/core/v1/manage/addons/price', ({ query, headers }) => {
     const price = found(addOnPrice(query.slug ?? '', query.geofenceId), 'Price');
-    const [name, description] = [price.name, price.description].map((text) =>
-      say(text, headers['accept-language']),
-    );
-    return { ...price, name, description };
+    const language = headers['accept-language'];
+    const description = price.description && say(price.description, language);
+    return { ...price, name: say(price.name, language), description };
   }),
   member('getSCDWPackages', 'GET', '/core/v1/manage/addons/indo-insurance-package', () => ({
     data: insurancePackages,
