@@ -76,19 +76,30 @@ function LineRow({ line, price, country, first }: LineRowProps) {
   );
 }
 
-export function TransportFeeRow({ title, fee, discounted }: TransportFee) {
+interface TransportFeeRowProps extends TransportFee {
+  /** The fee is counted in the row above already. */
+  isPart?: boolean;
+}
+
+export function TransportFeeRow({ title, fee, discounted, isPart }: TransportFeeRowProps) {
   const t = useT();
-  const amount = discounted ? (
+  const amount = (
     <>
-      <AppText color="#EF0024" style={{ textDecorationLine: 'line-through' }}>
-        {fee}
+      {discounted && (
+        <AppText small={isPart} color="#EF0024" style={{ textDecorationLine: 'line-through' }}>
+          {fee}
+        </AppText>
+      )}
+      <AppText small={isPart} light={isPart}>
+        {discounted ? ` ${discounted}` : fee}
       </AppText>
-      <AppText>{` ${discounted}`}</AppText>
     </>
-  ) : (
-    fee
   );
-  return <PriceRow label={t(title)} amount={amount} />;
+  return (
+    <PriceRow label={isPart ? '' : t(title)} amount={amount}>
+      {isPart && <Detail text={t(title)} />}
+    </PriceRow>
+  );
 }
 
 export function PriceRows({ price, country }: { price: ShownPrice; country?: CountryCode }) {

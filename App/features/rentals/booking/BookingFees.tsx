@@ -56,7 +56,7 @@ function AdditionalServices({ lines }: { lines: readonly BookingLine[] }) {
     <>
       <PriceRow label={t('fee_additional_services')} amount={formatPrice(sum)} />
       {services.map(({ charged, ...fee }) => (
-        <TransportFeeRow key={fee.title} {...fee} />
+        <TransportFeeRow key={fee.title} {...fee} isPart />
       ))}
     </>
   );
