@@ -14,11 +14,7 @@ async function openCar(page: Page, name: RegExp) {
   await button(page, name).click();
 }
 
-test('a day that the host takes away is gone, and one with a booking stays', async ({
-  page,
-  signIn,
-  world,
-}) => {
+test('days that the host takes away on two devices are all gone', async ({ page, signIn, world }) => {
   await signIn(FARID);
   const car = carNamed(world, 'City');
   bookings(world).length = 0;
@@ -29,13 +25,35 @@ test('a day that the host takes away is gone, and one with a booking stays', asy
   await press(page, /^14 .*, Available$/);
   await press(page, /^16 /);
   await press(page, 'Remove Availability');
+  const nextMonth = local(world.clock.now()).add(1, 'month');
+  const [here, there] = [15, 20].map((day) => nextMonth.date(day).format('YYYY-MM-DD'));
+  const offered = () => hostListingRecord(world, car).availableDates;
+  const availability = offered().filter((day) => day !== there);
+  await world.as(car.host)(`PATCH /core/v1/listings/${car.uuid}`, { availability });
   world.next(`PATCH /core/v1/listings/${car.uuid}`).fail(500);
   await press(page, 'SAVE');
   await expect(page.getByText('Your change has not been saved')).toBeVisible();
   await press(page, 'SAVE');
   await expect(button(page, 'Edit Availability')).toBeVisible();
-  const removed = local(world.clock.now()).date(15).add(1, 'month').format('YYYY-MM-DD');
-  expect(hostListingRecord(world, car).availableDates).not.toContain(removed);
+  expect(offered().filter((day) => day === here || day === there)).toEqual([]);
+});
+
+test('a feature that the host adds here leaves those that were changed on another device', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn(FARID);
+  const car = carNamed(world, 'City');
+  car.features = ['trans-auto', 'card-tng'];
+  await openCar(page, /^Honda City/);
+  await press(page, 'Customise car');
+  await press(page, /^Car details/);
+  const features = ['trans-auto', 'pet-fr'];
+  await world.as(car.host)(`PATCH /core/v1/listings/${car.uuid}`, { features });
+  await page.getByRole('checkbox', { name: 'Aux' }).click();
+  await expect(page.getByText('Updated Successfully')).toBeVisible();
+  expect(carNamed(world, 'City').features).toEqual([...features, 'connect-aux']);
 });
 
 test('a switch whose change fails shows again what is saved', async ({ page, signIn, world }) => {

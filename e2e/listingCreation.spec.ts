@@ -211,6 +211,32 @@ test('photos on their way hold SAVE back, also for a host who leaves the page an
   await expect.poll(() => car.listingMedia.length).toBe(before + 8);
 });
 
+test('SAVE leaves what the host has changed on another device, and sends nothing once the listing was submitted there', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const car = finishListing(world);
+  const there = (change: object) => world.as(car.host)(`PATCH /core/v1/listings/${car.uuid}`, change);
+  await signIn(FARID);
+  await continueListing(page);
+  await press(page, /^Customise your sharing preference/);
+  await press(page, 'NEXT');
+  await page.getByRole('switch', { name: 'Enable instant booking' }).click();
+  await there({ pricing: { basePrice: 120 }, description: 'New' });
+  await press(page, 'SAVE');
+  await expect(button(page, 'PREVIEW')).toBeVisible();
+  expect(car).toMatchObject({ pricing: { basePrice: 120 }, description: 'New', isInstant: true });
+
+  await press(page, /^Upload photos of your car/);
+  await addPhoto(page, 0);
+  await there({ isProcessing: true });
+  const photos = car.listingMedia.length;
+  await press(page, 'SAVE');
+  await expect(page.getByText(/^This listing was submitted or deleted/)).toBeVisible();
+  expect(car.listingMedia).toHaveLength(photos);
+});
+
 test('a rejected car is handed in again only when its new papers have arrived', async ({
   page,
   signIn,

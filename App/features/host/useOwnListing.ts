@@ -3,17 +3,25 @@ import { sharedValue, useSharedValue } from 'App/base/sharedValue';
 import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
+import { api } from 'App/services/api';
 import type { ChangedListing, HostListing, ListingChange, ListingMedia, Media } from 'App/services/records';
-import type { Outcome } from 'App/services/refusal';
+import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { presentPerson } from 'App/services/session';
-import { useAppDispatch, useAppSelector } from 'App/state';
+import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import MyCarsActions, { MyCarsSelectors } from 'App/state/myCars';
 import { showMessage } from 'App/ui/windows/flashMessage';
 import { offerToTryAgain } from 'App/ui/windows/offerToTryAgain';
+import { useStore } from 'react-redux';
+
+interface Edit {
+  uuid: string;
+  /** Runs several times, also on a car that has the change already. */
+  changeOf: (car: HostListing) => ListingChange;
+}
 
 /** Changes of listings that are on their way, the oldest first. */
-const underWay = sharedValue<readonly ListingChange[]>([]);
-/** Each change names the whole list of features or photos: the last one must reach the back end last. */
+const underWay = sharedValue<readonly Edit[]>([]);
+/** Lists are sent whole, made from what the back end has: the change before must have reached it. */
 const inOrder = jobQueue();
 
 const SWITCHES = [
@@ -64,10 +72,12 @@ export function withChange(listing: HostListing, change: ListingChange): HostLis
   };
 }
 
-/** A new photo has an id of its own, but in the listing its address serves as one where the service sends none. */
-function isSamePhoto(sent: SentPhoto, held: ListingMedia | undefined): boolean {
-  const { id, url } = 'media' in sent ? sent.media : sent;
-  return [String(id), url].includes(String(held?.media.id));
+const fileOf = (photo: Media | ListingMedia) => ('media' in photo ? photo.media : photo);
+
+/** Their files tell, as a listing's entry gets an id of its own. Some services send no id of the file: there its address counts. */
+export function isSamePhoto(one: Media | ListingMedia, other: Media | ListingMedia): boolean {
+  const [file, otherFile] = [fileOf(one), fileOf(other)];
+  return String(file.id) === String(otherFile.id) || file.url === otherFile.url;
 }
 
 /** Whether the listing is as the change wants it. Of photos only the ids tell, as the back end keeps them in its own form. */
@@ -79,7 +89,7 @@ export function hasChange(listing: HostListing, change: ListingChange): boolean 
     return (
       !sent ||
       (sent.length === held.length &&
-        sent.every((photo, index) => isSamePhoto(photo, held[index])) &&
+        sent.every((photo, index) => held.findIndex((one) => isSamePhoto(one, photo)) === index) &&
         (cover < 0 || held[cover]?.isFeatured === true))
     );
   };
@@ -92,11 +102,11 @@ export function hasChange(listing: HostListing, change: ListingChange): boolean 
 }
 
 /** The listing with the changes of it that are being saved. */
-export const withChanges = (listing: HostListing): HostListing =>
+const withChanges = (listing: HostListing): HostListing =>
   underWay
     .get()
     .filter(({ uuid }) => uuid === listing.uuid)
-    .reduce(withChange, listing);
+    .reduce((car, { changeOf }) => withChange(car, changeOf(car)), listing);
 
 /**
  * A car of the host's, with the changes that are being saved: a page that is opened meanwhile starts from what the host has
@@ -109,37 +119,60 @@ export function useOwnListing(uuid: string): HostListing | undefined {
   return listing && withChanges(listing);
 }
 
+type Fields = Omit<ListingChange, 'uuid'>;
+
+/** The car as the back end has it now. Not by the slice's request, which is cancelled when another page reads the cars. */
+async function readCar(uuid: string): Promise<Outcome<HostListing>> {
+  const read = outcomeOf(await api.getMyCars());
+  if (read.kind !== 'done') return read;
+  const data = read.data.find((car) => car.uuid === uuid);
+  // The host has deleted the car on another device.
+  return data ? { kind: 'done', data } : { kind: 'refused', refusal: {} };
+}
+
 /**
- * Saves a change of a listing, and answers what became of it. A failure is told wherever the host is by then, as nothing may
- * look saved that is not. With `done`, a translation key, a success is told, too. Not by `useSubmit`, which sends one thing for
- * one page: these changes come from several pages, and have to go out one after the other.
+ * Saves a change of a listing, and answers what became of it. Changes of lists are given as a function: a list is sent whole, and
+ * the host may have changed it on another device since this one has read it. A failure is told wherever the host is by then, as
+ * nothing may look saved that is not. With `done`, a translation key, a success is told, too. Not by `useSubmit`, which sends one
+ * thing for one page: these changes come from several pages, and have to go out one after the other.
  */
 export function useChangeListing(uuid: string, done?: TextKey) {
   const t = useT();
   const dispatch = useAppDispatch();
-  return async (fields: Omit<ListingChange, 'uuid'>): Promise<Outcome> => {
-    const change = { ...fields, uuid };
+  const store = useStore<RootState>();
+  return async (given: Fields | ((car: HostListing) => Fields)): Promise<Outcome> => {
+    const changeOf = (car: HostListing) => ({ ...(typeof given === 'function' ? given(car) : given), uuid });
+    const [shown] = MyCarsSelectors.getItem(store.getState().myCars, uuid);
     // A photo that was just taken exists nowhere else.
-    const hasPhotos = fields.exteriorMedia !== undefined || fields.interiorMedia !== undefined;
+    const hasPhotos = shown !== undefined && changeOf(shown).exteriorMedia !== undefined;
     const isPresent = presentPerson();
-    underWay.set([...underWay.get(), change]);
+    const edit = { uuid, changeOf };
+    underWay.set([...underWay.get(), edit]);
     const look = async () => {
-      const read = await dispatch(MyCarsActions.myCarsRequest());
-      if (read.kind !== 'done') return OUTCOME_UNKNOWN;
-      const now = read.data.find((listing) => listing.uuid === uuid);
-      return now && hasChange(now, change) ? { kind: 'done' as const, data: now } : null;
+      const now = await readCar(uuid);
+      if (now.kind !== 'done') return OUTCOME_UNKNOWN;
+      if (!hasChange(now.data, changeOf(now.data))) return null;
+      dispatch(MyCarsActions.myCarsPatchSuccess(now.data));
+      return now;
     };
-    const send = () => dispatch(MyCarsActions.myCarsPatchRequest(change));
+    const send = (change: ListingChange) =>
+      sendOrLook(() => dispatch(MyCarsActions.myCarsPatchRequest(change)), look);
+    const save = async (): Promise<Outcome<ChangedListing>> => {
+      if (typeof given !== 'function') return send({ ...given, uuid });
+      const now = await readCar(uuid);
+      if (now.kind !== 'done') return now;
+      return isPresent() ? send(changeOf(now.data)) : { kind: 'cancelled' };
+    };
     // What still waits when the host signs out would go out as the next member's.
     const outcome = await inOrder<Outcome<ChangedListing>>(async () => {
       for (;;) {
         if (!isPresent()) return { kind: 'cancelled' };
-        const outcome = await sendOrLook(send, look);
+        const outcome = await save();
         const isLeft = outcome.kind !== 'failed' || !hasPhotos || !isPresent();
         if (isLeft || !(await offerToTryAgain('change_not_saved', outcome.message))) return outcome;
       }
     });
-    underWay.set(underWay.get().filter((one) => one !== change));
+    underWay.set(underWay.get().filter((one) => one !== edit));
     if (outcome.kind === 'done' && done && isPresent()) showMessage({ message: t(done), type: 'success' });
     if (outcome.kind === 'refused' || (outcome.kind === 'failed' && !hasPhotos)) {
       const reason = outcome.kind === 'refused' ? outcome.refusal.message : outcome.message;

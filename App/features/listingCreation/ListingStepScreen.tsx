@@ -68,12 +68,14 @@ function useUnfinishedListing() {
   });
   const resume = async () => {
     setFailed(false);
+    const { uuid } = store.getState().car;
     const outcome = await dispatch(CarActions.carIncompleteRequest());
     setFailed(outcome.kind === 'failed');
-    // The back end has no unfinished listing: this one was submitted or deleted on another device, and a new one begins here. If
-    // the host has opened a form meanwhile, its fields would be emptied: this page waits until they are back, and reads again.
-    if (outcome.kind !== 'refused' || !isHere() || !store.getState().car.uuid) return;
-    dispatch(CarActions.carReset());
+    // On another device, this listing was submitted or deleted, and perhaps the next one begun.
+    const isOver = outcome.kind === 'refused' || (outcome.kind === 'done' && outcome.data.uuid !== uuid);
+    // If the host has opened a form meanwhile, its fields would be emptied: this page waits until they are back, and reads again.
+    if (!isOver || !isHere() || !uuid || !store.getState().car.uuid) return;
+    if (outcome.kind === 'refused') dispatch(CarActions.carReset());
     showFlashMessage(t('listing_over'), 'info');
   };
   useEffect(() => {

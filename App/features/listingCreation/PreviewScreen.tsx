@@ -6,6 +6,7 @@ import { goBack, openRoute } from 'App/navigation/openRoute';
 import { useIsHere } from 'App/requests/useIsHere';
 import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent } from 'App/services/analytics';
+import { api } from 'App/services/api';
 import type { ChangedListing } from 'App/services/records';
 import { type RootState, useAppDispatch, useAppSelector } from 'App/state';
 import CarActions from 'App/state/car';
@@ -42,7 +43,7 @@ function useLastSave(): boolean {
   return isSaved;
 }
 
-/** Sends the listing as the preview shows it: what the host has only tried is no part of it. */
+/** Sends the listing as the back end has it: what the host has only tried is no part of it. */
 function useHandIn(item: ChangedListing) {
   const t = useT();
   const dispatch = useAppDispatch();
@@ -50,7 +51,12 @@ function useHandIn(item: ChangedListing) {
   const [sent, setSent] = useState<ChangedListing>();
   const sayFailed = (_: unknown, say: (text: string) => void) => say(t('something_went_wrong'));
   const { isSending, submit } = useSubmit({
-    send: () => handInListing(uuid, { ...item, isProcessing: true }),
+    send: async () => {
+      // The host may have changed it on another device since this one has read it.
+      const read = await api.getIncomplete();
+      const latest = read.ok && read.data.uuid === uuid ? read.data : item;
+      return handInListing(uuid, { ...latest, isProcessing: true });
+    },
     onDone: (listing) => {
       if (listing.status !== 'processing') return;
       setSent(listing);

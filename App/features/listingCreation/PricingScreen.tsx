@@ -63,7 +63,11 @@ function PriceForm({ range }: { range: PriceRange }) {
   const explain = () =>
     void openAddress(country === 'ID' ? WEB_LINKS.FaqID : WEB_LINKS.Faq).catch(console.warn);
   const goOn = () => {
-    handOn({ pricing });
+    const { pricing: held } = listing;
+    // What the host leaves as it was may have been changed on another device since.
+    const isNew =
+      held?.basePrice !== basePrice || Boolean(held.weeklyMonthlyPricing) !== weeklyMonthlyPricing;
+    handOn(isNew ? { pricing } : {});
     openRoute('AvailibilityScreen');
   };
   return (

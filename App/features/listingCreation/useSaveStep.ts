@@ -1,8 +1,11 @@
 import { useT } from 'App/base/translations/Translator';
 import { openRoute } from 'App/navigation/openRoute';
+import { useIsHere } from 'App/requests/useIsHere';
 import { useSubmit } from 'App/requests/useSubmit';
 import { logEvent, streamEvent } from 'App/services/analytics';
+import { api } from 'App/services/api';
 import type { ListingPayload } from 'App/services/records';
+import { outcomeOf } from 'App/services/refusal';
 import { type RootState, useAppDispatch } from 'App/state';
 import CarActions, { type CarStep } from 'App/state/car';
 import { useStore } from 'react-redux';
@@ -22,11 +25,26 @@ export function useSaveStep(step: keyof typeof STEPS) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const { finished, number, next } = STEPS[step];
+  const isHere = useIsHere();
   const sayFailed = (_: unknown, say: (text: string) => void) => say(t('listing_not_saved'));
 
   return useSubmit({
     send: async (fields: ListingPayload) => {
       dispatch(CarActions.carSet(fields, step));
+      const { uuid: begun } = store.getState().car;
+      if (begun) {
+        // All of it is sent, and the host may have changed other parts on another device since this one has read them.
+        const read = outcomeOf(await api.getIncomplete());
+        // Signed out, or deleted here.
+        if (store.getState().car.uuid !== begun) return { kind: 'cancelled' };
+        if (read.kind === 'refused' || (read.kind === 'done' && read.data.uuid !== begun)) {
+          // It was submitted or deleted there. The overview says so, and shows the one that the host has begun since.
+          if (isHere()) openRoute(next);
+          return { kind: 'cancelled' };
+        }
+        if (read.kind !== 'done') return read;
+        dispatch(CarActions.carIncompleteSuccess(read.data));
+      }
       const { type, uuid, activeData } = store.getState().car;
       const outcome = await dispatch(CarActions.carListingRequest({ type, uuid, content: activeData ?? {} }));
       if (outcome.kind !== 'done') return outcome;

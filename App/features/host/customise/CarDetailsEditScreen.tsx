@@ -10,6 +10,12 @@ import { EditPage } from './EditPage';
 export default function CarDetailsEditScreen({ route: { params } }: ScreenProps<OwnListingParams>) {
   const features = useOwnListing(params.uuid)?.features ?? [];
   const changeListing = useChangeListing(params.uuid, 'updated_successfully');
+  const change = (slug: string) => {
+    const isWanted = !features.includes(slug);
+    void changeListing(({ features: held }) => ({
+      features: held.includes(slug) === isWanted ? held : toggleFeature(held, slug),
+    }));
+  };
   return (
     <EditPage title="car_details_title">
       <View style={styles.features}>
@@ -18,7 +24,7 @@ export default function CarDetailsEditScreen({ route: { params } }: ScreenProps<
             key={feature.slug}
             item={feature}
             selectedItems={features}
-            selectFeature={({ slug }) => void changeListing({ features: toggleFeature(features, slug) })}
+            selectFeature={({ slug }) => change(slug)}
             customStyle={styles.feature}
           />
         ))}

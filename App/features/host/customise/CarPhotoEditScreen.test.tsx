@@ -1,19 +1,16 @@
 import { PhotoUploads } from 'App/domain/car/PhotoUploads';
+import { api } from 'App/services/api';
 import type { HostListing } from 'App/services/records';
 import { signOut } from 'App/services/session';
 import MyCarsActions, { reducer } from 'App/state/myCars';
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
-import { useChangeListing } from '../useOwnListing';
 import CarPhotoEditScreen from './CarPhotoEditScreen';
 
 jest.mock('App/domain/car/PhotoUploads', () => ({ PhotoUploads: jest.fn(() => null) }));
 jest.mock('./EditPage', () => ({ EditPage: ({ children }: { children: unknown }) => children }));
-jest.mock('../useOwnListing', () => ({
-  ...jest.requireActual('../useOwnListing'),
-  useChangeListing: jest.fn(),
-}));
+jest.mock('App/services/api', () => ({ api: { getMyCars: jest.fn() } }));
 
 const photo = (id: string) => ({ id, url: `/${id}` });
 const held = (type: string, id: string) => ({ id: `entry ${id}`, type, media: photo(id) });
@@ -38,28 +35,48 @@ function open(store: ReturnType<typeof storeWith>) {
   return { unmount, uploads: () => jest.mocked(PhotoUploads).mock.lastCall?.[0] };
 }
 
-test('two uploads that end after the host has left the page both keep their photos', async () => {
-  const store = storeWith(front);
-  const save = jest.fn(async () => {
-    store.dispatch(MyCarsActions.myCarsPatchSuccess({ uuid: 'myvi', listingMedia: [front, rear] }));
-    return { kind: 'done' as const, data: null };
+type Sent = Record<'exteriorMedia' | 'interiorMedia', (ReturnType<typeof photo> & { media?: object })[]>;
+
+/** Plays the back end: it holds these photos, and takes each change when the test calls `answer`. */
+function backEnd(store: ReturnType<typeof storeWith>, ...listingMedia: object[]) {
+  let media = listingMedia;
+  const answers: (() => void)[] = [];
+  jest.mocked(api.getMyCars).mockImplementation(async () => {
+    const data = [{ uuid: 'myvi', listingMedia: media }] as unknown as HostListing[];
+    return { ok: true, status: 200, data, problem: null };
   });
-  jest.mocked(useChangeListing).mockReturnValue(save);
+  const patch = jest.fn(({ data }: { data: Sent }) => {
+    const entry = (type: string) => (sent: Sent['exteriorMedia'][number]) =>
+      sent.media ? sent : held(type, sent.id);
+    return new Promise((resolve) =>
+      answers.push(() => {
+        media = [...data.exteriorMedia.map(entry('exterior')), ...data.interiorMedia.map(entry('interior'))];
+        resolve({ kind: 'done', data: null });
+      }),
+    );
+  });
+  store.dispatch = patch as unknown as typeof store.dispatch;
+  return { patch, answer: () => act(async () => answers.shift()?.()) };
+}
+
+test('two uploads that end after the host has left the page both keep their photos, and those of another device', async () => {
+  const store = storeWith(front);
+  const boot = held('interior', 'boot');
+  const { patch, answer } = backEnd(store, front, boot);
   const { unmount, uploads } = open(store);
   unmount();
   await act(async () => uploads()?.onChange('exterior', [photo('rear')]));
   await act(async () => uploads()?.onChange('interior', [photo('seats')]));
-  expect(save).toHaveBeenLastCalledWith({ exteriorMedia: [front, rear], interiorMedia: [photo('seats')] });
+  await answer();
+  expect(patch.mock.lastCall).toMatchObject([
+    { data: { exteriorMedia: [front, rear], interiorMedia: [boot, photo('seats')] } },
+  ]);
+  await answer();
 });
 
 test('a photo that is being removed is gone when the page is opened anew, and from what is sent next', async () => {
   const store = storeWith(front, rear);
-  const answers: (() => void)[] = [];
-  const patch = jest.fn(
-    (_: object) => new Promise((resolve) => answers.push(() => resolve({ kind: 'done', data: null }))),
-  );
-  store.dispatch = patch as unknown as typeof store.dispatch;
-  jest.mocked(useChangeListing).mockImplementation(jest.requireActual('../useOwnListing').useChangeListing);
+  const { patch, answer } = backEnd(store, front, rear);
   const first = open(store);
   await act(async () => first.uploads()?.onChange('exterior', [rear], 'remove'));
   first.unmount();
@@ -71,13 +88,13 @@ test('a photo that is being removed is gone when the page is opened anew, and fr
   expect(uploads()?.photos.interior).toMatchObject([photo('seats')]);
   // The changes reach the back end one after the other.
   expect(patch).toHaveBeenCalledTimes(1);
-  await act(async () => answers.shift()?.());
+  await answer();
   expect(patch).toHaveBeenCalledTimes(2);
   expect(patch.mock.lastCall).toMatchObject([
     { data: { exteriorMedia: [rear], interiorMedia: [photo('seats')] } },
   ]);
   // The last one would go out as the next member's.
   await act(signOut);
-  await act(async () => answers.shift()?.());
+  await answer();
   expect(patch).toHaveBeenCalledTimes(2);
 });

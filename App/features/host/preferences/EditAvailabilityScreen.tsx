@@ -16,7 +16,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OwnListingParams } from '../params';
 import { useChangeListing, useOwnListing } from '../useOwnListing';
-import { type DaySelection, daysToSave, offerDays, tapDay, withdrawDays } from './dayEdit';
+import { changeDays, type DayChanges, type DaySelection, daysOf, daysToSave, tapDay } from './dayEdit';
 import { HostAvailabilityCalendar } from './HostAvailabilityCalendar';
 
 /** Lets the host offer the car on more days, or on fewer. */
@@ -25,22 +25,23 @@ export default function EditAvailabilityScreen({ route: { params } }: ScreenProp
   return car ? <DayEditor car={car} /> : null;
 }
 
-function useDayEditor({ uuid, availableDates, bookedDates: booked }: HostListing) {
+function useDayEditor(car: HostListing) {
   const t = useT();
   const goBack = useGoBack();
-  const changeListing = useChangeListing(uuid);
-  const [offered, setOffered] = useState<readonly string[]>(availableDates);
+  const changeListing = useChangeListing(car.uuid);
+  const [changes, setChanges] = useState<DayChanges>({});
   const [selection, setSelection] = useState<DaySelection>({});
   const [isRefused, setRefused] = useState(false);
-  const days = { offered, booked };
-  const keep = (next: string[] | 'booked') => {
+  const days = daysOf(car, changes);
+  const change = (isOffered: boolean) => {
+    const next = changeDays(changes, selection, isOffered, days.booked);
     setSelection({});
     if (next === 'booked') setRefused(true);
-    else setOffered(next);
+    else setChanges(next);
   };
   const nothing = () => undefined;
   const { isSending, submit } = useSubmit({
-    send: () => changeListing({ availability: daysToSave(days) }),
+    send: () => changeListing((now) => ({ availability: daysToSave(daysOf(now, changes)) })),
     onDone: () => {
       tellNextScreen(t('updated_successfully'), 'success');
       goBack?.();
@@ -63,8 +64,8 @@ function useDayEditor({ uuid, availableDates, bookedDates: booked }: HostListing
       if (next === 'booked') setRefused(true);
       else setSelection(next);
     },
-    add: () => keep(offerDays(days, selection)),
-    remove: () => keep(withdrawDays(days, selection)),
+    add: () => change(true),
+    remove: () => change(false),
   };
 }
 

@@ -97,7 +97,9 @@ function Pricing({ car }: { car: HostListing }) {
         title="enable_long_term_bookings"
         subtitle="enable_long_term_bookings_sub"
         value={weeklyMonthlyPricing}
-        onSwitch={(isOn) => void changeListing({ pricing: { ...car.pricing, weeklyMonthlyPricing: isOn } })}
+        onSwitch={(isOn) =>
+          void changeListing(({ pricing }) => ({ pricing: { ...pricing, weeklyMonthlyPricing: isOn } }))
+        }
       />
       <DiscountRows
         policies={data?.pricingPolicy ?? []}

@@ -1,15 +1,18 @@
 import {
+  changeDays,
+  type DayChanges,
   type DaySelection,
+  daysOf,
   daysToSave,
   type HostDays,
   marksOf,
-  offerDays,
   tapDay,
-  withdrawDays,
 } from './dayEdit';
 
 const january = (...days: number[]) => days.map((day) => `2027-01-${String(day).padStart(2, '0')}`);
 const days: HostDays = { offered: january(10, 11), booked: january(12) };
+/** The host has taken the 10th away and offered the 20th on another device since `days` were read. */
+const now = { availableDates: january(11, 20), bookedDates: january(12) };
 
 function tap(...taps: number[]): DaySelection | 'booked' {
   let selection: DaySelection = {};
@@ -31,11 +34,13 @@ test.each([
 test('days with a booking stay as they are: they can not be chosen first, nor taken away with others', () => {
   expect(tap(12)).toBe('booked');
   const range = tap(10, 13) as DaySelection;
-  expect(withdrawDays(days, range)).toBe('booked');
-  expect(daysToSave({ ...days, offered: offerDays(days, range) })).toEqual(january(10, 11, 12, 13));
+  expect(changeDays({}, range, false, days.booked)).toBe('booked');
+  const added = changeDays({}, range, true, days.booked) as DayChanges;
+  expect(daysToSave(daysOf(now, added))).toEqual(january(10, 11, 12, 13, 20));
   expect(marksOf(days, range)[january(12)[0] ?? '']).toMatchObject({ status: 'booked' });
 });
 
-test('days that nobody has booked can be taken away', () => {
-  expect(withdrawDays(days, tap(11, 11) as DaySelection)).toEqual(january(10));
+test('days that nobody has booked can be taken away, and those that were changed on another device stay so', () => {
+  const removed = changeDays({}, tap(11, 11) as DaySelection, false, days.booked) as DayChanges;
+  expect(daysToSave(daysOf(now, removed))).toEqual(january(12, 20));
 });

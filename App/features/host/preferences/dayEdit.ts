@@ -2,6 +2,7 @@ import {
   AvailabilityCalendarStyles,
   type AvailabilityMarking,
 } from 'App/domain/period/AvailabilityCalendarStyles';
+import type { HostListing } from 'App/services/records';
 import { daysBetween } from 'App/ui/dates/monthDays';
 
 /** Days are texts "YYYY-MM-DD". */
@@ -34,14 +35,28 @@ export const selectedDays = ({ from, to }: DaySelection): string[] =>
 
 const sorted = (days: Iterable<string>) => [...new Set(days)].sort();
 
-export const offerDays = ({ offered }: HostDays, selection: DaySelection): string[] =>
-  sorted([...offered, ...selectedDays(selection)]);
+/** What the host has changed and not saved yet: for each of these days, whether the car can be booked. */
+export type DayChanges = Readonly<Record<string, boolean>>;
 
-export function withdrawDays({ offered, booked }: HostDays, selection: DaySelection): string[] | 'booked' {
+/** "booked": a guest has the car on one of the days that were to be taken away. */
+export function changeDays(
+  changes: DayChanges,
+  selection: DaySelection,
+  isOffered: boolean,
+  booked: readonly string[],
+): DayChanges | 'booked' {
   const days = selectedDays(selection);
-  if (days.some((day) => booked.includes(day))) return 'booked';
-  return offered.filter((day) => !days.includes(day));
+  if (!isOffered && days.some((day) => booked.includes(day))) return 'booked';
+  return { ...changes, ...Object.fromEntries(days.map((day) => [day, isOffered])) };
 }
+
+export const daysOf = (
+  { availableDates, bookedDates }: Pick<HostListing, 'availableDates' | 'bookedDates'>,
+  changes: DayChanges,
+): HostDays => ({
+  offered: sorted([...availableDates, ...Object.keys(changes)]).filter((day) => changes[day] ?? true),
+  booked: bookedDates,
+});
 
 /** All days that the back end is to keep. */
 export const daysToSave = ({ offered, booked }: HostDays): string[] => sorted([...offered, ...booked]);
