@@ -15,7 +15,7 @@ const MAP_DELAY = 800;
 
 interface CarMapProps {
   location: ListingLocation;
-  /** For a car that the guest has booked: leaves out that a booking will show the exact place. */
+  /** For the car's host, and for a guest who has booked it: leaves out that a booking will show the exact place. */
   rent?: boolean;
 }
 

@@ -48,7 +48,7 @@ export function OwnCarPreview({ car, isListed, openPhotos, children }: OwnCarPre
         <Owner />
         <Divider />
         <AllFeatures features={featuresList} />
-        {location && <CarMap location={location} rent={isListed} />}
+        {location && <CarMap location={location} rent />}
         {description ? (
           <TitledSection title="description_title">
             <AppText lh={21}>{description}</AppText>
