@@ -42,8 +42,7 @@ export default function TrackerScreen({ route: { params } }: ScreenProps<Tracker
       <View style={[styles.content, { paddingBottom: bottom + Metrics.section }]}>
         {standing === 'none' && <ErrorAlert section="not_protected_by_korvi_track" />}
         {standing === 'fitted' && <SuccessAlert section="protected_by_korvi_track" />}
-        {standing !== 'ordered' && standing !== 'sent' && <AboutTrackers />}
-        {standing === 'ordered' && <Order order={order} />}
+        {standing === 'ordered' || standing === 'sent' ? <Order order={order} /> : <AboutTrackers />}
         {standing === 'fitted' && <SupportLink text="need_help_contact" />}
         <View style={styles.end}>
           {standing === 'none' && <FormButton title="request_korvi_track_btn" onPress={request} />}
