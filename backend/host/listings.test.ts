@@ -5,9 +5,11 @@ import { dayOf } from 'backend/base/clock';
 import { cars } from 'backend/car/cars';
 import { dayName } from 'backend/car/days';
 import { carNamed } from 'backend/car/seed';
+import { methodsOf } from 'backend/payments/methods';
 import { addBooking } from 'backend/rentals/bookings';
 import { addPastTrip } from 'backend/rentals/seed';
 import { headersOf, ownServer, send } from 'backend/server/testing';
+import { balanceOf, changeBalance } from 'backend/wallet/wallet';
 
 const server = ownServer();
 
@@ -166,6 +168,24 @@ test('a car is tagged "long-term" as long as its host offers long stays', async 
     const { body } = await host(`PATCH listings/${uuid}`, { pricing: { weeklyMonthlyPricing: isOffered } });
     expect(body.tags.includes('long-term')).toBe(isOffered);
   }
+});
+
+test('the deposit for a tracker that comes with a new car is taken once the car is let through, without days as yet', async () => {
+  const { world } = server();
+  const farid = world.member('farid@korvi.test');
+  changeBalance(world, farid, 180, { type: 'payout' });
+  const before = balanceOf(world, farid).myr;
+  const car = cars(world).find((one) => one.host === farid && one.status === 'processing');
+  const order = { listingIds: [car?.id], deliveryId: farid.addresses[0]?.id };
+  const paymentMethodId = methodsOf(world, farid).find(({ type }) => type === 'wallet')?.id;
+  const host = await as('farid');
+  expect((await host('POST listings/tracking-device/request', { ...order, paymentMethodId })).status).toBe(
+    204,
+  );
+  expect(balanceOf(world, farid).myr).toBe(before);
+  await send(`PATCH /test/listings/${car?.uuid}`, { status: 'approved', availability: [] });
+  expect(car?.status).toBe('set_availability');
+  expect(balanceOf(world, farid).myr).toBe(before - 180);
 });
 
 test('nobody changes the car of another host', async () => {

@@ -17,9 +17,10 @@ export const carsWithoutTracker = ({ world, me }: MemberCall): Car[] =>
     (car) => car.host === me && car.country === 'MY' && car.status === 'approved' && !hasTracker(car),
   );
 
-/** Takes the deposit for a tracker that was ordered. Before a listing is approved, nothing is taken. */
+/** Takes the deposit for a tracker that was ordered. Before the operator has let the listing through, nothing is taken. */
 export function takeDeposit(world: World, car: Car): void {
-  if (!car.depositFrom || car.status !== 'approved') return;
+  const isThrough = car.status === 'approved' || car.status === 'set_availability';
+  if (!car.depositFrom || !isThrough) return;
   const method = methodOf(world, car.host, car.depositFrom);
   if (method?.channel === 'wallet') changeBalance(world, car.host, -DEPOSIT, { type: 'payment' });
   car.depositFrom = undefined;
