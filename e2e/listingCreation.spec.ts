@@ -225,6 +225,7 @@ test('SAVE leaves what the host has changed on another device, and sends nothing
   await page.getByRole('switch', { name: 'Enable instant booking' }).click();
   await there({ pricing: { basePrice: 120 }, description: 'New' });
   await press(page, 'SAVE');
+  await press(page, 'ENABLE');
   await expect(button(page, 'PREVIEW')).toBeVisible();
   expect(car).toMatchObject({ pricing: { basePrice: 120 }, description: 'New', isInstant: true });
 
