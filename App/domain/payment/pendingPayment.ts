@@ -29,12 +29,15 @@ export async function readPayment(api: PaymentService, stored: StoredPayment): P
     const kind = isMalaysianWallet(wallet) ? wallet : 'e-wallet';
     return { kind, detail: { ...booking.paymentIntent, booking } };
   }
-  const kind = paymentMethod?.channel ?? '';
-  // Some services don't tell by which id to ask about a driver's payment: it then stays as it was when the ride was booked.
-  if (paymentIntentDetail?.uuid === '') return { detail: paymentIntentDetail, kind, isChauffeur: true };
-  const { ok, data: detail } = await api.getPaymentIntent(paymentIntentDetail?.uuid ?? uuid);
+  if (paymentIntentDetail) {
+    const answer = paymentIntentDetail.uuid ? await api.getPaymentIntent(paymentIntentDetail.uuid) : null;
+    // Some services don't tell by which id to ask about a driver's payment, or don't know it: it stays as it was stored.
+    if (answer && !answer.ok && answer.status !== 404) return null;
+    const detail = answer?.ok ? answer.data : paymentIntentDetail;
+    return { detail, kind: paymentMethod?.channel ?? '', isChauffeur: true };
+  }
+  const { ok, data: detail } = await api.getPaymentIntent(uuid);
   if (!ok) return null;
-  if (paymentIntentDetail) return { detail, kind, isChauffeur: true };
   return { detail, kind: meta?.bank_code ? PAYMENT_TYPE.VIRTUAL_ACCOUNT : 'card' };
 }
 

@@ -31,6 +31,11 @@ export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWal
   const readStatus = async (_: boolean, isCurrent: () => boolean): Promise<PaymentFinding> => {
     const { ok, status, data } = await api.getPaymentIntent(params.paymentIntentId);
     if (!isCurrent()) return 'unknown';
+    // Some services don't know the payments of drivers: then the wallet's word counts.
+    if (status === 404) {
+      await endPaid();
+      return 'ended';
+    }
     if (!ok) {
       warn(status === null ? 'network_error' : 'booking_status_unknown');
       return 'unknown';
@@ -44,7 +49,7 @@ export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWal
   const onReturn = (isUnpaid: boolean) => {
     if (isUnpaid) leaveUnpaid();
     else if (params.paymentIntentId) payment.start();
-    // Some services don't tell by which id to ask about the payment: then the wallet's word counts.
+    // Nor do all tell by which id to ask about the payment.
     else endPaid();
   };
   return <PaymentPage address={params.link} payment={payment} onReturn={onReturn} goBack={goBack} />;

@@ -86,8 +86,14 @@ export type Reservation = Booking;
 export const ChangedBooking = partial(booking, 'id');
 export type ChangedBooking = Of<typeof ChangedBooking>;
 
-/** A payment. `booking`, which it pays for, comes with the answer to a status check only. */
-export const PaymentIntent = record({ ...paymentIntent, booking: maybe(Booking) });
+/**
+ * A payment. `booking`, which it pays for, comes with the answer to a status check only, and some services leave out its
+ * `status`: the payment has one of its own.
+ */
+export const PaymentIntent = record({
+  ...paymentIntent,
+  booking: maybe(record({ ...booking, status: or(booking.status, 'processing') })),
+});
 export type PaymentIntent = Of<typeof PaymentIntent>;
 
 const progress = {

@@ -43,6 +43,7 @@ export function useBookChauffeur(params: ChauffeurParams) {
         const { page } = made.current;
         if (!page.paymentIntentId) return { kind: 'done', data: page };
         const answer = await api.getPaymentIntent(page.paymentIntentId);
+        if (answer.status === 404) return { kind: 'done', data: page };
         if (!answer.ok) return addFailureText(outcomeOf<never>(answer));
         const { status } = answer.data;
         if (status !== 'failed') return { kind: 'done', data: status === 'succeeded' ? null : page };
