@@ -159,6 +159,8 @@ test('a promotion stays in view while the keyboard is on it', async ({ page }) =
   const promotion = page.getByRole('button', { name: /^Promotions 1/ }).first();
   await page.keyboard.press('Tab');
   await promotion.focus();
+  // Waits for the end of a slide that had begun before.
+  await promotion.hover();
   await page.clock.runFor(6000);
   // Time to slide away.
   await page.waitForTimeout(500);
