@@ -24,7 +24,7 @@ import { uploadsRoutes } from 'backend/uploads/routes';
 import { verificationRoutes } from 'backend/verification/routes';
 import { walletRoutes } from 'backend/wallet/routes';
 
-/** Before a request is answered, ends what is over by now: unpaid bookings, unanswered requests, trips. */
+/** Before a request is answered, ends what is over by now: unpaid bookings, trips, and requests that nobody can accept. */
 const afterTimeHasPassed = (route: Route): Route => ({
   ...route,
   run: (call) => {
