@@ -4,10 +4,9 @@ import { FormCheckboxGroup } from 'App/ui/forms/FormikCheckboxGroup';
 import { FormTextInput } from 'App/ui/forms/FormTextInput';
 import type { FormHandle } from 'App/ui/forms/formHandle';
 import { AppText } from 'App/ui/text/AppText';
-import { formatPrice } from 'App/ui/text/formatPrice';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { amountOf, CENTS, type InsuranceType, insuranceTypes } from './insurance';
+import { type InsuranceType, insuranceTypes, writeRupiah } from './insurance';
 
 export interface InsuranceForm {
   insuranceType: InsuranceType | null;
@@ -18,12 +17,6 @@ export interface InsuranceForm {
 interface InsuranceFieldsProps {
   form: FormHandle<InsuranceForm>;
   country: CountryCode;
-}
-
-/** As rupiah are written. A comma at the end stays in the field, as more digits may follow. */
-function writeRupiah(typed: string): string | undefined {
-  const amount = amountOf(typed, 'ID');
-  return amount === null ? undefined : `${formatPrice(amount, 'idr')}${CENTS.exec(typed)?.[0] ?? ''}`;
 }
 
 /** What the host's insurance covers, and up to which amount. */

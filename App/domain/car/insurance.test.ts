@@ -1,4 +1,4 @@
-import { amountOf } from './insurance';
+import { amountOf, writeRupiah } from './insurance';
 
 test.each([
   ['MY', '100,000', 100_000],
@@ -18,3 +18,11 @@ test.each([
 ] as const)('in %s the amount "%s" is %s', (country, text, amount) => {
   expect(amountOf(text, country)).toBe(amount);
 });
+
+test.each(['150,000,000.00', '150000000.00', '150.000.000.00', '150.000.000,00', 'Rp150000000'])(
+  'the field shows 150 million rupiah when "%s" is typed key by key',
+  (text) => {
+    const typed = [...text].reduce((field, key) => writeRupiah(field + key) ?? field + key, '');
+    expect(amountOf(typed, 'ID')).toBe(150_000_000);
+  },
+);
