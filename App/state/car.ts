@@ -1,3 +1,4 @@
+import { addressOf, type MediaItem } from 'App/services/photoUpload';
 import type { ChangedListing, ListingPayload } from 'App/services/records';
 import { createActions, createReducer, failed, requested, STANDARD, type StandardState } from './kit';
 import { task } from './tasks';
@@ -94,6 +95,39 @@ function changedSince(save: CarListingSave | null | undefined, unsaved: ListingP
   return Object.fromEntries(Object.entries(unsaved).filter((field) => !isSaved(field)));
 }
 
+const PHOTOS = [
+  ['exteriorMedia', 'exterior'],
+  ['interiorMedia', 'interior'],
+] as const;
+
+/**
+ * Photos are sent as whole lists. A list that waits here gets what was added and removed on another device since the listing
+ * was last read: else the next save would undo it.
+ */
+function withLatestPhotos(
+  fields: ListingPayload,
+  before: ChangedListing | null,
+  now: ChangedListing,
+): ListingPayload {
+  const lists = PHOTOS.map(([field, kind]) => {
+    const own = fields[field];
+    const ofKind = (listing: ChangedListing | null) =>
+      (listing?.listingMedia ?? []).filter(({ type }) => type === kind);
+    const notIn = (photos: readonly MediaItem[] = []) => {
+      const known = new Set(photos.map(addressOf));
+      return (photo: MediaItem) => !known.has(addressOf(photo));
+    };
+    const removed = ofKind(before).filter(notIn(ofKind(now)));
+    const added = ofKind(now)
+      .filter(notIn(ofKind(before)))
+      .filter(notIn(own));
+    return own && removed.length + added.length > 0
+      ? { [field]: [...own.filter(notIn(removed)), ...added] }
+      : {};
+  });
+  return Object.assign({}, fields, ...lists);
+}
+
 const inProgress = (listing: ChangedListing) =>
   ({
     fetching: false,
@@ -137,11 +171,15 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
   CAR_INCOMPLETE_SUCCESS: (state, { payload }) => {
     // On another phone, the host may have handed in the listing that is known here, and begun this one.
     const isOther = state.uuid !== null && state.uuid !== payload.uuid;
-    const { unsaved, entered, uploads } = isOther ? EMPTY : state;
+    const { entered, uploads, ...kept }: Pick<CarSliceState, 'entered' | 'uploads' | 'unsaved'> = isOther
+      ? EMPTY
+      : state;
+    const unsaved = withLatestPhotos(kept.unsaved, state.item, payload);
+    const photos = entered.photos && withLatestPhotos(entered.photos, state.item, payload);
     return {
       ...inProgress(payload),
       unsaved,
-      entered,
+      entered: photos ? { ...entered, photos } : entered,
       uploads,
       activeData: { ...payload, ...unsaved },
       step: reachedStep(payload),

@@ -85,6 +85,15 @@ test('a price that was chosen while the listing was being read outlives the answ
   expect(state.activeData).toEqual({ uuid: 'a', description: 'Typed since' });
 });
 
+test('photos that were added and removed on another device stay so when this one goes on with its own', () => {
+  const photo = (id: string) => ({ type: 'exterior', media: { id, url: `/${id}` } });
+  const read = (...ids: string[]) =>
+    CarActions.carIncompleteSuccess({ uuid: 'a', listingMedia: ids.map(photo) });
+  const own = { exteriorMedia: [photo('2'), { id: 'new', url: '/new' }] };
+  const state = after(car, read('1', '2', '3'), CarActions.carEnter('photos', own), read('1', '3', '4'));
+  expect(state.entered.photos).toEqual({ exteriorMedia: [{ id: 'new', url: '/new' }, photo('4')] });
+});
+
 const visit = { page: 'photos' } as const;
 const arrived = CarActions.carEnter('photos', { interiorMedia: [{ id: '1', url: '/1' }] }, visit);
 
