@@ -213,7 +213,7 @@ export async function addPhoto(page: Page, section: number) {
   const added = page.getByRole('button', { name: /^Photo \d+$/ });
   const [count, before] = [await adders.count(), await added.count()];
   const chooser = page.waitForEvent('filechooser');
-  await adders.nth(section).click();
+  await pressOn(page, adders.nth(section));
   await press(page, 'Choose from Gallery');
   await (await chooser).setFiles({ name: 'IMG_1.png', mimeType: 'image/png', buffer: photo() });
   await expect(added).toHaveCount(before + 1);

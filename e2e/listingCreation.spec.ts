@@ -231,6 +231,14 @@ test('SAVE leaves what the host has changed on another device, and sends nothing
 
   await press(page, /^Upload photos of your car/);
   await addPhoto(page, 0);
+  const before = car.listingMedia.length;
+  car.listingMedia.push({ type: 'exterior', media: { id: 'there', url: '/picture/there.svg' } });
+  await press(page, 'SAVE');
+  await expect(button(page, 'PREVIEW')).toBeVisible();
+  expect(car.listingMedia).toHaveLength(before + 2);
+
+  await press(page, /^Upload photos of your car/);
+  await addPhoto(page, 0);
   await there({ isProcessing: true });
   const photos = car.listingMedia.length;
   await press(page, 'SAVE');
