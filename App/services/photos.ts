@@ -62,7 +62,10 @@ const onDevice = (job: () => Promise<unknown>): Promise<unknown> => queue(job).c
 
 const OpenCamera = record({ name: text, openedAt: number });
 
-/** Some browsers never tell that the camera was closed without a photo. Then it stays true, and they need no note. */
+/**
+ * Whether the camera has been opened, with a note, and has not answered yet. Some browsers never tell that it was closed without
+ * a photo: there this stays true, which does no harm, as only phones read the note.
+ */
 let isNoted = false;
 
 /**

@@ -49,7 +49,7 @@ export default function EWalletPaymentMy({ route: { params } }: ScreenProps<EWal
   const onReturn = (isUnpaid: boolean) => {
     if (isUnpaid) leaveUnpaid();
     else if (params.paymentIntentId) payment.start();
-    // Nor do all tell by which id to ask about the payment.
+    // Some services don't tell by which id to ask about the payment: then, too, the wallet's word counts.
     else endPaid();
   };
   return <PaymentPage address={params.link} payment={payment} onReturn={onReturn} goBack={goBack} />;
