@@ -9,6 +9,8 @@ export const walk: Walk = async ({ logIn, press, type, wait, goBack, leaveApp, w
   await press(/^Host/);
   await press('My cars');
   await press('CONTINUE LISTING');
+  // The steps take no press before the listing has been read, and then this button comes.
+  await wait('NEXT');
   await press(/^Details about your car/);
   // All these pages have a NEXT. On a busy machine the one before would still be there.
   await wait('Address Line 1');
