@@ -13,8 +13,8 @@ import { AppText } from 'App/ui/text/AppText';
 import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { type ComponentRef, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { LocationNotAvailableModal } from './LocationNotAvailableModal';
 import { isSameAsPickup, type PlaceSearchParams, type TripEnd } from './params';
 import { PlaceRow } from './RecentPlaces';
@@ -33,7 +33,7 @@ const savePlace = (location: Place, callback: () => void) =>
 export default function WheelMatePickupDropoffForm({ route: { params } }: ScreenProps<PlaceSearchParams>) {
   const t = useT();
   const goBack = useGoBack();
-  const inputs = useRef<Partial<Record<TripEnd, TextInput | null>>>({});
+  const inputs = useRef<Partial<Record<TripEnd, ComponentRef<typeof BoxInput> | null>>>({});
   const search = usePlaceSearch(params, { goBack, focus: (end) => inputs.current[end]?.focus() });
   const { active, query, saved, own, found, other } = search;
   const isSaved = (placeId?: string) => placeId !== undefined && saved.ids.includes(placeId);
