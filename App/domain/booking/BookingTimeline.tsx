@@ -60,9 +60,7 @@ function Moment({ title, planned, actual }: { title: TextKey; planned: string; a
         <View style={[styles.circle, actual ? styles.reached : null]} />
       </View>
       <View style={styles.texts}>
-        <AppText tKey={title} bold caption>
-          {title}
-        </AppText>
+        <AppText tKey={title} bold caption />
         <AppText caption>{formatMoment(planned)}</AppText>
         {actual ? (
           <AppText small lighter style={styles.actual}>

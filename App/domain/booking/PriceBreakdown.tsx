@@ -54,9 +54,7 @@ export function PriceBreakdown({
           <PriceRows price={price} country={country} />
         </View>
         <View style={PriceBreakdownStyles.itemWrapper}>
-          <AppText tKey="total_title" bold>
-            Total
-          </AppText>
+          <AppText tKey="total_title" bold />
           <AppText bold style={styles.sum}>
             {formatPrice(price.netAmount, price.currency)}
           </AppText>

@@ -16,9 +16,7 @@ export function FeatureChip<Text extends string>({ icon, text, style }: FeatureC
   return (
     <View style={[styles.chip, style]}>
       <PictureView picture={icon} size={12} />
-      <AppText tKey={text} small dark>
-        {text}
-      </AppText>
+      <AppText tKey={text} small dark />
     </View>
   );
 }

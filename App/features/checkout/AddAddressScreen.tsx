@@ -60,10 +60,8 @@ export default function AddAddressScreen({ route: { params = {} } }: ScreenProps
         }
       >
         <View style={styles.titles}>
-          <AppText tKey={title} accessibilityRole="header" bold headline primaryColor>
-            {title}
-          </AppText>
-          <AppText tKey={subtitle}>{subtitle}</AppText>
+          <AppText tKey={title} accessibilityRole="header" bold headline primaryColor />
+          <AppText tKey={subtitle} />
         </View>
         {/* A car in the other country is delivered there. */}
         <PlaceBox place={place} onChoose={setPlace} abroad />

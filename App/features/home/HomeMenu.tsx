@@ -56,15 +56,9 @@ function HomeMenuTile({ id, title, subtitle, image, count, onPress }: HomeMenuTi
       style={[styles.tile, { width }, isComingSoon && styles.comingSoon]}
     >
       <PictureView picture={Images[image]} size={Metrics.images.medium} />
-      {title ? (
-        <AppText<string> tKey={title} small centered style={styles.title}>
-          {title}
-        </AppText>
-      ) : null}
+      {title ? <AppText<string> tKey={title} small centered style={styles.title} /> : null}
       {subtitle ? (
-        <AppText tKey={subtitle} caption fw700 dark centered style={title ? null : styles.title}>
-          {subtitle}
-        </AppText>
+        <AppText tKey={subtitle} caption fw700 dark centered style={title ? null : styles.title} />
       ) : null}
     </Tappable>
   );

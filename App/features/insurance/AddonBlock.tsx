@@ -27,18 +27,12 @@ export const AddonBlock = ({ addon, chosen, onToggle, onChange }: AddonBlockProp
   <Card style={styles.block}>
     <View style={styles.title}>
       <View style={styles.name}>
-        <AppText tKey={addon.name} bold dark>
-          {addon.name}
-        </AppText>
+        <AppText tKey={addon.name} bold dark />
         <PriceTag addon={addon} />
       </View>
       <Toggle label={addon.name} value={Boolean(chosen)} disabled={isForced(addon)} onToggle={onToggle} />
     </View>
-    {addon.summary ? (
-      <AppText tKey={addon.summary} caption light lh={18}>
-        {addon.summary}
-      </AppText>
-    ) : null}
+    {addon.summary ? <AppText tKey={addon.summary} caption light lh={18} /> : null}
     {chosen && <Questions addon={chosen} onChange={onChange} />}
   </Card>
 );

@@ -72,9 +72,7 @@ function BenefitHeader({ item: { benefit } }: { item: PolicyBenefit }) {
       <View style={styles.header}>
         <BenefitIcon category={benefit.category} size={48} />
         <View style={styles.texts}>
-          <AppText tKey={benefit.name || title} accessibilityRole="header" bold title dark>
-            {benefit.name}
-          </AppText>
+          <AppText tKey={benefit.name || title} accessibilityRole="header" bold title dark />
           <AppText lh={20}>{benefit.description}</AppText>
         </View>
       </View>

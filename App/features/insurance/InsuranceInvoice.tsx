@@ -35,11 +35,9 @@ export function InsuranceInvoice({ item, writeAmount }: InsuranceInvoiceProps) {
         return (
           <View key={slug} style={styles.line}>
             <View style={styles.texts}>
-              <AppText tKey={title}>{title}</AppText>
+              <AppText tKey={title} />
               {captions.map((caption) => (
-                <AppText key={caption} tKey={caption} small light>
-                  {caption}
-                </AppText>
+                <AppText key={caption} tKey={caption} small light />
               ))}
             </View>
             <AppText bold>{writeAmount(line.amount)}</AppText>

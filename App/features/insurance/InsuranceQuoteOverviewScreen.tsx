@@ -138,9 +138,7 @@ function CarAndOwner({ quote }: { quote: InsuranceQuote }) {
 const AddonRow = ({ addon }: { addon: InsuranceAddon }) => (
   <View style={styles.addon}>
     <View style={styles.answers}>
-      <AppText tKey={addon.name} bold>
-        {addon.name}
-      </AppText>
+      <AppText tKey={addon.name} bold />
       {addon.additional?.map(({ key, title, value }) => (
         <View key={key}>
           <AppText caption>{`• ${title}`}</AppText>

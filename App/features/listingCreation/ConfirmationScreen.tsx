@@ -135,12 +135,9 @@ function PaymentPart({ payment, balance }: { payment: PaymentMethod; balance: nu
   );
 }
 
-/** The title is a translation key, or the text itself. */
 const Part = ({ title, children }: { title: TextKey; children: ReactNode }) => (
   <View style={styles.part}>
-    <AppText tKey={title} bold>
-      {title}
-    </AppText>
+    <AppText tKey={title} bold />
     {children}
   </View>
 );

@@ -150,12 +150,7 @@ function Steps({ isLookedFor }: { isLookedFor: boolean }) {
         onPress={(index) => !isLookedFor && openRoute(STEPS[index]?.screen ?? 'LocationScreen')}
       />
       <View style={styles.end}>
-        <LiveChatButton
-          tKey="need_helps"
-          text="Need helps"
-          onPress={() => initSupportChat()}
-          containerStyle={styles.chat}
-        />
+        <LiveChatButton tKey="need_helps" onPress={() => initSupportChat()} containerStyle={styles.chat} />
         <SendingPlace isSending={isLookedFor}>
           <FormButton
             title={step === 2 ? 'preview_btn' : 'next_btn'}

@@ -3,17 +3,10 @@ import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
 
-/** Texts are translation keys, or the texts themselves. */
 export const StepTitles = ({ title, subtitle }: { title: TextKey; subtitle?: TextKey }) => (
   <View style={styles.titles}>
-    <AppText tKey={title} accessibilityRole="header" bold title primaryColor>
-      {title}
-    </AppText>
-    {subtitle && (
-      <AppText tKey={subtitle} lh={21}>
-        {subtitle}
-      </AppText>
-    )}
+    <AppText tKey={title} accessibilityRole="header" bold title primaryColor />
+    {subtitle && <AppText tKey={subtitle} lh={21} />}
   </View>
 );
 

@@ -27,9 +27,7 @@ export function PaymentEnded<Text extends string>({ text, trip }: PaymentEndedPr
     <View accessibilityRole="alert" style={styles.content}>
       <PictureView picture={Images.paymentFail} size={180} />
       <AppText tKey="payment_ended" accessibilityRole="header" title bold dark centered />
-      <AppText tKey={text} centered lh={20}>
-        {text}
-      </AppText>
+      <AppText tKey={text} centered lh={20} />
       {id ? <Button title="book_again_btn" onPress={openCar} buttonStyles={styles.button} /> : null}
     </View>
   );

@@ -64,9 +64,7 @@ function PayoutDetailRow<Left extends string>(props: PayoutDetailRowProps<Left>)
   return (
     <View style={styles.row}>
       <View style={styles.left}>
-        <AppText tKey={left} bold={bold} dark={bold}>
-          {left}
-        </AppText>
+        <AppText tKey={left} bold={bold} dark={bold} />
         {leftNote && (
           <AppText caption lighter>
             {leftNote}
@@ -81,9 +79,7 @@ function PayoutDetailRow<Left extends string>(props: PayoutDetailRowProps<Left>)
           color={rightColor}
           alignRight
           style={styles.value}
-        >
-          {right}
-        </AppText>
+        />
         {rightNote && <AppText alignRight>{rightNote}</AppText>}
       </View>
     </View>

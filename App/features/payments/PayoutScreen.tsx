@@ -114,9 +114,13 @@ const EarningCard = ({ payout }: { payout: Payout }) => (
         <AppText bold dark>
           {formatPrice(payout.amount, payout.currency)}
         </AppText>
-        <AppText tKey={payout.status} caption bold color={payoutColour(payout.status)} style={styles.status}>
-          {payout.status}
-        </AppText>
+        <AppText
+          tKey={payout.status}
+          caption
+          bold
+          color={payoutColour(payout.status)}
+          style={styles.status}
+        />
       </View>
     </Tappable>
   </Card>

@@ -83,9 +83,7 @@ function Header({ collection, isEmpty, onBack }: HeaderProps) {
       >
         <PictureView picture={Images.leftArrowWhite} />
       </Tappable>
-      <AppText tKey="recommended_tag" accessibilityRole="header" bold title dark style={styles.title}>
-        Recommendations
-      </AppText>
+      <AppText tKey="recommended_tag" accessibilityRole="header" bold title dark style={styles.title} />
       {isEmpty && <AppText tKey="collection_empty" style={styles.empty} />}
     </View>
   );

@@ -18,9 +18,7 @@ export function CollectionsCarousel({ data, city }: CollectionsCarouselProps) {
   if (data.length === 0) return null;
   return (
     <View>
-      <AppText tKey="collection_title" accessibilityRole="header" bold title dark style={styles.title}>
-        Collections
-      </AppText>
+      <AppText tKey="collection_title" accessibilityRole="header" bold title dark style={styles.title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {data.map((item) => (
           <CollectionTile key={item.id} item={item} city={city} />
@@ -47,9 +45,7 @@ function CollectionTile({ item, city }: CollectionTileProps) {
     <Tappable accessibilityLabel={title} onPress={open} style={[styles.tile, { width }]}>
       <PictureView picture={thumbnailImage} fit="cover" width="100%" height="100%" style={styles.picture} />
       <View style={styles.label}>
-        <AppText tKey="tab_explore" caption bold white>
-          EXPLORE
-        </AppText>
+        <AppText tKey="tab_explore" caption bold white />
       </View>
     </Tappable>
   );

@@ -51,12 +51,7 @@ export default function LandingScreen({ route }: ScreenProps<LandingParams>) {
             onPress={() => openRoute('LoginScreen', { logEvent })}
           />
           <SocialButtons onFacebook={withFacebook} onApple={withApple} />
-          <LiveChatButton
-            tKey="kyc_need_help"
-            text="Need help?"
-            onPress={openChat}
-            containerStyle={styles.chat}
-          />
+          <LiveChatButton tKey="kyc_need_help" onPress={openChat} containerStyle={styles.chat} />
         </View>
       </ScrollView>
     </GradientView>

@@ -53,12 +53,7 @@ export default function LoginScreen() {
       <Tappable reach={12} onPress={() => openRoute('ForgetPasswordScreen')} style={styles.link}>
         <AppText tKey="login_forgot_password" style={ForgotPasswordLinkStyles.forgetPassword} />
       </Tappable>
-      <LiveChatButton
-        tKey="kyc_need_help"
-        text="Need help?"
-        onPress={() => initSupportChat()}
-        containerStyle={styles.chat}
-      />
+      <LiveChatButton tKey="kyc_need_help" onPress={() => initSupportChat()} containerStyle={styles.chat} />
     </FormPage>
   );
 }

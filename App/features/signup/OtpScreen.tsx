@@ -48,12 +48,7 @@ export default function OtpScreen({ route: { params } }: ScreenProps<OtpParams>)
           <FormTextInput {...step.field} label="form_label_otp" keyboardType="numeric" autoFocus />
         </SendingPlace>
       </CodeEntry>
-      <LiveChatButton
-        tKey="kyc_need_help"
-        text="Need help?"
-        onPress={openChat}
-        containerStyle={styles.chat}
-      />
+      <LiveChatButton tKey="kyc_need_help" onPress={openChat} containerStyle={styles.chat} />
     </FormPage>
   );
 }

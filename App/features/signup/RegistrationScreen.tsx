@@ -70,12 +70,7 @@ export default function RegistrationScreen({ route }: ScreenProps<RegistrationPa
         label="form_label_refferal"
         placeholder={isAxiataXL ? 'KORVIXL' : 'AINA25'}
       />
-      <LiveChatButton
-        tKey="kyc_need_help"
-        text="Need help?"
-        onPress={openChat}
-        containerStyle={styles.chat}
-      />
+      <LiveChatButton tKey="kyc_need_help" onPress={openChat} containerStyle={styles.chat} />
       <TermsRow checked={checked} onToggle={toggle} />
     </FormPage>
   );

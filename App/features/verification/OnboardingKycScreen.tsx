@@ -75,12 +75,7 @@ export default function OnboardingKycScreen({ route }: ScreenProps<OnboardingPar
         <DocumentList kycData={kycData} unsent={onboarding.unsent} country={code} />
       </ScrollView>
       <View style={styles.foot}>
-        <LiveChatButton
-          tKey="kyc_need_help"
-          text="Need help?"
-          onPress={openChat}
-          containerStyle={styles.chat}
-        />
+        <LiveChatButton tKey="kyc_need_help" onPress={openChat} containerStyle={styles.chat} />
         <SendingPlace isSending={onboarding.isStarting} height={scale(48)}>
           <Button title={hasBegun ? 'kyc_continue_btn' : 'kyc_verify_now_btn'} onPress={onboarding.verify} />
         </SendingPlace>

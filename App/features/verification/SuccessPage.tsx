@@ -13,7 +13,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface SuccessPageProps {
   picture: ImageKey;
-  /** Translation keys, or the texts themselves. */
   title: TextKey;
   subtitle?: TextKey;
   button: TextKey;
@@ -32,9 +31,7 @@ export function SuccessPage({ picture, title, subtitle, button, onPress, colors 
       {isFocused && <StatusBar style="light" />}
       <View accessibilityLiveRegion="polite" style={styles.content}>
         <PictureView picture={Images[picture]} width={240} height={200} />
-        <AppText tKey={title} accessibilityRole="header" bold display white centered>
-          {title}
-        </AppText>
+        <AppText tKey={title} accessibilityRole="header" bold display white centered />
         {subtitle ? <AppText tKey={subtitle} white centered lh={20} style={styles.subtitle} /> : null}
       </View>
       <FormButton title={button} onPress={onPress} />

@@ -57,7 +57,7 @@ export function ButtonGallery() {
       </Section>
       <Section name="LiveChatButton">
         <View style={styles.row}>
-          <LiveChatButton text="Need help?" onPress={pressed} />
+          <LiveChatButton tKey="kyc_need_help" onPress={pressed} />
           <LiveChatButton size="big" onPress={pressed} />
         </View>
       </Section>

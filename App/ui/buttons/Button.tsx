@@ -33,7 +33,6 @@ type Look = keyof typeof looks;
 const LOOKS = Object.keys(looks) as Look[];
 
 interface ButtonProps extends Partial<Record<Look, boolean>> {
-  /** Translation key, or the text itself. */
   title?: TextKey;
   whiteText?: boolean;
   captionFont?: boolean;
@@ -74,9 +73,7 @@ export function Button(props: ButtonProps) {
           fs={props.fontSize}
           caption={props.captionFont || small || xsmall}
           style={[styles.title, props.textStyles]}
-        >
-          {title}
-        </AppText>
+        />
       ) : null}
       {props.children}
     </Tappable>

@@ -8,15 +8,14 @@ import { Images } from '../theme/images';
 import { Tappable } from './Tappable';
 
 interface LiveChatButtonProps {
-  /** Shown where `tKey` has no translation. Without a text, the button is the picture alone. */
-  text?: string;
+  /** Without a text, the button is the picture alone. */
   tKey?: TextKey;
   onPress?: () => void;
   size?: 'big';
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function LiveChatButton({ text, tKey, onPress, size, containerStyle }: LiveChatButtonProps) {
+export function LiveChatButton({ tKey, onPress, size, containerStyle }: LiveChatButtonProps) {
   const label = useT()('live_chat_label');
   return (
     // A scope of its own: support can be asked while the form around this button is being sent.
@@ -24,14 +23,10 @@ export function LiveChatButton({ text, tKey, onPress, size, containerStyle }: Li
       <Tappable
         onPress={onPress}
         reach={10}
-        accessibilityLabel={text ? undefined : label}
+        accessibilityLabel={tKey ? undefined : label}
         style={[styles.row, containerStyle]}
       >
-        {text ? (
-          <AppText tKey={tKey} fwBold style={styles.label}>
-            {text}
-          </AppText>
-        ) : null}
+        {tKey && <AppText tKey={tKey} fwBold style={styles.label} />}
         <PictureView picture={Images.liveChatBtn} size={size === 'big' ? 80 : 24} />
       </Tappable>
     </FormScope>

@@ -6,7 +6,6 @@ import { Fonts } from '../theme/Fonts';
 import { Metrics } from '../theme/Metrics';
 
 interface FormHeaderProps {
-  /** A translation key; without an entry it is the text itself. */
   title: TextKey;
   subtitle?: TextKey;
   styles?: StyleProp<ViewStyle>;
@@ -16,14 +15,8 @@ interface FormHeaderProps {
 export function FormHeader({ title, subtitle, styles, children }: FormHeaderProps) {
   return (
     <View style={[own.box, styles]}>
-      <AppText tKey={title} accessibilityRole="header" title bold primaryColor>
-        {title}
-      </AppText>
-      {subtitle && (
-        <AppText tKey={subtitle} style={own.subtitle}>
-          {subtitle}
-        </AppText>
-      )}
+      <AppText tKey={title} accessibilityRole="header" title bold primaryColor />
+      {subtitle && <AppText tKey={subtitle} style={own.subtitle} />}
       {children}
     </View>
   );

@@ -10,7 +10,5 @@ interface FormLabelProps<Label extends string> {
 
 /** Keeps its line's height without a label, so that fields side by side stay level. */
 export const FormLabel = <Label extends string>({ label, labelStyle }: FormLabelProps<Label>) => (
-  <AppText<string> tKey={label || 'empty_key'} style={[{ marginBottom: 10 }, labelStyle]}>
-    {label || ' '}
-  </AppText>
+  <AppText<string> tKey={label || 'empty_key'} style={[{ marginBottom: 10 }, labelStyle]} />
 );

@@ -32,15 +32,11 @@ export function FormikSwitchRow<Form>(props: FormikSwitchRowProps<Form>) {
     <View style={[SwitchRowStyles.swtichContainer, disabled && styles.disabled]}>
       <View style={styles.texts}>
         <View style={styles.title}>
-          <AppText tKey={title} color={grey} style={SwitchRowStyles.title}>
-            {title}
-          </AppText>
+          <AppText tKey={title} color={grey} style={SwitchRowStyles.title} />
           {icon && <PictureView picture={icon} />}
         </View>
         {subtitle ? (
-          <AppText tKey={subtitle} caption lighter color={grey} style={SwitchRowStyles.subtitle}>
-            {subtitle}
-          </AppText>
+          <AppText tKey={subtitle} caption lighter color={grey} style={SwitchRowStyles.subtitle} />
         ) : null}
       </View>
       <Toggle

@@ -49,9 +49,7 @@ export function OptionCard<Title extends string, Subtitle extends string>(
     >
       <View style={styles.texts}>
         {title ? (
-          <AppText tKey={title} caption bold numberOfLines={1} style={props.customTitleStyle}>
-            {title}
-          </AppText>
+          <AppText tKey={title} caption bold numberOfLines={1} style={props.customTitleStyle} />
         ) : null}
         {subtitle ? (
           <AppText
@@ -60,9 +58,7 @@ export function OptionCard<Title extends string, Subtitle extends string>(
             lighter
             numberOfLines={2}
             style={[styles.subtitle, props.customSubtitleStyle]}
-          >
-            {subtitle}
-          </AppText>
+          />
         ) : null}
         {props.customTextComponent}
       </View>

@@ -9,7 +9,6 @@ import { RadioOptionsStyles } from './RadioOptionsStyles';
 
 export interface RadioOption {
   key: string;
-  /** Translation key, or the text itself. */
   label: TextKey;
 }
 
@@ -50,9 +49,7 @@ export function RadioOptions<Option extends RadioOption>(props: RadioOptionsProp
             <View style={[checkBoxStyle, checked ? checkedStyle : unCheckedStyle]}>
               {checked && <PictureView picture={Images.checked} size={markSize(checkBoxStyle)} />}
             </View>
-            <AppText tKey={option.label} style={[styles.label, props.labelStyle]}>
-              {option.label}
-            </AppText>
+            <AppText tKey={option.label} style={[styles.label, props.labelStyle]} />
           </Tappable>
         );
       })}

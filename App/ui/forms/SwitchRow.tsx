@@ -31,14 +31,8 @@ export function SwitchRow<Title extends string, Subtitle extends string, Data = 
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <AppText tKey={title} bold>
-          {title}
-        </AppText>
-        {subtitle ? (
-          <AppText tKey={subtitle} caption lighter>
-            {subtitle}
-          </AppText>
-        ) : null}
+        <AppText tKey={title} bold />
+        {subtitle ? <AppText tKey={subtitle} caption lighter /> : null}
       </View>
       <View style={styles.toggle}>
         <Toggle value={shown} label={t(title)} onToggle={toggle} />

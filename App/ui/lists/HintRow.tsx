@@ -7,7 +7,6 @@ import type { Picture } from '../theme/images/picture';
 import { Metrics } from '../theme/Metrics';
 
 interface HintRowProps {
-  /** Translation key, or the text itself. */
   title: TextKey;
   icon?: Picture;
   titleStyle?: StyleProp<TextStyle>;
@@ -19,9 +18,7 @@ interface HintRowProps {
 export function HintRow({ title, icon, titleStyle, style, onHintPress }: HintRowProps) {
   const content = (
     <>
-      <AppText tKey={title} fwBold primaryColor style={[styles.title, titleStyle]}>
-        {title}
-      </AppText>
+      <AppText tKey={title} fwBold primaryColor style={[styles.title, titleStyle]} />
       {icon && <PictureView picture={icon} style={styles.icon} />}
     </>
   );

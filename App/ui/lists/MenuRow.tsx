@@ -7,7 +7,6 @@ import type { Picture } from '../theme/images/picture';
 import { Metrics } from '../theme/Metrics';
 
 interface MenuRowProps {
-  /** Both texts are translation keys, or the texts themselves. */
   title: TextKey;
   subTitle?: TextKey;
   titleStyle?: StyleProp<TextStyle>;
@@ -25,14 +24,8 @@ export function MenuRow(props: MenuRowProps) {
     <Tappable onPress={props.onPress} style={[styles.row, props.containerStyle]}>
       {sideIcon && <PictureView picture={sideIcon} />}
       <View style={styles.texts}>
-        <AppText tKey={title} bold shrink style={props.titleStyle}>
-          {title}
-        </AppText>
-        {subTitle ? (
-          <AppText tKey={subTitle} shrink style={props.subTitleStyle}>
-            {subTitle}
-          </AppText>
-        ) : null}
+        <AppText tKey={title} bold shrink style={props.titleStyle} />
+        {subTitle ? <AppText tKey={subTitle} shrink style={props.subTitleStyle} /> : null}
       </View>
       <PictureView picture={icon} />
     </Tappable>

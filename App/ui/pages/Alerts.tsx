@@ -44,9 +44,7 @@ export const ErrorAlert = <Text extends string>({
   children,
 }: ErrorAlertProps<Text>) => (
   <AlertBox color={Colors.critical} icon={iconVisible && Images.warningRed} style={customStyles}>
-    <AppText tKey={section} caption>
-      {section}
-    </AppText>
+    <AppText tKey={section} caption />
     {children}
   </AlertBox>
 );
@@ -59,9 +57,7 @@ export const WarningAlert = <Text extends string>({
   customStyles,
 }: WarningAlertProps<Text>) => (
   <AlertBox color={Colors.warning} icon={iconVisible && Images.hintOrange} style={customStyles}>
-    <AppText tKey={section} caption lh={16}>
-      {section}
-    </AppText>
+    <AppText tKey={section} caption lh={16} />
   </AlertBox>
 );
 
@@ -77,6 +73,6 @@ export const SuccessAlert = <Text extends string>({
   customStyle,
 }: SuccessAlertProps<Text>) => (
   <AlertBox color={Colors.greenHiglight} icon={icon} style={customStyle}>
-    <AppText tKey={section}>{section}</AppText>
+    <AppText tKey={section} />
   </AlertBox>
 );

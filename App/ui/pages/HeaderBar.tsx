@@ -51,15 +51,9 @@ export function HeaderBar<Title extends string, Subtitle extends string>(
               subheader
               fw500
               style={props.titleStyles}
-            >
-              {title}
-            </AppText>
+            />
           ) : null}
-          {subtitle ? (
-            <AppText tKey={subtitle} centered caption>
-              {subtitle}
-            </AppText>
-          ) : null}
+          {subtitle ? <AppText tKey={subtitle} centered caption /> : null}
         </View>
         <View style={[styles.right, rightSideStyle]}>
           <HeaderIcon icon={props.rightIcon} label={props.rightLabel} onPress={rightAction} />
@@ -75,9 +69,7 @@ export function HeaderBar<Title extends string, Subtitle extends string>(
                 alignRight
                 bold={!rightActionEnabled}
                 style={rightActionEnabled ? rightSideStyle : styles.disabled}
-              >
-                {rightText}
-              </AppText>
+              />
             </Tappable>
           ) : null}
         </View>

@@ -28,9 +28,7 @@ export function LoadFailure({ onRetry, text = 'load_failure_text', picture = noI
     <View accessibilityRole="alert" style={styles.area}>
       <PictureView picture={picture} size={180} />
       <AppText tKey="load_failure_title" bold title dark centered />
-      <AppText tKey={text} centered>
-        {text}
-      </AppText>
+      <AppText tKey={text} centered />
       <FormButton title="try_again_btn" onPress={onRetry} style={styles.button} />
     </View>
   );

@@ -10,7 +10,6 @@ import { iconLabel } from '../theme/images/iconLabels';
 import type { Picture } from '../theme/images/picture';
 import { Metrics } from '../theme/Metrics';
 
-/** Texts are translation keys, or the texts themselves. */
 interface ThreePartHeaderProps {
   leftIcon?: Picture;
   leftText?: TextKey;
@@ -35,7 +34,7 @@ export function ThreePartHeader(props: ThreePartHeaderProps) {
         {(leftIcon || leftText) && (
           <Side text={leftText} label={props.leftLabel ?? iconLabel(leftIcon)} onPress={props.leftAction}>
             {leftIcon && <PictureView picture={leftIcon} />}
-            {leftText ? <AppText tKey={leftText}>{leftText}</AppText> : null}
+            {leftText ? <AppText tKey={leftText} /> : null}
           </Side>
         )}
       </View>
@@ -45,18 +44,14 @@ export function ThreePartHeader(props: ThreePartHeaderProps) {
             tKey={middleText}
             accessibilityRole="header"
             style={[ThreePartHeaderStyles.middleText, props.middleTextStyle]}
-          >
-            {middleText}
-          </AppText>
+          />
         ) : null}
       </View>
       <View style={styles.right}>
         {(rightIcon || rightText) && (
           <Side text={rightText} label={props.rightLabel ?? iconLabel(rightIcon)} onPress={props.rightAction}>
             {rightText ? (
-              <AppText tKey={rightText} style={[ThreePartHeaderStyles.rightText, props.rightTextStyle]}>
-                {rightText}
-              </AppText>
+              <AppText tKey={rightText} style={[ThreePartHeaderStyles.rightText, props.rightTextStyle]} />
             ) : null}
             {rightIcon && <PictureView picture={rightIcon} />}
           </Side>

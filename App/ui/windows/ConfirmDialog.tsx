@@ -65,11 +65,7 @@ function Success({ successImage, successText }: ConfirmDialogProps) {
   return (
     <View style={styles.success}>
       {successImage && <PictureView picture={successImage} size={120} />}
-      {successText ? (
-        <AppText tKey={successText} display bold fw500 primaryColor centered>
-          {successText}
-        </AppText>
-      ) : null}
+      {successText ? <AppText tKey={successText} display bold fw500 primaryColor centered /> : null}
     </View>
   );
 }
@@ -88,20 +84,10 @@ function Question(props: ConfirmDialogProps) {
             fw500
             centered
             style={props.titleStyle}
-          >
-            {title}
-          </AppText>
+          />
         ) : null}
-        {subtitle ? (
-          <AppText tKey={subtitle} centered lh={19} style={styles.text}>
-            {subtitle}
-          </AppText>
-        ) : null}
-        {content ? (
-          <AppText tKey={content} lh={19} style={[styles.text, props.contentStyle]}>
-            {content}
-          </AppText>
-        ) : null}
+        {subtitle ? <AppText tKey={subtitle} centered lh={19} style={styles.text} /> : null}
+        {content ? <AppText tKey={content} lh={19} style={[styles.text, props.contentStyle]} /> : null}
         {imageSample && (
           <PictureView
             picture={imageSample}

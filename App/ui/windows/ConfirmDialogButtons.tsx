@@ -41,9 +41,7 @@ export function ConfirmDialogButtons(props: ConfirmDialogButtonsProps) {
             color="#999999"
             lh={14}
             style={props.noBtnTextStyle}
-          >
-            {noBtnText}
-          </AppText>
+          />
         </Tappable>
       )}
       {!hideMainBtn && (

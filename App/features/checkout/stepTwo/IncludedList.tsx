@@ -13,7 +13,6 @@ import { StyleSheet, View } from 'react-native';
 import type { CheckoutParams } from '../params';
 
 interface RowTitle {
-  /** Translation key, or the text itself. */
   title?: TextKey;
   titleValue?: string | number;
   /** Values for the title's text, beside `titleValue`. */
@@ -22,7 +21,6 @@ interface RowTitle {
 
 interface TextsRow extends RowTitle {
   slug: 'insurance' | 'mileage' | 'petrol';
-  /** The texts are translation keys, or the texts themselves. */
   values?: { name?: TextKey; value?: string | number; description?: TextKey } | null;
 }
 
@@ -101,9 +99,7 @@ function Group({ icon, heading, rows }: { icon: Picture; heading: TextKey; rows:
       {shown.map((row) => (
         <View key={row.slug} style={styles.row}>
           {row.title ? (
-            <AppText tKey={row.title} value={{ ...row.additionalData, value: row.titleValue }} bold>
-              {row.title}
-            </AppText>
+            <AppText tKey={row.title} value={{ ...row.additionalData, value: row.titleValue }} bold />
           ) : null}
           {row.slug === 'additional_services' ? <Services {...row.values} /> : <Texts {...row.values} />}
           {row.slug !== 'additional_services' && row !== shown.at(-1) && (
@@ -131,16 +127,8 @@ const Place = ({ label, name }: { label: TextKey; name?: string }) => (
 
 const Texts = ({ name, value, description }: NonNullable<TextsRow['values']>) => (
   <View style={styles.texts}>
-    {name ? (
-      <AppText tKey={name} value={{ value }} caption light>
-        {name}
-      </AppText>
-    ) : null}
-    {description ? (
-      <AppText tKey={description} caption light>
-        {description}
-      </AppText>
-    ) : null}
+    {name ? <AppText tKey={name} value={{ value }} caption light /> : null}
+    {description ? <AppText tKey={description} caption light /> : null}
   </View>
 );
 

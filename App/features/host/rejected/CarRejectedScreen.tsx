@@ -39,12 +39,7 @@ export default function CarRejectedScreen({ route: { params } }: ScreenProps<Own
           ))}
       </ScrollView>
       <View style={styles.end}>
-        <LiveChatButton
-          tKey="kyc_need_help"
-          text="Need help?"
-          onPress={() => initSupportChat()}
-          containerStyle={styles.chat}
-        />
+        <LiveChatButton tKey="kyc_need_help" onPress={() => initSupportChat()} containerStyle={styles.chat} />
         <FormButton
           title="make_changes_btn"
           onPress={() => openRoute('CarRejectedSubmissionScreen', params)}

@@ -34,9 +34,7 @@ function BenefitCard({ item, isUsable }: { item: PolicyBenefit; isUsable: boolea
     >
       <View style={styles.head}>
         <BenefitIcon category={category} size={32} />
-        <AppText tKey={name || title} bold dark shrink>
-          {name}
-        </AppText>
+        <AppText tKey={name || title} bold dark shrink />
       </View>
       <AppText caption style={styles.description}>
         {description}

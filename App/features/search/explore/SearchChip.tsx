@@ -31,9 +31,7 @@ export function SearchChip<Title extends string>({ title, look, icon, onPress }:
       style={[styles.chip, { backgroundColor: ground, borderColor: border }]}
     >
       {icon && <PictureView picture={icon} size={18} />}
-      <AppText tKey={title} caption bold={look === 'chosen'} color={text} style={styles.title}>
-        {title}
-      </AppText>
+      <AppText tKey={title} caption bold={look === 'chosen'} color={text} style={styles.title} />
     </Tappable>
   );
 }

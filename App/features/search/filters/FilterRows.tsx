@@ -25,9 +25,7 @@ interface CheckRowProps {
 export const CheckRow = ({ title, subtitle, isOn, onPress }: CheckRowProps) => (
   <Tappable accessibilityRole="checkbox" aria-checked={isOn} onPress={onPress} style={styles.row}>
     <View style={styles.texts}>
-      <AppText tKey={title} bold>
-        {title}
-      </AppText>
+      <AppText tKey={title} bold />
       {subtitle && <AppText tKey={subtitle} caption lighter />}
     </View>
     <CheckMark isOn={isOn} />
@@ -46,7 +44,6 @@ export const CheckMark = ({ isOn }: { isOn: boolean }) => (
 );
 
 interface SegmentedChoiceProps {
-  /** Title and labels are translation keys, or the texts themselves. */
   title: TextKey;
   options: readonly { value: string; label: TextKey }[];
   chosen: string;
@@ -56,9 +53,7 @@ interface SegmentedChoiceProps {
 /** A bar of options, of which one is chosen. */
 export const SegmentedChoice = ({ title, options, chosen, onChoose }: SegmentedChoiceProps) => (
   <View style={styles.block}>
-    <AppText tKey={title} bold>
-      {title}
-    </AppText>
+    <AppText tKey={title} bold />
     <RadioGroup style={styles.bar}>
       {options.map(({ value, label }) => {
         const isChosen = value.toLowerCase() === chosen.toLowerCase();
@@ -70,9 +65,7 @@ export const SegmentedChoice = ({ title, options, chosen, onChoose }: SegmentedC
             onPress={() => onChoose(value)}
             style={[styles.segment, isChosen && styles.chosenSegment]}
           >
-            <AppText tKey={label} white={isChosen} bold={isChosen}>
-              {label}
-            </AppText>
+            <AppText tKey={label} white={isChosen} bold={isChosen} />
           </Tappable>
         );
       })}

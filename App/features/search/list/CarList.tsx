@@ -19,7 +19,6 @@ interface CarListProps extends ExtraRowsOf, Partial<BookingPeriod> {
   list: readonly Listing[] | null | undefined;
   /** Stands above the first car and replaces the title. */
   header?: () => ReactElement;
-  /** Translation key, or the text itself. */
   title?: TextKey;
   titleStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -74,9 +73,7 @@ export function CarList(props: CarListProps) {
 
 const Title = ({ title, titleStyle }: Pick<CarListProps, 'title' | 'titleStyle'>) =>
   title ? (
-    <AppText tKey={title} accessibilityRole="header" bold subheader dark style={[styles.title, titleStyle]}>
-      {title}
-    </AppText>
+    <AppText tKey={title} accessibilityRole="header" bold subheader dark style={[styles.title, titleStyle]} />
   ) : null;
 
 interface ExtraProps extends Pick<CarListProps, 'collectionData' | 'city'> {
