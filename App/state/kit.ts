@@ -3,38 +3,10 @@
  * "USER_REQUEST"), and handlers that answer with the fields to change. Tasks (`tasks.ts`) serve the request actions.
  */
 
-type Upper =
-  | 'A'
-  | 'B'
-  | 'C'
-  | 'D'
-  | 'E'
-  | 'F'
-  | 'G'
-  | 'H'
-  | 'I'
-  | 'J'
-  | 'K'
-  | 'L'
-  | 'M'
-  | 'N'
-  | 'O'
-  | 'P'
-  | 'Q'
-  | 'R'
-  | 'S'
-  | 'T'
-  | 'U'
-  | 'V'
-  | 'W'
-  | 'X'
-  | 'Y'
-  | 'Z';
-
 export type TypeName<Name extends string> = Name extends `${infer First}${infer Rest}`
-  ? First extends Upper
-    ? `_${First}${TypeName<Rest>}`
-    : `${Uppercase<First>}${TypeName<Rest>}`
+  ? First extends Lowercase<First>
+    ? `${Uppercase<First>}${TypeName<Rest>}`
+    : `_${First}${TypeName<Rest>}`
   : '';
 
 type CreatorTable = Record<string, (...args: never[]) => object>;

@@ -3,7 +3,13 @@ import { DAY } from 'backend/base/clock';
 import { bookmarkedCars, listingFor } from 'backend/car/cars';
 import { driverTrips } from 'backend/chauffeur/trips';
 import { type MemberCall, member } from 'backend/person/signIns';
-import { type Booking, bookingRecord, bookingsAs, reservationRecord } from 'backend/rentals/bookings';
+import {
+  type Booking,
+  bookingRecord,
+  bookingsAs,
+  byStart,
+  reservationRecord,
+} from 'backend/rentals/bookings';
 import { collectionsFor } from 'backend/search/collections';
 import { carsNear } from 'backend/search/search';
 import { version } from '../../package.json';
@@ -21,8 +27,6 @@ function home(call: MemberCall): HomeFeed {
     bookmarkCars: bookmarkedCars(world, me),
   };
 }
-
-const byStart = (one: Booking, other: Booking) => one.requestStartAt.localeCompare(other.requestStartAt);
 
 const DRIVING: Booking['status'][] = ['start_driving', 'waiting_for_inspection', 'return_car', 'active'];
 

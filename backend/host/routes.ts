@@ -12,6 +12,7 @@ import {
   type Booking,
   bookingAs,
   bookingsAs,
+  byStart,
   declineRequest,
   reservationRecord,
   TAGS,
@@ -97,7 +98,7 @@ const oneBooking = member('getReservationDetails', 'GET', '/core/v1/reservation/
 const bookingsOfCar = member('getListingReservation', 'GET', '/core/v1/reservation/:uuid', (call) => {
   const all = bookingsAs('host', call)
     .filter(({ car }) => car.uuid === call.query.uuid)
-    .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
+    .sort(byStart)
     .map(reservationRecord);
   // Of those that are over, hosts look for the latest.
   const past = all.filter(({ tag }) => tag === 'history').reverse();
@@ -119,7 +120,7 @@ export const hostRoutes = [
   member('getReservation', 'GET', '/core/v1/reservation', (call) =>
     bookingsAs('host', call)
       .filter((booking) => !isLongOver(call.world, booking))
-      .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
+      .sort(byStart)
       .map(reservationRecord),
   ),
   member('getRequestsCounts', 'GET', '/core/v1/reservation/requests/count', (call) => {

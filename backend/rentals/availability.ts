@@ -9,7 +9,7 @@ import { daysBetween, offeredDays } from 'backend/car/days';
 import { tripsWith } from 'backend/chauffeur/trips';
 import { paymentOf, waitsForPayer } from 'backend/payments/payments';
 import type { Member } from 'backend/person/members';
-import { type Booking, bookings, declineRequest } from './bookings';
+import { type Booking, bookings, byStart, declineRequest } from './bookings';
 import { type Extras, quoteFor } from './quote';
 
 const UNDER_WAY: BookingStatus[] = ['active', 'waiting_for_inspection', 'start_driving', 'return_car'];
@@ -112,7 +112,7 @@ export function possibleAvailability(
   const morning = instantAt(car.country, dayOf(car.country, startDay), 6);
   const trips = tripsOf(world, car)
     .filter((trip) => !isLeft(world, me, trip))
-    .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt));
+    .sort(byStart);
   let from = Math.max(Date.parse(morning), readyAfter(world.clock.in(0)));
   for (const { requestStartAt, requestEndAt } of trips) {
     if (Date.parse(requestStartAt) <= from) from = Math.max(from, readyAfter(requestEndAt));

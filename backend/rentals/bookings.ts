@@ -118,6 +118,9 @@ type Side = keyof typeof SIDES;
 export const bookingsAs = (side: Side, { world, me }: Pick<MemberCall, 'world' | 'me'>): Booking[] =>
   bookings(world).filter((booking) => SIDES[side](booking) === me);
 
+export const byStart = (one: Booking, other: Booking) =>
+  one.requestStartAt.localeCompare(other.requestStartAt);
+
 /** The booking that the path names. To anybody but its guest or host the answer is "404 Not Found". */
 export const bookingAs = (side: Side, call: Pick<MemberCall, 'world' | 'me' | 'params'>): Booking =>
   found(

@@ -9,6 +9,7 @@ import {
   bookingAs,
   bookingRecord,
   bookingsAs,
+  byStart,
   progressOf,
   reservationRecord,
 } from './bookings';
@@ -25,7 +26,7 @@ const PAST: BookingStatus[] = ['completed', 'cancelled', 'withdrawn', 'pending_r
 const bookingsOf = (call: MemberCall, isPast: boolean) =>
   bookingsAs('guest', call)
     .filter(({ status }) => PAST.includes(status) === isPast)
-    .sort((a, b) => a.requestStartAt.localeCompare(b.requestStartAt))
+    .sort(byStart)
     .map(bookingRecord);
 
 /** What a booking becomes when its guest cancels it. A booking in any other state can't be cancelled. */

@@ -10,7 +10,7 @@ import { CarCardContentStyles } from './CarCardContentStyles';
 import { type CardCar, type CardQuote, carName, getPrice, getUnit, tagLabels } from './carCard';
 
 /** The photo of a card. Fills its parent. */
-export const CarPhoto = ({ car }: { car: Listing }) => (
+export const CarCardPhoto = ({ car }: { car: Listing }) => (
   <PictureView
     picture={car.featuredMedia}
     fallback={Images.noCarPlaceholder}

@@ -7,7 +7,7 @@ import { Fonts } from 'App/ui/theme/Fonts';
 import { Metrics } from 'App/ui/theme/Metrics';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CarCardContent, CarPhoto } from './CarCardContent';
+import { CarCardContent, CarCardPhoto } from './CarCardContent';
 import { describeCar } from './carCard';
 import { FeatureChips } from './FeatureChips';
 
@@ -28,7 +28,7 @@ export const CarCardLayout = ({ car, onPress, button, shieldText }: CarCardLayou
     <Tappable accessibilityLabel={describeCar(car)} onPress={onPress}>
       <Card style={CarCardStyles.cardContentWrapper}>
         <View style={CarCardStyles.header}>
-          <CarPhoto car={car} />
+          <CarCardPhoto car={car} />
           <View style={[StyleSheet.absoluteFill, CarCardStyles.opacityLayer]} />
           {car.tags.includes('new') ? (
             <View style={CarCardStyles.newCarCont}>

@@ -19,7 +19,3 @@ export const OPTIONAL_FEATURES: readonly Feature[] = [
   feature('additional', 'pet-fr', 'Pet friendly', 'car_feature_pet_friendly'),
   feature('additional', 'no-smoking', 'No smoking', 'car_feature_no_smoking'),
 ];
-
-/** Adds the feature at the end, or takes it out wherever it stands. */
-export const toggleFeature = (slugs: readonly string[], slug: string): string[] =>
-  slugs.includes(slug) ? slugs.filter((one) => one !== slug) : [...slugs, slug];

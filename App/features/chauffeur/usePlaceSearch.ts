@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { showAlert } from 'App/platform/alert';
+import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { Place, Prediction } from 'App/services/records';
 import type { WheelMateAddress } from 'App/services/records/chauffeur';
@@ -19,15 +20,8 @@ const RADIUS = 20;
 
 /** The member's saved places, by the id under which a search finds them. */
 function useSavedIds() {
-  const [ids, setIds] = useState<readonly string[]>([]);
-  const read = async () => {
-    const answer = await api.getAddress();
-    if (answer.ok) setIds(answer.data.flatMap(({ placeId }) => placeId ?? []));
-  };
-  useEffect(() => {
-    void read();
-  }, []);
-  return { ids, read: () => void read() };
+  const { data, load } = useLoaded(api.getAddress);
+  return { ids: (data ?? []).flatMap(({ placeId }) => placeId ?? []), read: load };
 }
 
 function useOwnPlace() {

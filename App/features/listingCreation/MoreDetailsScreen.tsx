@@ -1,7 +1,8 @@
+import { toggled } from 'App/base/toggled';
 import { useT } from 'App/base/translations/Translator';
 import { useCountry } from 'App/context/country';
 import { FeatureTile } from 'App/domain/car/FeatureTile';
-import { OPTIONAL_FEATURES, toggleFeature } from 'App/domain/car/optionalFeatures';
+import { OPTIONAL_FEATURES } from 'App/domain/car/optionalFeatures';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
@@ -60,7 +61,7 @@ export default function MoreDetailsScreen() {
             item={feature}
             selectedItems={form.values.features}
             selectFeature={({ slug }) =>
-              void form.setFieldValue('features', toggleFeature(form.values.features, slug))
+              void form.setFieldValue('features', toggled(form.values.features, slug))
             }
             customStyle={styles.feature}
           />

@@ -1,3 +1,4 @@
+import { toggled } from 'App/base/toggled';
 import { carName } from 'App/domain/car/carCard';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
@@ -18,8 +19,6 @@ import { AboutTrackers, TrackerBanner } from './TrackerBanner';
 export default function TrackersSelectScreen({ route: { params } }: ScreenProps<TrackersSelectParams>) {
   const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState<readonly Id[]>([]);
-  const toggle = (id: Id) =>
-    setChosen(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id]);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
       <TrackerBanner />
@@ -35,7 +34,7 @@ export default function TrackersSelectScreen({ route: { params } }: ScreenProps<
                 title={carName({ model }) ?? ''}
                 subtitle={registrationNo}
                 value={chosen.includes(id)}
-                onSwitch={() => toggle(id)}
+                onSwitch={() => setChosen(toggled(chosen, id))}
               />
             ),
         )}

@@ -1,3 +1,4 @@
+import { toggled } from 'App/base/toggled';
 import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
@@ -35,12 +36,6 @@ const split = (text: unknown): string[] => (typeof text === 'string' && text ? t
 
 const holdsSlug = (text: unknown, slug: string) => split(text).includes(slug);
 
-/** Removes the slug from the joined text, or adds it at the end. Slugs that no option has stay. */
-function toggleSlug(text: unknown, slug: string): string {
-  const slugs = split(text);
-  return (slugs.includes(slug) ? slugs.filter((one) => one !== slug) : [...slugs, slug]).join(',');
-}
-
 /** The form gets the whole chosen option; with `isMulti` the slugs of all chosen options, joined by ",". */
 export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
   props: FormikCheckboxGroupProps<Form, Option>,
@@ -55,7 +50,10 @@ export function FormikCheckboxGroup<Form, Option extends CheckboxOption>(
       ? holdsSlug(value, option.slug ?? '')
       : Boolean(value) && (value as Option)[checkBoxKey] === option[checkBoxKey];
   const choose = (option: Option) =>
-    formikProps.setFieldValue(formikKey, isMulti ? toggleSlug(value, option.slug ?? '') : option);
+    formikProps.setFieldValue(
+      formikKey,
+      isMulti ? toggled(split(value), option.slug ?? '').join(',') : option,
+    );
 
   return (
     <Group role={isMulti ? 'group' : 'radiogroup'} accessibilityLabel={props.label && t(props.label)}>

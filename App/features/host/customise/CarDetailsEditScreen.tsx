@@ -1,5 +1,6 @@
+import { toggled } from 'App/base/toggled';
 import { FeatureTile } from 'App/domain/car/FeatureTile';
-import { OPTIONAL_FEATURES, toggleFeature } from 'App/domain/car/optionalFeatures';
+import { OPTIONAL_FEATURES } from 'App/domain/car/optionalFeatures';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { StyleSheet, View } from 'react-native';
 import type { OwnListingParams } from '../params';
@@ -13,7 +14,7 @@ export default function CarDetailsEditScreen({ route: { params } }: ScreenProps<
   const change = (slug: string) => {
     const isWanted = !features.includes(slug);
     void changeListing(({ features: held }) => ({
-      features: held.includes(slug) === isWanted ? held : toggleFeature(held, slug),
+      features: held.includes(slug) === isWanted ? held : toggled(held, slug),
     }));
   };
   return (

@@ -1,3 +1,4 @@
+import { toggled } from 'App/base/toggled';
 import { useAppSelector } from 'App/state';
 import { SettingSelectors } from 'App/state/setting';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -11,7 +12,7 @@ import { BottomModal } from 'App/ui/windows/BottomModal';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CheckMark } from './FilterRows';
-import { nameFromSlug, toggled } from './filterModel';
+import { nameFromSlug } from './filterModel';
 
 interface BrandsRowProps {
   /** Slugs of the chosen brands. */

@@ -1,3 +1,4 @@
+import { toggled } from 'App/base/toggled';
 import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Tappable } from 'App/ui/buttons/Tappable';
@@ -11,7 +12,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { StyleSheet, View } from 'react-native';
-import { pricesOf, toggled, typesOf } from './filterModel';
+import { pricesOf, typesOf } from './filterModel';
 
 interface CheckRowProps {
   /** Translation keys. */

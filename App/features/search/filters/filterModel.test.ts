@@ -1,3 +1,4 @@
+import { toggled } from 'App/base/toggled';
 import {
   choiceOf,
   countFilters,
@@ -6,7 +7,6 @@ import {
   isFiltered,
   nameFromSlug,
   noFilter,
-  toggled,
   withDriver,
 } from './filterModel';
 

@@ -81,9 +81,6 @@ export const noFilter = (countryCode: string): FilterChoice => ({
   multiSliderValue: wholeRange(countryCode),
 });
 
-export const toggled = (list: readonly string[], entry: string) =>
-  list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
-
 /** The two switches about drivers: turning one on turns the other off. */
 export const withDriver = (isOn: boolean) => ({ withDriver: isOn, allowBookingWithoutDriver: false });
 export const withoutDriver = (isOn: boolean) => ({ withDriver: false, allowBookingWithoutDriver: isOn });

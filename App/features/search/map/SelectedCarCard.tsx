@@ -1,4 +1,4 @@
-import { CarCardContent, CarPhoto } from 'App/domain/car/CarCardContent';
+import { CarCardContent, CarCardPhoto } from 'App/domain/car/CarCardContent';
 import { describeCar } from 'App/domain/car/carCard';
 import { FeatureChips } from 'App/domain/car/FeatureChips';
 import type { Listing } from 'App/services/records';
@@ -30,7 +30,7 @@ export function SelectedCarCard({ car, onPress, onHeight, isOverMap }: SelectedC
     >
       <Tappable accessibilityLabel={describeCar(car)} onPress={onPress}>
         <View style={styles.photo}>
-          <CarPhoto car={car} />
+          <CarCardPhoto car={car} />
           <FeatureChips car={car} order={OFFERS} />
         </View>
         <CarCardContent data={{ ...car, tags: [] }} />
