@@ -32,7 +32,7 @@ startServer({
 }).then(
   ({ address }) => console.log(`The local back end listens at ${address}`),
   (error: Error) => {
-    console.error(error.message);
+    console.error(error);
     process.exit(1);
   },
 );

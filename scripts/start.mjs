@@ -2,7 +2,8 @@ import { createServer } from 'node:net';
 import path from 'node:path';
 import { checkNode, endWhenTold, installPackages, root, startChild, stop } from './setup.mjs';
 
-const port = Number(process.env.PORT ?? 4000);
+const { PORT = '4000' } = process.env;
+const port = Number(PORT) || Number.NaN; // 0 would be any free port, at an address that nobody is told
 const MEMBER = { email: 'aina@korvi.test', password: 'Korvi123!' };
 
 const listen = (wanted) =>
@@ -15,13 +16,22 @@ const listen = (wanted) =>
     });
   });
 
+async function checkPort() {
+  await listen(port);
+  // Browsers open no page at some ports, such as 6000, and `fetch` refuses the same ones.
+  const { cause } = await fetch(`http://localhost:${port}`).catch((error) => error);
+  if (cause?.message === 'bad port') throw cause;
+}
+
 function run(name, command, words, environment) {
   const child = startChild(command, words, environment);
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
     stream.on('data', (data) => {
       output = `${output}${data}`.slice(-4000);
-      if (process.argv.includes('--verbose')) process.stdout.write(data);
+      // The back end's mistakes, with file and line: no page shows them, as the app's are.
+      const isMistake = name === 'back end' && stream === child.stderr;
+      if (isMistake || process.argv.includes('--verbose')) process.stdout.write(data);
     });
   }
   child.on('exit', (code) => stop(`The ${name} stopped by itself (${code}):\n${output}`));
@@ -39,10 +49,15 @@ async function untilAnswered(address, seconds) {
 }
 
 const expoCli = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
+const tsxCli = path.join(root, 'node_modules', 'tsx', 'dist', 'cli.mjs');
 
 checkNode();
-await listen(port).catch(() =>
-  stop(`Port ${port} is in use. Stop what runs there, or choose another: PORT=4100 npm start`),
+await checkPort().catch(({ code }) =>
+  stop(
+    code === 'EADDRINUSE'
+      ? `Port ${port} is in use. Stop what runs there, or choose another: PORT=4100 npm start`
+      : `Korvi can't be opened at port "${PORT}". Choose another: PORT=4100 npm start`,
+  ),
 );
 installPackages();
 
@@ -57,9 +72,20 @@ run('app bundler', process.execPath, [expoCli, 'start', '--localhost', '--port',
   // Else it announces itself in the network, and downloads a debugger for phones.
   EXPO_UNSTABLE_HEADLESS: '1',
 });
-run('back end', process.execPath, ['--watch', '--import', 'tsx', 'backend/main.ts'], {
+const watch = [
+  'watch',
+  // New files, too: else an import that was written before its file is never tried again.
+  '--include=backend',
+  // What the back end doesn't need. A restart throws out whoever has signed up.
+  '--exclude=App/base/translations/**',
+  '--exclude=**/{*.test,testing}.ts',
+];
+run('back end', process.execPath, [tsxCli, ...watch, 'backend/main.ts'], {
   PORT: String(port),
   APP_PROXY: `http://localhost:${bundlerPort}`,
+  // Without polling, files that an editor or git replaces are watched only until then.
+  CHOKIDAR_USEPOLLING: 'true',
+  CHOKIDAR_INTERVAL: '500',
 });
 
 endWhenTold(0);
@@ -73,6 +99,7 @@ console.log(`
   Korvi is up:  ${address}
   Sign in as:   ${MEMBER.email}  /  ${MEMBER.password}
   Or sign up:   as yourself. Your documents are approved some ten seconds after you have sent them.
+  List a car:   it waits for the operator. docs/developing.md says how to let it through.
   Next time:    everything begins anew with each start. Sign up again, or sign in as above.
   Codes:        ${address}/test/outbox shows what would have come by text message or mail.
   Stop:         Ctrl+C

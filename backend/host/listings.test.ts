@@ -63,7 +63,7 @@ test('a new car goes from its first save to a guest, who finds it on the days th
   const handedIn = await host(`PATCH listings/${uuid}`, { ...whole, isProcessing: true });
   expect(handedIn.body).toMatchObject({ status: 'processing', listingInsurance: [insurance] });
 
-  await send(`PATCH /test/listings/${uuid}`, { status: 'approved' });
+  await send('PATCH /test/listings/newest', { status: 'approved' });
   const marked = await host(`PATCH listings/${uuid}`, { availability: daysFromNow(3, 4, 5, 9) });
   expect(marked.body).toMatchObject({ status: 'approved', availableDates: daysFromNow(3, 4, 5, 9) });
   expect(marked.body.availability).toHaveLength(2);

@@ -93,11 +93,11 @@ export const controlRoutes = (world: TestWorld): Route[] => [
   ),
   // Plays the operator: `{ "status": "approved" }`, or `{ "reject": { "road-tax": "It has ended" } }` with a comment for
   // each part that the host has to mend. Other fields, such as `trackingDeviceRequest`, are written into the listing.
+  // "newest" in place of the uuid is the last car that waits for the operator.
   control('PATCH', '/test/listings/:uuid', ({ params, body: { reject, ...body } }) => {
-    const car = found(
-      cars(world).find(({ uuid }) => uuid === params.uuid),
-      'Car',
-    );
+    const waiting = cars(world).filter(({ status }) => status === 'processing');
+    const named = cars(world).find(({ uuid }) => uuid === params.uuid);
+    const car = found(params.uuid === 'newest' ? waiting.at(-1) : named, 'Car');
     Object.assign(car, body);
     if (car.status === 'approved' && car.availability.length === 0) car.status = 'set_availability';
     takeDeposit(world, car);
