@@ -56,7 +56,7 @@ test('a driver is booked once, though the answer gets lost, and comes with a pro
   await chooseTrip(page);
   await goToCheckout(page);
   await press(page, 'Select promo code');
-  await page.getByText('DRIVEME20').first().click();
+  await page.getByRole('radio', { name: /DRIVEME20/ }).click();
   await press(page, /^apply/i);
   await expect(page.getByText('RM2.75')).toBeVisible();
   await loseAnswers(page, /vosk\/booking$/, 1);
