@@ -31,7 +31,7 @@ export interface PhotoSet {
   unsent: number;
   /** False where the device had no room for all photos. */
   areStored: boolean;
-  /** Opens the camera. `take` keeps its photo; one for which the system closes the app is kept by itself. */
+  /** Opens the camera; hand its photo to `take`. If Android closes the app meanwhile, the photo is kept when the app starts again. */
   photograph: (kind: string) => Promise<PickedPhoto | null>;
   /** Rejects if one of them can't be read; the others are kept all the same. */
   take: (kind: string, picked: readonly PickedPhoto[]) => Promise<void>;

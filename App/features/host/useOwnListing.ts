@@ -74,7 +74,7 @@ export function withChange(listing: HostListing, change: ListingChange): HostLis
 
 const fileOf = (photo: Media | ListingMedia) => ('media' in photo ? photo.media : photo);
 
-/** Their files tell, as a listing's entry gets an id of its own. Some services send no id of the file: there its address counts. */
+/** Compares the files of two photos: once saved, the photo itself gets another id. Some services send only the file's address. */
 export function isSamePhoto(one: Media | ListingMedia, other: Media | ListingMedia): boolean {
   const [file, otherFile] = [fileOf(one), fileOf(other)];
   return String(file.id) === String(otherFile.id) || file.url === otherFile.url;

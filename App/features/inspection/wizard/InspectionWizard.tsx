@@ -38,7 +38,7 @@ export function InspectionWizard<Title extends string>(props: InspectionWizardPr
   const progress = left ? t('shots_left', { value: left }) : 'inspection_confirm_popup';
   const isFirm = isDone || (isSending && !canPutOff);
   const closeQuestion = isSending ? wizard.putOff : wizard.stopConfirming;
-  // To people who don't see it, each step is another page with the same heading.
+  // Screen readers tell of a new step only when it is announced, as a new page is.
   useEffect(() => announcePage(undefined), [wizard.index]);
   useFirstPosition({ onCurrentLocation: wizard.setPosition, onError: onNoPosition });
   return (
