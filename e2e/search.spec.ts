@@ -60,7 +60,12 @@ test('quick clicks on a button in a window all count', async ({ page, signIn }) 
   await signIn(AINA);
   await startWithLink(page, { page: 'home' });
   await press(page, '+ add dates');
-  await press(page, 'Next >', 4);
+  const next = button(page, 'Next >');
+  await next.hover();
+  // Right after a window has opened, the app ignores a second click at the same place.
+  await page.waitForTimeout(500);
+  // Clicks that take no time would count even where a browser marks the text below them.
+  await next.click({ clickCount: 4, delay: 50 });
   await expect(heading(page, local().startOf('month').add(4, 'month').format('MMMM'))).toBeVisible();
 });
 
