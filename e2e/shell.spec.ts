@@ -26,6 +26,27 @@ test('visitors see their first tab, and nothing goes wrong on the way', async ({
   expect(faults).toEqual([]);
 });
 
+test('the app comes although the line broke while its first file loaded', async ({ page }) => {
+  await page.route(/web\/index-/, (route) => route.abort(), { times: 1 });
+  const failure = page.waitForEvent('requestfailed');
+  await page.goto('/');
+  await failure;
+  await isOnTab(page, 'Explore');
+});
+
+test('a car opens although the line broke while files loaded that several pages share', async ({ page }) => {
+  const asked = new Set<string>();
+  await page.route(/web\/shared-/, (route) => {
+    const isFirst = !asked.has(route.request().url());
+    asked.add(route.request().url());
+    return isFirst ? route.abort() : route.continue();
+  });
+  await page.goto('/');
+  await press(page, /^Perodua Myvi 2022/);
+  await press(page, 'TRY AGAIN');
+  await expect(heading(page, 'Perodua Myvi 2022')).toBeVisible();
+});
+
 test('whoever listens to the app hears of each new page', async ({ page }) => {
   await page.goto('/');
   await press(page, /^Perodua Myvi 2022, Bangsar, RM/);

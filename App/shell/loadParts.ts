@@ -6,11 +6,24 @@ type Load = (addresses: string) => Promise<unknown>;
 const loader = globalThis as { __loadBundleAsync?: Load };
 const loadOne = loader.__loadBundleAsync;
 
+function fetchAhead(address: string) {
+  document.head.append(
+    Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: address }),
+  );
+}
+
 /**
- * In the web build a screen's code may lie in several files, and its address names all of them, with spaces between: see
- * `scripts/webChunks.js`.
+ * In the web build a screen's code may lie in several files, and its address names all of them, the screen's own first, with
+ * spaces between: see `scripts/webChunks.js`. The own file runs last: once it has, the screen counts as loaded, and a shared file
+ * that did not come would never be asked for again.
  */
-if (loadOne) loader.__loadBundleAsync = (addresses) => Promise.all(addresses.split(' ').map(loadOne));
+if (loadOne)
+  loader.__loadBundleAsync = async (addresses) => {
+    const [own = '', ...shared] = addresses.split(' ');
+    if (shared.length > 0) fetchAhead(own);
+    await Promise.all(shared.map(loadOne));
+    return loadOne(own);
+  };
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
