@@ -23,24 +23,36 @@ async function checkPort() {
   if (cause?.message === 'bad port') throw cause;
 }
 
+/** The app's mistakes, with file and line and without the stack. What begins with "Web " comes from the open page. */
+const APP_MISTAKE = /^(?!Web ).*( ERROR |Unable to resolve ).*(\n(?! +at |Import stack:|Web ).*)*/gm;
+
+const saidAt = new Map();
+
+/** A page that can't start asks for its code every three seconds, and each time the bundler says the same. */
+function sayOnce(mistake) {
+  const isNew = Date.now() - (saidAt.get(mistake) ?? 0) > 10_000;
+  saidAt.set(mistake, Date.now());
+  if (isNew) console.log(mistake);
+}
+
 function run(name, command, words, environment) {
   const child = startChild(command, words, environment);
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
     stream.on('data', (data) => {
       output = `${output}${data}`.slice(-4000);
-      // The back end's mistakes, with file and line: no page shows them, as the app's are.
-      const isMistake = name === 'back end' && stream === child.stderr;
-      if (isMistake || process.argv.includes('--verbose')) process.stdout.write(data);
+      const isBackEndMistake = name === 'back end' && stream === child.stderr;
+      if (isBackEndMistake || process.argv.includes('--verbose')) process.stdout.write(data);
+      else if (name === 'app bundler') String(data).match(APP_MISTAKE)?.forEach(sayOnce);
     });
   }
   child.on('exit', (code) => stop(`The ${name} stopped by itself (${code}):\n${output}`));
 }
 
-async function untilAnswered(address, seconds) {
+async function untilAnswered(address, seconds, statuses = [200]) {
   for (const end = Date.now() + seconds * 1000; Date.now() < end; ) {
     const answer = await fetch(address).catch(() => null);
-    if (answer?.ok) return answer;
+    if (statuses.includes(answer?.status)) return answer;
     await new Promise((resolve) => setTimeout(resolve, 200));
   }
   return stop(
@@ -93,7 +105,8 @@ endWhenTold(0);
 const address = `http://localhost:${port}`;
 const page = await (await untilAnswered(address, 120)).text();
 const bundle = /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
-if (bundle) await untilAnswered(new URL(bundle, address), 180);
+// The bundler answers 500 when it has found a mistake in the app: the page comes as soon as that is mended.
+if (bundle) await untilAnswered(new URL(bundle, address), 180, [200, 500]);
 
 console.log(`
   Korvi is up:  ${address}
