@@ -145,3 +145,17 @@ test('nobody is on the way any more once the trip has ended', async ({ page, sig
   await expect(page.getByText('Completed')).toBeVisible();
   await expect(page.getByText(/^ETA/)).toBeHidden();
 });
+
+test('home no longer asks for the payment of a driver who was called off', async ({ page, signIn }) => {
+  const unpaid = JSON.stringify({ paymentIntentDetail: { status: 'pending' } });
+  await signIn('aina@korvi.test');
+  await startWithLink(page, { page: 'wheel_mate' });
+  await page.evaluate((payment) => localStorage.setItem('@activePaymentIntent', payment), unpaid);
+  await openTab(page, 'Activities');
+  await press(page, /Honda City/);
+  await press(page, 'Cancel Booking');
+  await page.getByRole('radio').first().click();
+  await press(page, 'Cancel Booking');
+  await expect(page.getByText('Your request has been submitted')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('@activePaymentIntent'))).toBeNull();
+});

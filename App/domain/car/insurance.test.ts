@@ -10,6 +10,7 @@ test.each([
   ['ID', 'Rp150.000.000', 150_000_000],
   ['ID', '150000000', 150_000_000],
   ['ID', 'Rp 150.000.000,00', 150_000_000],
+  ['ID', 'Rp150.000.000,-', 150_000_000],
   ['ID', '150,000,000', 150_000_000],
   ['ID', '150,000,000.00', 150_000_000],
   ['ID', '150000000.00', 150_000_000],
@@ -19,10 +20,14 @@ test.each([
   expect(amountOf(text, country)).toBe(amount);
 });
 
-test.each(['150,000,000.00', '150000000.00', '150.000.000.00', '150.000.000,00', 'Rp150000000'])(
-  'the field shows 150 million rupiah when "%s" is typed key by key',
-  (text) => {
-    const typed = [...text].reduce((field, key) => writeRupiah(field + key) ?? field + key, '');
-    expect(amountOf(typed, 'ID')).toBe(150_000_000);
-  },
-);
+test.each([
+  '150,000,000.00',
+  '150000000.00',
+  '150.000.000.00',
+  '150.000.000,00',
+  'Rp150.000.000,-',
+  'Rp150000000',
+])('the field shows 150 million rupiah when "%s" is typed key by key', (text) => {
+  const typed = [...text].reduce((field, key) => writeRupiah(field + key) ?? field + key, '');
+  expect(amountOf(typed, 'ID')).toBe(150_000_000);
+});

@@ -16,8 +16,11 @@ export const insuranceTypes = (t: Translate): InsuranceType[] => [
 /** The least for which a car must be insured. */
 export const LEAST_INSURED: Record<CountryCode, number> = { MY: 10_000, ID: 150_000_000 };
 
-/** A comma at the end, with at most two digits behind it. Insured amounts are read without these cents. */
-const CENTS = /,\d{0,2}$/;
+/**
+ * A comma at the end, with at most two digits behind it, or a dash, as Indonesians write whole amounts. Insured amounts are read
+ * without these cents.
+ */
+const CENTS = /,(\d{0,2}|-)$/;
 
 /**
  * The amount that somebody has typed, or null when it is no number. Malaysians write "RM100,000.50", and Indonesians

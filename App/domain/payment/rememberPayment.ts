@@ -18,3 +18,9 @@ export async function forgetPayment(bookingId: Id): Promise<void> {
   const stored = await ActivePaymentIntent.get();
   if (isSameId(bookingId, stored?.entityId ?? stored?.booking?.id)) await ActivePaymentIntent.remove();
 }
+
+/** When a driver is called off, home no longer asks for a driver's payment. That of a car stays, as it may still be open. */
+export async function forgetDriverPayment(): Promise<void> {
+  const stored = await ActivePaymentIntent.get();
+  if (stored?.paymentIntentDetail) await ActivePaymentIntent.remove();
+}

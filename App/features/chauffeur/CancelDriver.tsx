@@ -1,6 +1,7 @@
 import { WEB_LINKS } from 'App/context/country';
 import { ReasonSheet } from 'App/domain/booking/ReasonSheet';
 import { DRIVER_REASONS } from 'App/domain/booking/reasonTables';
+import { forgetDriverPayment } from 'App/domain/payment/rememberPayment';
 import { openAddress } from 'App/platform/address';
 import { draftNames, forgetDraft } from 'App/requests/drafts';
 import { type Look, OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
@@ -38,6 +39,7 @@ export function CancelDriver({ booking }: { booking: WheelMateBooking }) {
       const outcome = await sendOrLook<unknown>(cancel, lookFor(booking));
       if (outcome.kind === 'done') {
         forgetDraft(draftNames.reason(booking.id));
+        await forgetDriverPayment();
         setOpen(false);
       }
       return outcome;
