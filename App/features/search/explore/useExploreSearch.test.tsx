@@ -1,8 +1,9 @@
 import { setZoneOf } from 'App/base/timeZone';
 import { CountryContext, type CountryContextValue } from 'App/context/country';
 import { api } from 'App/services/api';
-import type { ActiveSearch, Listing } from 'App/services/records';
+import type { ActiveSearch, Listing, Page } from 'App/services/records';
 import { reducers, rootTask } from 'App/state';
+import ListingActions from 'App/state/listing';
 import LocationActions from 'App/state/location';
 import type { AccountEffects } from 'App/state/tasks';
 import { taskMiddleware } from 'App/state/tasks';
@@ -45,6 +46,10 @@ function open(...endings: typeof ends) {
   const tasks = taskMiddleware(rootTask, { api, effects: {} as AccountEffects });
   const store = createStore(combineReducers(reducers), applyMiddleware(tasks));
   store.dispatch(LocationActions.locationSet({ lat: 3, lng: 101 }));
+  // Whoever cancels a booking has all cars read into the list that searches fill.
+  store.dispatch(
+    ListingActions.listingSuccess({ data: [{ uuid: 'any car' } as Listing] } as Page<Listing>, ''),
+  );
   let code: CountryContextValue['code'] = 'MY';
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
@@ -68,6 +73,12 @@ function open(...endings: typeof ends) {
     },
   };
 }
+
+test('a search whose first page fails shows no other cars', async () => {
+  const { state, cars } = open('fails');
+  await state(1, 'failed');
+  expect(cars()).toBeUndefined();
+});
 
 test('a page that failed is loaded again by the button only, and before the next one', async () => {
   const { search, state, cars } = open();

@@ -51,8 +51,13 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
     setRequest({ page: last, state: kind === 'done' ? 'done' : 'failed' });
   };
 
-  // Clears the list when the country changes or the screen closes: the next search would show these cars at first.
-  useEffect(() => () => void dispatch(ListingActions.listingReset()), [code]);
+  // The list is emptied when the search opens, closes or changes its country: else other cars would show until its own have
+  // loaded. After a cancelled booking, for example, the first page of all cars lies there.
+  useEffect(() => {
+    const clear = () => void dispatch(ListingActions.listingReset());
+    clear();
+    return clear;
+  }, [code]);
   const delay = useRef<ReturnType<typeof setTimeout>>(undefined);
   const choices = JSON.stringify([wanted, code]);
   const loadedFor = useRef('');
