@@ -3,7 +3,7 @@ import type { DeviceFile, PickedPhoto } from 'App/platform/files/types';
 import type { Api } from 'App/services/api';
 import { isLarge, preparePhoto } from 'App/services/preparePhoto';
 import { type ApiProblem, getProblemKind } from 'App/services/problem';
-import type { Media } from 'App/services/records';
+import type { Id, Media } from 'App/services/records';
 
 /** A file in the storage service; `url` is the address of the local file. */
 export interface StoredFile {
@@ -20,6 +20,23 @@ export type MediaItem = Media | StoredFile | { id?: Media['id']; url?: undefined
 export const addressOf = (item: MediaItem): string => item.url ?? ('media' in item ? item.media.url : '');
 export const isPdf = (address: string) => address.includes('.pdf');
 export const isDocument = (item: MediaItem) => isPdf(addressOf(item));
+
+const isSameId = (one: Id | undefined, other: Id | undefined) =>
+  one !== undefined && other !== undefined && String(one) === String(other);
+
+/**
+ * Whether both are the same photo of a listing. Some services give its entry in the listing another id when it is saved, others
+ * sign its address anew in each answer, and others again send only the address.
+ */
+export function isSamePhoto(one: MediaItem, other: MediaItem): boolean {
+  const isSameEntry = 'media' in one && 'media' in other && isSameId(one.id, other.id);
+  const [file, otherFile] = [one, other].map((item) => ('media' in item ? item.media : item));
+  return isSameEntry || isSameId(file?.id, otherFile?.id) || addressOf(one) === addressOf(other);
+}
+
+/** For filters: leaves the photos that are not among these. */
+export const notIn = (photos: readonly MediaItem[]) => (photo: MediaItem) =>
+  !photos.some((one) => isSamePhoto(one, photo));
 
 type Uploads = Pick<Api, 'uploadMedia' | 'getUploadMediaURL' | 'uploadMediaCommon'>;
 

@@ -1,4 +1,4 @@
-import { addressOf, type MediaItem } from 'App/services/photoUpload';
+import { notIn } from 'App/services/photoUpload';
 import type { ChangedListing, ListingPayload } from 'App/services/records';
 import { createActions, createReducer, failed, requested, STANDARD, type StandardState } from './kit';
 import { task } from './tasks';
@@ -102,25 +102,23 @@ const PHOTOS = [
 
 /**
  * Photos are sent as whole lists. A list that waits here gets what was added and removed on another device since the listing
- * was last read: else the next save would undo it.
+ * was last read: else the next save would undo it. What this device has `sent` was not added elsewhere, though the answer may
+ * have got lost.
  */
 function withLatestPhotos(
   fields: ListingPayload,
-  before: ChangedListing | null,
+  { item: before, data: sent }: Pick<CarSliceState, 'item' | 'data'>,
   now: ChangedListing,
 ): ListingPayload {
   const lists = PHOTOS.map(([field, kind]) => {
     const own = fields[field];
     const ofKind = (listing: ChangedListing | null) =>
       (listing?.listingMedia ?? []).filter(({ type }) => type === kind);
-    const notIn = (photos: readonly MediaItem[] = []) => {
-      const known = new Set(photos.map(addressOf));
-      return (photo: MediaItem) => !known.has(addressOf(photo));
-    };
     const removed = ofKind(before).filter(notIn(ofKind(now)));
     const added = ofKind(now)
       .filter(notIn(ofKind(before)))
-      .filter(notIn(own));
+      .filter(notIn(sent?.content[field] ?? []))
+      .filter(notIn(own ?? []));
     return own && removed.length + added.length > 0
       ? { [field]: [...own.filter(notIn(removed)), ...added] }
       : {};
@@ -174,8 +172,8 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
     const { entered, uploads, ...kept }: Pick<CarSliceState, 'entered' | 'uploads' | 'unsaved'> = isOther
       ? EMPTY
       : state;
-    const unsaved = withLatestPhotos(kept.unsaved, state.item, payload);
-    const photos = entered.photos && withLatestPhotos(entered.photos, state.item, payload);
+    const unsaved = withLatestPhotos(kept.unsaved, state, payload);
+    const photos = entered.photos && withLatestPhotos(entered.photos, state, payload);
     return {
       ...inProgress(payload),
       unsaved,

@@ -2,6 +2,7 @@ import type {
   Booking,
   ChangedListing,
   Listing,
+  ListingMedia,
   LoginResult,
   PaymentMethod,
   Reservation,
@@ -92,6 +93,38 @@ test('photos that were added and removed on another device stay so when this one
   const own = { exteriorMedia: [photo('2'), { id: 'new', url: '/new' }] };
   const state = after(car, read('1', '2', '3'), CarActions.carEnter('photos', own), read('1', '3', '4'));
   expect(state.entered.photos).toEqual({ exteriorMedia: [{ id: 'new', url: '/new' }, photo('4')] });
+});
+
+/** As services write it that name no file and sign its address anew in each answer. */
+const signed = (id: string, time: number) => {
+  const url = `/${id}?signed=${time}`;
+  return { id, type: 'exterior', media: { id: url, url } };
+};
+const readPhotos = (...listingMedia: ListingMedia[]) =>
+  CarActions.carIncompleteSuccess({ uuid: 'a', listingMedia });
+const saved = { id: '1', type: 'exterior', media: { id: 5, url: '/5' } };
+const sent = { id: 7, url: '/7' };
+
+test.each([
+  [
+    'the addresses of photos are signed anew',
+    [readPhotos(signed('1', 1), signed('2', 1))],
+    [signed('1', 1)],
+    readPhotos(signed('1', 2), signed('2', 2)),
+  ],
+  [
+    'the answer to the save that brought the photo got lost',
+    [
+      readPhotos(saved),
+      CarActions.carListingRequest({ type: 'patch', uuid: 'a', content: { exteriorMedia: [saved, sent] } }),
+      CarActions.carListingFailure(),
+    ],
+    [saved],
+    readPhotos(saved, { id: '2', type: 'exterior', media: { id: '7', url: '/7?signed' } }),
+  ],
+])('a photo that the host has removed stays so though %s', (_, before, exteriorMedia, read) => {
+  const state = after(car, ...before, CarActions.carEnter('photos', { exteriorMedia }), read);
+  expect(state.entered.photos).toEqual({ exteriorMedia });
 });
 
 const visit = { page: 'photos' } as const;

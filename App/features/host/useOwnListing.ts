@@ -4,6 +4,7 @@ import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { OUTCOME_UNKNOWN, sendOrLook } from 'App/requests/sendOrLook';
 import { api } from 'App/services/api';
+import { isSamePhoto } from 'App/services/photoUpload';
 import type { ChangedListing, HostListing, ListingChange, ListingMedia, Media } from 'App/services/records';
 import { type Outcome, outcomeOf } from 'App/services/refusal';
 import { presentPerson } from 'App/services/session';
@@ -70,14 +71,6 @@ export function withChange(listing: HostListing, change: ListingChange): HostLis
       ? { ...listing.pricing, ...pricing, basePrice: pricing.basePrice ?? undefined }
       : listing.pricing,
   };
-}
-
-const fileOf = (photo: Media | ListingMedia) => ('media' in photo ? photo.media : photo);
-
-/** Compares the files of two photos: once saved, the photo itself gets another id. Some services send only the file's address. */
-export function isSamePhoto(one: Media | ListingMedia, other: Media | ListingMedia): boolean {
-  const [file, otherFile] = [fileOf(one), fileOf(other)];
-  return String(file.id) === String(otherFile.id) || file.url === otherFile.url;
 }
 
 /** Whether the listing is as the change wants it. Of photos only the ids tell, as the back end keeps them in its own form. */

@@ -1,9 +1,10 @@
 import { photosOf } from 'App/domain/car/hostListing';
 import { type CarPhoto, PhotoUploads } from 'App/domain/car/PhotoUploads';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
+import { isSamePhoto, notIn } from 'App/services/photoUpload';
 import type { HostListing } from 'App/services/records';
 import type { OwnListingParams } from '../params';
-import { isSamePhoto, useChangeListing, useOwnListing } from '../useOwnListing';
+import { useChangeListing, useOwnListing } from '../useOwnListing';
 import { EditPage } from './EditPage';
 
 /** Lets the host add and remove photos and choose the one that stands for the car. Each change is saved at once. */
@@ -13,9 +14,6 @@ export default function CarPhotoEditScreen({ route: { params } }: ScreenProps<Ow
 }
 
 type Photos = Record<'exterior' | 'interior', CarPhoto[]>;
-
-const notIn = (photos: readonly CarPhoto[]) => (photo: CarPhoto) =>
-  !photos.some((one) => isSamePhoto(one, photo));
 
 function usePhotoEdit(car: HostListing) {
   const changeListing = useChangeListing(car.uuid, 'updated_successfully');
