@@ -146,7 +146,7 @@ test('nobody is on the way any more once the trip has ended', async ({ page, sig
   await expect(page.getByText(/^ETA/)).toBeHidden();
 });
 
-test('home no longer asks for the payment of a driver who was called off', async ({ page, signIn }) => {
+test('the payment of a driver who was called off is no longer kept', async ({ page, signIn }) => {
   const unpaid = JSON.stringify({ paymentIntentDetail: { status: 'pending' } });
   await signIn('aina@korvi.test');
   await startWithLink(page, { page: 'wheel_mate' });

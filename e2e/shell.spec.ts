@@ -35,14 +35,16 @@ test('the app comes although the line broke while its first file loaded', async 
 });
 
 test('a car opens although the line broke while files loaded that several pages share', async ({ page }) => {
+  await page.goto('/');
+  const car = button(page, /^Perodua Myvi 2022/);
+  await car.waitFor();
   const asked = new Set<string>();
   await page.route(/web\/shared-/, (route) => {
     const isFirst = !asked.has(route.request().url());
     asked.add(route.request().url());
     return isFirst ? route.abort() : route.continue();
   });
-  await page.goto('/');
-  await press(page, /^Perodua Myvi 2022/);
+  await car.click();
   await press(page, 'TRY AGAIN');
   await expect(heading(page, 'Perodua Myvi 2022')).toBeVisible();
 });

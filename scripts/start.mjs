@@ -23,7 +23,7 @@ async function checkPort() {
   if (cause?.message === 'bad port') throw cause;
 }
 
-/** The app's mistakes, with file and line and without the stack. What begins with "Web " comes from the open page. */
+/** The app's mistakes, with file and line and without the stack. Lines with "Web " in front come from the open page, or repeat it. */
 const APP_MISTAKE = /^(?!Web ).*( ERROR |Unable to resolve ).*(\n(?! +at |Import stack:|Web ).*)*/gm;
 
 const saidAt = new Map();

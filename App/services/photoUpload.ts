@@ -34,7 +34,7 @@ export function isSamePhoto(one: MediaItem, other: MediaItem): boolean {
   return isSameEntry || isSameId(file?.id, otherFile?.id) || addressOf(one) === addressOf(other);
 }
 
-/** For filters: leaves the photos that are not among these. */
+/** For filters: keeps the photos that are not among these. */
 export const notIn = (photos: readonly MediaItem[]) => (photo: MediaItem) =>
   !photos.some((one) => isSamePhoto(one, photo));
 

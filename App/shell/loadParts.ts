@@ -20,9 +20,11 @@ function fetchAhead(address: string) {
 if (loadOne)
   loader.__loadBundleAsync = async (addresses) => {
     const [own = '', ...shared] = addresses.split(' ');
-    if (shared.length > 0) fetchAhead(own);
+    if (shared.length === 0) return loadOne(own);
+    fetchAhead(own);
     await Promise.all(shared.map(loadOne));
-    return loadOne(own);
+    // Safari never again asks for an address that it could not fetch ahead.
+    return loadOne(own).catch(() => loadOne(`${own}?again`));
   };
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));

@@ -17,8 +17,8 @@ export const insuranceTypes = (t: Translate): InsuranceType[] => [
 export const LEAST_INSURED: Record<CountryCode, number> = { MY: 10_000, ID: 150_000_000 };
 
 /**
- * A comma at the end, with at most two digits behind it, or a dash, as Indonesians write whole amounts. Insured amounts are read
- * without these cents.
+ * A comma at the end, with at most two digits or a dash behind it: Indonesians write whole amounts as "150.000,-". Insured
+ * amounts are read without these cents.
  */
 const CENTS = /,(\d{0,2}|-)$/;
 

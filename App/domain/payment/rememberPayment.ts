@@ -19,8 +19,11 @@ export async function forgetPayment(bookingId: Id): Promise<void> {
   if (isSameId(bookingId, stored?.entityId ?? stored?.booking?.id)) await ActivePaymentIntent.remove();
 }
 
-/** When a driver is called off, home no longer asks for a driver's payment. That of a car stays, as it may still be open. */
-export async function forgetDriverPayment(): Promise<void> {
-  const stored = await ActivePaymentIntent.get();
-  if (stored?.paymentIntentDetail) await ActivePaymentIntent.remove();
+/**
+ * For a driver who is called off: home no longer asks for the payment. Cars and drivers may have the same ids, and some services
+ * don't tell which driver the payment is for.
+ */
+export async function forgetDriverPayment(bookingId: Id): Promise<void> {
+  const payment = (await ActivePaymentIntent.get())?.paymentIntentDetail;
+  if (payment && isSameId(bookingId, payment.entityId ?? bookingId)) await ActivePaymentIntent.remove();
 }

@@ -39,7 +39,7 @@ export function CancelDriver({ booking }: { booking: WheelMateBooking }) {
       const outcome = await sendOrLook<unknown>(cancel, lookFor(booking));
       if (outcome.kind === 'done') {
         forgetDraft(draftNames.reason(booking.id));
-        await forgetDriverPayment();
+        await forgetDriverPayment(booking.id);
         setOpen(false);
       }
       return outcome;

@@ -1,7 +1,8 @@
 import { photosOf } from 'App/domain/car/hostListing';
-import { hasEnoughPhotos, PhotoUploads } from 'App/domain/car/PhotoUploads';
+import { type CarPhoto, hasEnoughPhotos, PhotoUploads } from 'App/domain/car/PhotoUploads';
 import { changePhotos } from 'App/domain/photo/changePhotos';
 import { UploadsNote } from 'App/domain/photo/UploadsNote';
+import { isSamePhoto } from 'App/services/photoUpload';
 import type { ListingPayload } from 'App/services/records';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { FormPage } from 'App/ui/forms/FormPage';
@@ -12,12 +13,16 @@ import { useSaveStep } from './useSaveStep';
 
 const FIELDS = { exterior: 'exteriorMedia', interior: 'interiorMedia' } as const;
 
-/** Those that were saved earlier, as long as the host has changed nothing. */
+/**
+ * Those that the host has left or added here, or else those that were saved earlier. What was saved has the address that the
+ * listing was last read with: some services sign it anew in each answer, and the earlier one stops working.
+ */
 function photosIn(listing: ListingPayload) {
   const saved = photosOf(listing);
+  const asSaved = (photo: CarPhoto) => listing.listingMedia?.find((one) => isSamePhoto(one, photo)) ?? photo;
   return {
-    exterior: listing.exteriorMedia ?? saved.exterior,
-    interior: listing.interiorMedia ?? saved.interior,
+    exterior: listing.exteriorMedia?.map(asSaved) ?? saved.exterior,
+    interior: listing.interiorMedia?.map(asSaved) ?? saved.interior,
   };
 }
 

@@ -23,10 +23,13 @@ async function requestChauffeur(
   const booking = { ...request, paymentType };
   const answer = await api.postWMBooking(booking);
   if (!answer.ok) return addFailureText(outcomeOf<never>(answer));
-  const { paymentIntentDetail: intent } = answer.data;
+  const { id, paymentIntentDetail: intent } = answer.data;
   const link = walletData(intent?.meta).checkoutUrl;
   if (!intent || !link) return { kind: 'failed', message: t('checkout_trouble') };
-  await ActivePaymentIntent.set({ paymentIntentDetail: intent, paymentMethod: { channel: paymentType } });
+  await ActivePaymentIntent.set({
+    paymentIntentDetail: { ...intent, entityId: id },
+    paymentMethod: { channel: paymentType },
+  });
   return { kind: 'done', data: { booking, paymentIntentId: intent.uuid, link, screen } };
 }
 

@@ -51,8 +51,8 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
     setRequest({ page: last, state: kind === 'done' ? 'done' : 'failed' });
   };
 
-  // The list is emptied when the search opens, closes or changes its country: else other cars would show until its own have
-  // loaded. After a cancelled booking, for example, the first page of all cars lies there.
+  // The list is emptied when the search opens, closes or changes its country: else it would show other cars where its own don't
+  // load. After a cancelled booking, for example, the first page of all cars lies there.
   useEffect(() => {
     const clear = () => void dispatch(ListingActions.listingReset());
     clear();
