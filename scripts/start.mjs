@@ -23,7 +23,10 @@ async function checkPort() {
   if (cause?.message === 'bad port') throw cause;
 }
 
-/** The app's mistakes, with file and line and without the stack. Lines with "Web " in front come from the open page, or repeat it. */
+/**
+ * The app's mistakes, with file and line and without the stack. What begins with "Web " comes from the open page, or only says that
+ * bundling failed.
+ */
 const APP_MISTAKE = /^(?!Web ).*( ERROR |Unable to resolve ).*(\n(?! +at |Import stack:|Web ).*)*/gm;
 
 const saidAt = new Map();
