@@ -5,7 +5,7 @@ import { issuePromo, redeem } from 'backend/checkout/promos';
 import { methodsOf } from 'backend/payments/methods';
 import { places } from 'backend/place/places';
 import { canBeAskedFor } from 'backend/rentals/availability';
-import { addBooking } from 'backend/rentals/bookings';
+import { addBooking, bookings } from 'backend/rentals/bookings';
 import { headersOf, ownServer, send } from 'backend/server/testing';
 import type { TestWorld as World } from 'backend/server/world';
 import { balanceOf } from 'backend/wallet/wallet';
@@ -22,6 +22,8 @@ const twoHoursFrom = (start: string) =>
 async function book(wish: object = {}, known?: string) {
   const { world } = server();
   const farid = world.member('farid@korvi.test');
+  // At some hours of the day, seeded guests have all cars that Farid lists.
+  if (!known) bookings(world).splice(0);
   const requested = { requestStartAt: world.clock.in(4 * HOUR), requestEndAt: world.clock.in(6 * HOUR) };
   const isFreeNow = (one: object) => canBeAskedFor(world, one as ListedCar, requested);
   const car = (cars(world).find(
