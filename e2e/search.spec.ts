@@ -62,9 +62,9 @@ test('quick clicks on a button in a window all count', async ({ page, signIn }) 
   await press(page, '+ add dates');
   const next = button(page, 'Next >');
   await next.hover();
-  // Right after a window has opened, the app ignores a second click at the same place.
+  // In the first half second after a window has opened, the app ignores a second click at the same place.
   await page.waitForTimeout(500);
-  // Clicks that take no time would count even where a browser marks the text below them.
+  // People hold the button down for a moment. Only then can a browser mark its text and drop the click, which must not happen.
   await next.click({ clickCount: 4, delay: 50 });
   await expect(heading(page, local().startOf('month').add(4, 'month').format('MMMM'))).toBeVisible();
 });

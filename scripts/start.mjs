@@ -24,14 +24,14 @@ async function checkPort() {
 }
 
 /**
- * The app's mistakes, with file and line and without the stack. What begins with "Web " comes from the open page, or only says that
- * bundling failed.
+ * Finds what the bundler says of mistakes in the app's code, with file and line but without the stack. Lines that begin with "Web "
+ * are left out: they come from the open page, or only say that bundling failed.
  */
 const APP_MISTAKE = /^(?!Web ).*( ERROR |Unable to resolve ).*(\n(?! +at |Import stack:|Web ).*)*/gm;
 
 const saidAt = new Map();
 
-/** A page that can't start asks for its code every three seconds, and each time the bundler says the same. */
+/** While the app can't start, its page asks for the code every three seconds, and each time the bundler says the same. */
 function sayOnce(mistake) {
   const isNew = Date.now() - (saidAt.get(mistake) ?? 0) > 10_000;
   saidAt.set(mistake, Date.now());
@@ -108,7 +108,7 @@ endWhenTold(0);
 const address = `http://localhost:${port}`;
 const page = await (await untilAnswered(address, 120)).text();
 const bundle = /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
-// The bundler answers 500 when it has found a mistake in the app: the page comes as soon as that is mended.
+// With 500 the bundler says that the app has a mistake. The page opens by itself once that is mended.
 if (bundle) await untilAnswered(new URL(bundle, address), 180, [200, 500]);
 
 console.log(`

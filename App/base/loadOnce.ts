@@ -1,4 +1,4 @@
-/** For code that several places ask for: all share one loading. After a failure, the next one tries anew. */
+/** For code that several places ask for: they share one request. If it fails, whoever asks next sends a new one. */
 export function loadOnce<T>(load: () => Promise<T>): () => Promise<T> {
   let loading: Promise<T> | undefined;
   return () => {

@@ -3,7 +3,7 @@ import type { DeviceFile, PickedPhoto } from 'App/platform/files/types';
 import type { Api } from 'App/services/api';
 import { isLarge, preparePhoto } from 'App/services/preparePhoto';
 import { type ApiProblem, getProblemKind } from 'App/services/problem';
-import type { Id, Media } from 'App/services/records';
+import { isSameId, type Media } from 'App/services/records';
 
 /** A file in the storage service; `url` is the address of the local file. */
 export interface StoredFile {
@@ -21,12 +21,9 @@ export const addressOf = (item: MediaItem): string => item.url ?? ('media' in it
 export const isPdf = (address: string) => address.includes('.pdf');
 export const isDocument = (item: MediaItem) => isPdf(addressOf(item));
 
-const isSameId = (one: Id | undefined, other: Id | undefined) =>
-  one !== undefined && other !== undefined && String(one) === String(other);
-
 /**
- * Whether both are the same photo of a listing. Some services give its entry in the listing another id when it is saved, others
- * sign its address anew in each answer, and others again send only the address.
+ * Whether both are the same photo of a listing. One match is enough: the photo's id in the listing, which some services change
+ * with each save; its file's id, which some don't send; or its address, which some change with each answer.
  */
 export function isSamePhoto(one: MediaItem, other: MediaItem): boolean {
   const isSameEntry = 'media' in one && 'media' in other && isSameId(one.id, other.id);
@@ -34,7 +31,7 @@ export function isSamePhoto(one: MediaItem, other: MediaItem): boolean {
   return isSameEntry || isSameId(file?.id, otherFile?.id) || addressOf(one) === addressOf(other);
 }
 
-/** For filters: keeps the photos that are not among these. */
+/** For `filter`: keeps each photo that is missing in `photos`. */
 export const notIn = (photos: readonly MediaItem[]) => (photo: MediaItem) =>
   !photos.some((one) => isSamePhoto(one, photo));
 

@@ -13,9 +13,9 @@ function fetchAhead(address: string) {
 }
 
 /**
- * In the web build a screen's code may lie in several files, and its address names all of them, the screen's own first, with
- * spaces between: see `scripts/webChunks.js`. The own file runs last: once it has, the screen counts as loaded, and a shared file
- * that did not come would never be asked for again.
+ * In the web build, a screen's code may lie in several files: one of its own, and some that it shares with other screens. Its
+ * address then names all of them, the own one first, with spaces between (see `scripts/webChunks.js`). The shared files run first:
+ * once the screen's own file has run, the screen counts as loaded, and nobody would ask for a missing shared file again.
  */
 if (loadOne)
   loader.__loadBundleAsync = async (addresses) => {
@@ -23,7 +23,7 @@ if (loadOne)
     if (shared.length === 0) return loadOne(own);
     fetchAhead(own);
     await Promise.all(shared.map(loadOne));
-    // Safari never again asks for an address that it could not fetch ahead.
+    // After a failed `fetchAhead`, Safari repeats that failure without asking the server. Another address makes it ask.
     return loadOne(own).catch(() => loadOne(`${own}?again`));
   };
 

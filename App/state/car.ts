@@ -101,9 +101,9 @@ const PHOTOS = [
 ] as const;
 
 /**
- * Photos are sent as whole lists. A list that waits here gets what was added and removed on another device since the listing
- * was last read: else the next save would undo it. What this device has `sent` was not added elsewhere, though the answer may
- * have got lost.
+ * Photos are sent as whole lists. While the host changes a list here, photos may be added to the listing or removed from it on
+ * another device. The list takes these changes over: else the next save would undo them. Photos that this device has `sent` with
+ * its last save don't count as added elsewhere, even if the save seemed to fail because its answer got lost.
  */
 function withLatestPhotos(
   fields: ListingPayload,
@@ -112,16 +112,13 @@ function withLatestPhotos(
 ): ListingPayload {
   const lists = PHOTOS.map(([field, kind]) => {
     const own = fields[field];
+    if (!own) return {};
     const ofKind = (listing: ChangedListing | null) =>
       (listing?.listingMedia ?? []).filter(({ type }) => type === kind);
+    const known = [...ofKind(before), ...own, ...(sent?.content[field] ?? [])];
     const removed = ofKind(before).filter(notIn(ofKind(now)));
-    const added = ofKind(now)
-      .filter(notIn(ofKind(before)))
-      .filter(notIn(sent?.content[field] ?? []))
-      .filter(notIn(own ?? []));
-    return own && removed.length + added.length > 0
-      ? { [field]: [...own.filter(notIn(removed)), ...added] }
-      : {};
+    const added = ofKind(now).filter(notIn(known));
+    return removed.length + added.length > 0 ? { [field]: [...own.filter(notIn(removed)), ...added] } : {};
   });
   return Object.assign({}, fields, ...lists);
 }

@@ -1,4 +1,4 @@
-import type { PaymentChannels, PaymentMethod } from 'App/services/records';
+import { isSameId, type PaymentChannels, type PaymentMethod } from 'App/services/records';
 import {
   createActions,
   createReducer,
@@ -41,8 +41,6 @@ export const INITIAL_STATE: PaymentSliceState = {
   blacklist: { channels: { fetching: null, error: null } },
 };
 
-const isSame = (one: MethodId, other: MethodId) => String(one) === String(other);
-
 export const reducer = createReducer(INITIAL_STATE, creators, {
   PAYMENT_LIST_REQUEST: (_, { data }) => requested(data),
   PAYMENT_LIST_SUCCESS: (_, { payload }) => ({ ...succeeded(payload), list: payload }),
@@ -51,14 +49,14 @@ export const reducer = createReducer(INITIAL_STATE, creators, {
   PAYMENT_DEFAULT_SUCCESS: ({ list }, { payload }) => ({
     fetching: false,
     error: null,
-    list: list.map((method) => ({ ...method, isPrimary: isSame(method.id, payload) })),
+    list: list.map((method) => ({ ...method, isPrimary: isSameId(method.id, payload) })),
   }),
   PAYMENT_DEFAULT_FAILURE: () => failed,
   PAYMENT_UNLINK_REQUEST: (_, { data }) => requested(data),
   PAYMENT_UNLINK_SUCCESS: ({ list }, { payload }) => ({
     fetching: false,
     error: null,
-    list: list.filter(({ id }) => !isSame(id, payload)),
+    list: list.filter(({ id }) => !isSameId(id, payload)),
   }),
   PAYMENT_UNLINK_FAILURE: () => failed,
   PAYMENT_CHANNELS_REQUEST: () => ({ blacklist: { channels: { fetching: true, error: null } } }),

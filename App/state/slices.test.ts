@@ -95,7 +95,7 @@ test('photos that were added and removed on another device stay so when this one
   expect(state.entered.photos).toEqual({ exteriorMedia: [{ id: 'new', url: '/new' }, photo('4')] });
 });
 
-/** As services write it that name no file and sign its address anew in each answer. */
+/** A photo from a service that sends no id for the file, and another address with each answer. */
 const signed = (id: string, time: number) => {
   const url = `/${id}?signed=${time}`;
   return { id, type: 'exterior', media: { id: url, url } };

@@ -12,7 +12,7 @@ interface TimesNoteProps extends Pick<AppTextProps, 'style'> {
 /** For a car in the other country: says whose time a page shows, as the host reads another hour. */
 export function TimesNote({ car, style }: TimesNoteProps) {
   const { code } = useCountry();
-  // Some lists leave the price out, and with it what tells a car's country.
+  // The price's currency tells a car's country, and some services leave the price out of their lists.
   if (!code || !car.pricing.currency || code === countryOf(car.pricing)) return null;
   return <AppText tKey={TEXTS[code]} caption style={style} />;
 }

@@ -1,8 +1,6 @@
 import { api } from 'App/services/api';
-import type { Id } from 'App/services/records';
+import { type Id, isSameId } from 'App/services/records';
 import { ActivePaymentIntent } from './ActivePaymentIntent';
-
-const isSameId = (one: Id, other: Id | undefined) => String(one) === String(other);
 
 /** Stores the payment of a booking on the device, unless it is there already, so that the banner can lead back to it. */
 export async function rememberPayment(bookingId: Id): Promise<void> {
@@ -20,8 +18,8 @@ export async function forgetPayment(bookingId: Id): Promise<void> {
 }
 
 /**
- * For a driver who is called off: home no longer asks for the payment. Cars and drivers may have the same ids, and some services
- * don't tell which driver the payment is for.
+ * Removes the payment of a driver whom the member has called off, so that home no longer asks for it. Payments of cars stay, even
+ * if the car's booking has the same id. Where the service has not told whose payment it is, any driver's is removed.
  */
 export async function forgetDriverPayment(bookingId: Id): Promise<void> {
   const payment = (await ActivePaymentIntent.get())?.paymentIntentDetail;

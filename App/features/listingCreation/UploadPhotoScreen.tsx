@@ -14,8 +14,8 @@ import { useSaveStep } from './useSaveStep';
 const FIELDS = { exterior: 'exteriorMedia', interior: 'interiorMedia' } as const;
 
 /**
- * Those that the host has left or added here, or else those that were saved earlier. What was saved has the address that the
- * listing was last read with: some services sign it anew in each answer, and the earlier one stops working.
+ * The photos as the host has changed them on this page, or as they were saved earlier. Saved ones are taken from the back end's
+ * latest answer, as some services give photos addresses that work only for a while.
  */
 function photosIn(listing: ListingPayload) {
   const saved = photosOf(listing);

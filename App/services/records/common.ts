@@ -18,6 +18,10 @@ export type CountryCode = 'MY' | 'ID';
 /** Some services use numbers, others texts. */
 export type Id = string | number;
 
+/** One service may send an id as a number, and another one the same id as a text. A missing id is never the same as another. */
+export const isSameId = (one: Id | undefined, other: Id | undefined): boolean =>
+  one !== undefined && other !== undefined && String(one) === String(other);
+
 /**
  * What Facebook or Apple has told of somebody who has no account yet. Comes with the refusal of their log-in, and fills in
  * the sign-up form.

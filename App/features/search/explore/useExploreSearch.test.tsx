@@ -46,7 +46,7 @@ function open(...endings: typeof ends) {
   const tasks = taskMiddleware(rootTask, { api, effects: {} as AccountEffects });
   const store = createStore(combineReducers(reducers), applyMiddleware(tasks));
   store.dispatch(LocationActions.locationSet({ lat: 3, lng: 101 }));
-  // Whoever cancels a booking has all cars read into the list that searches fill.
+  // After a cancelled booking, the app loads other cars into the list that a search shows.
   store.dispatch(
     ListingActions.listingSuccess({ data: [{ uuid: 'any car' } as Listing] } as Page<Listing>, ''),
   );

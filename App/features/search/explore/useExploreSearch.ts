@@ -51,8 +51,8 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
     setRequest({ page: last, state: kind === 'done' ? 'done' : 'failed' });
   };
 
-  // The list is emptied when the search opens, closes or changes its country: else it would show other cars where its own don't
-  // load. After a cancelled booking, for example, the first page of all cars lies there.
+  // All searches share one list in the store, and after a cancelled booking the app loads other cars into it. If the list were not
+  // emptied first, people would see those cars when their own search doesn't load.
   useEffect(() => {
     const clear = () => void dispatch(ListingActions.listingReset());
     clear();
