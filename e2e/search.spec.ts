@@ -20,7 +20,7 @@ test('the place and the filters stay while more cars load, and a page that did n
   await press(page, 'Search for a location');
   const places = page.getByRole('dialog');
   await places.getByRole('textbox').fill('sunway');
-  expect(last()).toMatchObject({ page: '1', lat: '3.139', lng: '101.6869', radius: '10000000' });
+  await expect.poll(last).toMatchObject({ page: '1', lat: '3.139', lng: '101.6869', radius: '10000000' });
   await press(page, /^Sunway Pyramid/);
   await expect.poll(last).toMatchObject({ page: '1', lat: '3.0733' });
   await expect(heading(page, '20 search results')).toBeVisible();
@@ -37,7 +37,8 @@ test('the place and the filters stay while more cars load, and a page that did n
   await expect(page.getByText('More cars did not load.')).toBeVisible();
   await press(page, 'Try again');
   await expect(button(page, 'Try again')).toBeHidden();
-  expect(world.sent(EXPLORE).map(({ query }) => query.page)).toEqual(['1', '1', '1', '2', '2']);
+  const pages = () => world.sent(EXPLORE).map(({ query }) => query.page);
+  await expect.poll(pages).toEqual(['1', '1', '1', '2', '2']);
 });
 
 test('a mouse pulls the thumb of a slider that stands in a window', async ({ page, signIn }) => {

@@ -34,6 +34,28 @@ test('the app comes although the line broke while its first file loaded', async 
   await isOnTab(page, 'Explore');
 });
 
+test('the page stays when an ad blocker stops a visitor counter that the operator has added', async ({
+  page,
+}) => {
+  const counter = '<script defer src="https://counter.test/count.js"></script>';
+  await page.route(/counter/, (route) => route.abort());
+  let loads = 0;
+  await page.route('/', async (route) => {
+    loads += 1;
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace('</head>', `${counter}</head>`) });
+  });
+  await page.clock.install();
+  const failure = page.waitForEvent('requestfailed');
+  await page.goto('/');
+  await failure;
+  await isOnTab(page, 'Explore');
+  await page.clock.runFor(5000);
+  // By the time that this has arrived, the page would have been asked for again.
+  await page.evaluate(() => fetch('/icon.svg'));
+  expect(loads).toBe(1);
+});
+
 test('a car opens although the line broke while files loaded that several pages share', async ({ page }) => {
   await page.goto('/');
   const car = button(page, /^Perodua Myvi 2022/);
@@ -204,13 +226,13 @@ test('after an update of the server, a page whose code is gone leads to the new 
 }) => {
   await page.goto('/');
   await openTab(page, 'Account');
-  const remove = (file: RegExp) => page.route(file, (route) => route.fulfill({ status: 404 }));
-  await remove(/RegistrationScreen/);
-  const looked = page.waitForResponse(/web\/index-/);
+  await page.route(/RegistrationScreen/, (route) => route.fulfill({ status: 403 }));
+  const looked = page.waitForResponse('/');
   await press(page, 'Sign up');
   await looked;
   await expect(page.getByText('check your connection')).toBeVisible();
-  await remove(/web\/index-/);
+  const newPage = '<script src="/_expo/static/js/web/index-0.js" defer></script>';
+  await page.route('/', (route) => route.fulfill({ contentType: 'text/html', body: newPage }));
   await press(page, 'Try again');
   await expect(page.getByText('Korvi was updated')).toBeVisible();
 

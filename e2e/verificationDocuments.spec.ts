@@ -66,7 +66,7 @@ test('a member replaces a rejected document', async ({ page, world, signIn }) =>
     .toContainEqual(expect.objectContaining({ type: 'kyc_submit' }));
 });
 
-test('an unreadable photo is refused, and documents that did not load can be asked for again', async ({
+test('an unreadable photo is refused, and so is one that the browser hides; documents that did not load can be asked for again', async ({
   page,
   world,
   signIn,
@@ -80,6 +80,15 @@ test('an unreadable photo is refused, and documents that did not load can be ask
   await press(page, 'ADD A PHOTO');
   await takePhoto(page, Buffer.alloc(1_600_000, 'no picture'));
   await expect(page.getByText("This file can't be read as a picture.")).toBeVisible();
+
+  // As Tor's browser does: pages get noise in place of what they have drawn.
+  await page.evaluate(() => {
+    CanvasRenderingContext2D.prototype.getImageData = (_x, _y, width, height) =>
+      new ImageData(new Uint8ClampedArray(width * height * 4).fill(200), width, height);
+  });
+  await press(page, 'ADD A PHOTO');
+  await takePhoto(page);
+  await expect(page.getByText('This browser hides photos from Korvi.')).toBeVisible();
   expect(world.sent(UPLOAD)).toHaveLength(0);
 });
 

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
-import { readFile, writeFile } from 'node:fs/promises';
+import { readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
@@ -23,6 +23,20 @@ const compress = (folder) =>
       }),
   );
 
+/**
+ * Some hosts leave out every folder called `node_modules` when files are sent to them: the pictures and fonts that come from
+ * packages get another one.
+ */
+async function renamePackages(folder) {
+  await rename(path.join(folder, 'assets', 'node_modules'), path.join(folder, 'assets', 'packages'));
+  const scripts = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.js'));
+  for (const file of scripts) {
+    const full = path.join(folder, file);
+    const code = await readFile(full, 'utf8');
+    await writeFile(full, code.replaceAll('/assets/node_modules/', '/assets/packages/'));
+  }
+}
+
 checkNode();
 installPackages();
 
@@ -34,4 +48,5 @@ const { status } = spawnSync('npx', words, {
   env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
 });
 if (status !== 0) process.exit(status ?? 1);
+await renamePackages(output);
 await compress(output);

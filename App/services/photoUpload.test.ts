@@ -1,5 +1,5 @@
 import type { Api } from './api';
-import { prepareAll, uploadFiles } from './photoUpload';
+import { isSamePhoto, prepareAll, uploadFiles } from './photoUpload';
 
 jest.mock('App/platform/files', () => ({
   buildForm: async ([[, file]]: [[string, { name: string }]]) => file.name,
@@ -34,4 +34,19 @@ test.each([
   expect(sent.join('')).toBe(tried);
   expect(items.map(({ id }) => id).join('')).toBe(arrived);
   expect(failed).toBe(photos.length - arrived.length);
+});
+
+/** The photo of this number in a listing. Without an id of its own, a file has its address as id. */
+const listed = (number: number, url: string, id: string | number = url) => ({
+  id: number,
+  media: { id, url },
+});
+
+test.each([
+  ['photos are numbered apart from files', listed(7, '/a', 1), listed(7, '/b', 7), false],
+  ['photos get new numbers with each save', listed(1, '/a', 5), listed(1, '/b', 6), false],
+  ['addresses change with each answer', listed(1, '/a?1', 5), listed(2, '/a?2', '5'), true],
+  ['these change, and files have no ids', listed(1, '/a?1'), listed(1, '/a?2'), true],
+])('a photo of a listing is told from others where %s', (_, one, other, expected) => {
+  expect(isSamePhoto(one, other)).toBe(expected);
 });

@@ -21,14 +21,20 @@ export const addressOf = (item: MediaItem): string => item.url ?? ('media' in it
 export const isPdf = (address: string) => address.includes('.pdf');
 export const isDocument = (item: MediaItem) => isPdf(addressOf(item));
 
+const fileOf = (item: MediaItem) => ('media' in item ? item.media : item);
+
+/** Where a service sends no id with a file, the address stands in its place: see `Media`. */
+const hasFileId = (item: MediaItem) => fileOf(item).id !== fileOf(item).url;
+
 /**
- * Whether both are the same photo of a listing. One match is enough: the photo's id in the listing, which some services change
- * with each save; its file's id, which some don't send; or its address, which some change with each answer.
+ * Whether both are the same photo of a listing: by its file's id, or by its address, which some services change with each answer.
+ * The photo's own id in the listing counts only where files have no ids. Services may number photos apart from files, and anew with
+ * each save: then another photo has the number that this one had.
  */
 export function isSamePhoto(one: MediaItem, other: MediaItem): boolean {
-  const isSameEntry = 'media' in one && 'media' in other && isSameId(one.id, other.id);
-  const [file, otherFile] = [one, other].map((item) => ('media' in item ? item.media : item));
-  return isSameEntry || isSameId(file?.id, otherFile?.id) || addressOf(one) === addressOf(other);
+  const isSameEntry =
+    'media' in one && 'media' in other && !hasFileId(one) && !hasFileId(other) && isSameId(one.id, other.id);
+  return isSameEntry || isSameId(fileOf(one).id, fileOf(other).id) || addressOf(one) === addressOf(other);
 }
 
 /** For `filter`: keeps each photo that is missing in `photos`. */

@@ -1,5 +1,6 @@
+import type { TextKey } from 'App/base/translations/en';
 import { releaseFile, resizePhoto } from 'App/platform/files';
-import type { DeviceFile, PhotoBox, PickedPhoto } from 'App/platform/files/types';
+import type { DeviceFile, PhotoBox, PhotoError, PickedPhoto } from 'App/platform/files/types';
 
 /** MiB. */
 const LARGE = 1.5;
@@ -12,8 +13,18 @@ const OWN_SIZE = { ...BOX, width: Infinity, height: Infinity };
 export const isLarge = ({ size }: Pick<PickedPhoto, 'size'>) =>
   Math.round((size / 1024 / 1024) * 100) / 100 >= LARGE;
 
-/** The file is empty, a renamed document, or a picture in a format that this device doesn't know. */
-export class UnreadablePhoto extends Error {}
+/**
+ * The file is empty, a renamed document, or a picture in a format that this device doesn't know; or the browser lets no page read
+ * photos.
+ */
+export class UnreadablePhoto extends Error {
+  constructor(
+    /** What to tell the person. */
+    readonly text: TextKey,
+  ) {
+    super(text);
+  }
+}
 
 /**
  * Draws a photo anew, and answers with the file to send: the original may tell where it was taken, such as at the home of a
@@ -24,8 +35,11 @@ export async function preparePhoto(photo: PickedPhoto): Promise<DeviceFile> {
   // What is clear in a PNG would turn black on Android if it became a JPEG.
   const type = photo.mime === 'image/png' ? 'image/png' : 'image/jpeg';
   const box: PhotoBox = isLarge(photo) ? BOX : { ...OWN_SIZE, type };
-  const file = await resizePhoto(photo.sourceURL ?? photo.path, box).catch(() => null);
-  releaseFile(photo.path);
-  if (!file) throw new UnreadablePhoto('The file is no picture that can be read here');
-  return file;
+  try {
+    return await resizePhoto(photo.sourceURL ?? photo.path, box);
+  } catch (error) {
+    throw new UnreadablePhoto((error as PhotoError).isHidden ? 'photos_hidden' : 'unreadable_photo');
+  } finally {
+    releaseFile(photo.path);
+  }
 }

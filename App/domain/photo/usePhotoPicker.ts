@@ -57,7 +57,7 @@ export function usePhotoPicker(options: PhotoPickerOptions) {
 
   const reportFault = (error: unknown, again?: Delivery) => {
     console.warn('Upload failed', error);
-    if (error instanceof UnreadablePhoto) showFlashMessage(t('unreadable_photo'), 'danger');
+    if (error instanceof UnreadablePhoto) showFlashMessage(t(error.text), 'danger');
     else if (again) void offerAgain(again);
     else showFlashMessage(t(UPLOAD_ERROR), 'danger');
     logEvent({ key: 'upload_fail', data: { component: COMPONENT } }, ['firebase']);

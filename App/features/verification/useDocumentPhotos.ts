@@ -14,7 +14,7 @@ import {
   sendPhoto,
   usePhotos,
 } from 'App/services/photos';
-import { preparePhoto } from 'App/services/preparePhoto';
+import { preparePhoto, type UnreadablePhoto } from 'App/services/preparePhoto';
 import type { ErrorBody } from 'App/services/records';
 import { refusalOf } from 'App/services/refusal';
 import { presentPerson } from 'App/services/session';
@@ -41,19 +41,20 @@ export function useDocumentPhotos(source: Source) {
     unsent: (usePhotos(start) ?? {}) as Partial<Record<KycDocumentType, Photo>>,
     photograph: (type: KycDocumentType, options: { front: boolean }) => photograph(start + type, options),
     /**
-     * Answers false, and shows a message, when the file is no picture; an earlier photo that waits is kept then. Also
+     * Answers false, and shows a message, when the photo can't be read; an earlier photo that waits is kept then. Also
      * answers false, and drops the photo, when somebody else has signed in while the camera was open.
      */
     keepDocument: async (type: KycDocumentType, photo: PickedPhoto): Promise<boolean> => {
       hideLastMessage();
-      const file = await preparePhoto(photo).catch(() => null);
+      const file = await preparePhoto(photo).catch((problem: UnreadablePhoto) => problem);
+      const isRead = 'uri' in file;
       if (!isOwnerPresent()) {
-        if (file) releaseFile(file.uri);
+        if (isRead) releaseFile(file.uri);
         return false;
       }
-      if (file) keepPhoto(start + type, file);
-      else say({ message: t('unreadable_photo'), type: 'danger' });
-      return file !== null;
+      if (isRead) keepPhoto(start + type, file);
+      else say({ message: t(file.text), type: 'danger' });
+      return isRead;
     },
     /** `wasMissing`: until now the back end had no such document, or had rejected it. */
     sendDocument: async (type: KycDocumentType, wasMissing: boolean): Promise<Delivery> => {

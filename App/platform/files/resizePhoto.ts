@@ -1,5 +1,5 @@
 import { fitInside } from './fitInside';
-import type { FilesPort } from './types';
+import type { FilesPort, PhotoError } from './types';
 
 async function decode(uri: string): Promise<HTMLImageElement> {
   const image = new Image();
@@ -12,11 +12,29 @@ async function decode(uri: string): Promise<HTMLImageElement> {
   return image;
 }
 
+/** Others change each colour by a little, which nobody sees. */
+const FAR_FROM_BLACK = 15;
+
+/**
+ * Some browsers, such as Tor's, let no page read what it has drawn, as that would tell one person from another. They answer with
+ * noise in its place, and the services would take that for a photo.
+ */
+function checkDrawings(): void {
+  const context = document.createElement('canvas').getContext('2d');
+  context?.fillRect(0, 0, 4, 4);
+  const colours = context?.getImageData(0, 0, 4, 4).data ?? [];
+  if (!colours.some((value, index) => index % 4 < 3 && value > FAR_FROM_BLACK)) return;
+  throw Object.assign<Error, Partial<PhotoError>>(new Error('The browser hides drawings'), {
+    isHidden: true,
+  });
+}
+
 /** Reads the photo by an image element, which turns it the right way up. */
 export const resizePhoto: FilesPort['resizePhoto'] = async (
   uri,
   { quality, type = 'image/jpeg', ...box },
 ) => {
+  checkDrawings();
   const image = await decode(uri);
   const { width, height } = fitInside({ width: image.naturalWidth, height: image.naturalHeight }, box);
   const canvas = Object.assign(document.createElement('canvas'), { width, height });

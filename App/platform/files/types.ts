@@ -20,6 +20,12 @@ export interface PhotoBox {
   type?: 'image/jpeg' | 'image/png';
 }
 
+/** Why a photo could not be drawn anew. */
+export interface PhotoError extends Error {
+  /** The browser shows photos to people, but to no page. */
+  isHidden?: boolean;
+}
+
 export interface FilesPort {
   /** A form with its parts in the given order; of files it holds the bytes. */
   buildForm(parts: readonly (readonly [name: string, value: string | DeviceFile])[]): Promise<FormData>;
@@ -37,8 +43,8 @@ export interface FilesPort {
   pickPdf(): Promise<DeviceFile | null>;
   /**
    * Draws the photo anew, the right way up, so that it fits inside the box; it is never enlarged. The copy is a JPEG unless
-   * another type is given, and doesn't tell where and when the photo was taken. Rejects when the file is no picture that the
-   * device can read, whatever its name says.
+   * another type is given, and doesn't tell where and when the photo was taken. Rejects with a `PhotoError` when the
+   * file is no picture that the device can read, whatever its name says.
    */
   resizePhoto(uri: string, box: PhotoBox): Promise<DeviceFile>;
   /** Deletes the app's copy of a file that nobody needs any more. Its address can't be read from then on. */

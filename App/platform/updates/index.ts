@@ -1,13 +1,14 @@
 import { listen, readAnswer, recordCall } from 'App/platform/standIn';
 import type { UpdatesPort } from './types';
 
-/** Looks for the page's own first script, whose name no other build has. */
-async function isFirstScriptGone(): Promise<boolean> {
-  const address = document.body.querySelector<HTMLScriptElement>('script[src]')?.src ?? '';
-  const { ok, status, headers } = await fetch(address, { method: 'HEAD', cache: 'no-store' });
-  // Some servers answer with the start page in place of a missing file. A page with an error, such as a gateway's while the
-  // server behind it restarts, doesn't say that the file is gone.
-  return status === 404 || (ok && /html/.test(headers.get('content-type') ?? ''));
+/**
+ * Asks the server for the start page, which names the main file of the newest build. Whether this page's files are still there tells
+ * nothing: a CDN may go on sending some of them. Neither does a page with an error, such as a gateway's while the server restarts.
+ */
+async function hasOtherBuild(): Promise<boolean> {
+  const mainFile = document.querySelector('script[defer][src*="/index"]')?.getAttribute('src') ?? '';
+  const answer = await fetch('/', { cache: 'no-store' });
+  return answer.ok && !(await answer.text()).includes(mainFile);
 }
 
 const port: UpdatesPort = {
@@ -21,7 +22,7 @@ const port: UpdatesPort = {
     window.location.reload();
   },
   // Without a connection the server can't be asked. Then trying again may still help.
-  isReplaced: () => isFirstScriptGone().catch(() => false),
+  isReplaced: () => hasOtherBuild().catch(() => false),
   isFromStore: false,
 };
 

@@ -8,8 +8,8 @@ export interface UpdatesPort {
   watchUpdates(onInstalled: (update: InstalledUpdate) => void): () => void;
   relaunch(): Promise<void>;
   /**
-   * Whether the app's files are gone from the server, as a newer build has taken their place: then only `relaunch` helps.
-   * Installed apps have all their files with them.
+   * Whether the server has another build by now: this one's files may be gone, and then only `relaunch` helps. Installed apps have
+   * all their files with them.
    */
   isReplaced(): Promise<boolean>;
   /** Whether new versions are installed from a store. In a browser, `relaunch` loads them. */

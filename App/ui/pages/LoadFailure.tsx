@@ -35,8 +35,8 @@ export function LoadFailure({ onRetry, text = 'load_failure_text', picture = noI
 }
 
 /**
- * What a page says and offers when its code did not load. If the server has a newer build by now, this one's files are gone, and
- * the button starts the app anew.
+ * What a page says and offers when its code did not load. If the server has a newer build by now, this one's files may be gone,
+ * and the button starts the app anew.
  */
 export function useMissingCode(onRetry: () => void): { text?: TextKey; onPress: () => void } {
   const [wasReplaced, setReplaced] = useState(false);

@@ -41,6 +41,7 @@ export const controls = {
   uploading_label: 'Uploading',
   uploads_under_way: 'Still uploading. You can go on when it is done.',
   unreadable_photo: "This file can't be read as a picture. Please take a new photo or choose another one.",
+  photos_hidden: 'This browser hides photos from Korvi. Please use another browser.',
   photo_label: 'Photo %{value}',
   remove_question: 'Are you sure you want to remove this?',
   document_label: 'Document %{value}',

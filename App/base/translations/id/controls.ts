@@ -44,6 +44,7 @@ export const controls = {
   uploading_label: 'Mengunggah',
   uploads_under_way: 'Masih mengunggah. Kamu bisa lanjut setelah selesai.',
   unreadable_photo: 'File ini tidak bisa dibaca sebagai foto. Ambil foto baru atau pilih yang lain.',
+  photos_hidden: 'Browser ini menyembunyikan foto dari Korvi. Gunakan browser lain.',
   photo_label: 'Foto %{value}',
   remove_question: 'Yakin ingin menghapusnya?',
   document_label: 'Dokumen %{value}',

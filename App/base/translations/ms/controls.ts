@@ -45,6 +45,7 @@ export const controls = {
   uploads_under_way: 'Masih memuat naik. Anda boleh teruskan selepas selesai.',
   unreadable_photo:
     'Fail ini tidak dapat dibaca sebagai gambar. Sila ambil gambar baharu atau pilih yang lain.',
+  photos_hidden: 'Pelayar ini menyembunyikan gambar daripada Korvi. Sila gunakan pelayar lain.',
   photo_label: 'Gambar %{value}',
   remove_question: 'Anda pasti mahu membuangnya?',
   document_label: 'Dokumen %{value}',

@@ -1,4 +1,5 @@
 import { t } from 'App/base/translations/Translator';
+import type { UnreadablePhoto } from 'App/services/preparePhoto';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { SendingPlace } from 'App/ui/forms/SubmitButton';
 import { PictureView } from 'App/ui/photos/Picture';
@@ -24,13 +25,10 @@ function useOdometerPhoto({ photos }: Inspection) {
       .catch(() => showFlashMessage(t('kyc_no_camera'), 'danger'));
     if (!picked) return;
     setBusy(true);
-    try {
-      await photos.take('odometer', [picked]);
-    } catch {
-      showFlashMessage(t('unreadable_photo'), 'danger');
-    } finally {
-      setBusy(false);
-    }
+    await photos
+      .take('odometer', [picked])
+      .catch(({ text }: UnreadablePhoto) => showFlashMessage(t(text), 'danger'));
+    setBusy(false);
   };
   return { photo: taken.at(-1), isBusy, photograph };
 }
