@@ -6,7 +6,8 @@ import type { UpdatesPort } from './types';
  * nothing: a CDN may go on sending some of them. Neither does a page with an error, such as a gateway's while the server restarts.
  */
 async function hasOtherBuild(): Promise<boolean> {
-  const mainFile = document.querySelector('script[defer][src*="/index"]')?.getAttribute('src') ?? '';
+  const mainFile =
+    document.querySelector('script[defer][src^="/"][src*="/index"]')?.getAttribute('src') ?? '';
   const answer = await fetch('/', { cache: 'no-store' });
   return answer.ok && !(await answer.text()).includes(mainFile);
 }
