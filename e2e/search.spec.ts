@@ -65,7 +65,8 @@ test('quick clicks on a button in a window all count', async ({ page, signIn }) 
   await next.hover();
   // In the first half second after a window has opened, the app ignores a second click at the same place.
   await page.waitForTimeout(500);
-  // People hold the button down for a moment. Only then can a browser mark its text and drop the click, which must not happen.
+  // Like a finger, the mouse stays down for a moment. If the button's text could be marked, the browser would mark it meanwhile, and
+  // the click would not count.
   await next.click({ clickCount: 4, delay: 50 });
   await expect(heading(page, local().startOf('month').add(4, 'month').format('MMMM'))).toBeVisible();
 });

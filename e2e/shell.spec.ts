@@ -51,7 +51,7 @@ test('the page stays when an ad blocker stops a visitor counter that the operato
   await failure;
   await isOnTab(page, 'Explore');
   await page.clock.runFor(5000);
-  // By the time that this has arrived, the page would have been asked for again.
+  // If the app were loading the page again, that request would have arrived before this one.
   await page.evaluate(() => fetch('/icon.svg'));
   expect(loads).toBe(1);
 });

@@ -24,8 +24,8 @@ const compress = (folder) =>
   );
 
 /**
- * Some hosts leave out every folder called `node_modules` when files are sent to them: the pictures and fonts that come from
- * packages get another one.
+ * Expo puts the pictures and fonts of packages into a folder `node_modules`. Some hosts leave out every folder of that name when
+ * they are sent a build, and the app would have no icons there.
  */
 async function renamePackages(folder) {
   await rename(path.join(folder, 'assets', 'node_modules'), path.join(folder, 'assets', 'packages'));

@@ -17,24 +17,23 @@ export interface StoredFile {
 /** A file that has arrived: the core service's record of it, also as a listing's photos hold it, or one in storage. */
 export type MediaItem = Media | StoredFile | { id?: Media['id']; url?: undefined; media: Media };
 
-export const addressOf = (item: MediaItem): string => item.url ?? ('media' in item ? item.media.url : '');
+const fileOf = (item: MediaItem) => ('media' in item ? item.media : item);
+
+export const addressOf = (item: MediaItem): string => fileOf(item).url;
 export const isPdf = (address: string) => address.includes('.pdf');
 export const isDocument = (item: MediaItem) => isPdf(addressOf(item));
 
-const fileOf = (item: MediaItem) => ('media' in item ? item.media : item);
-
-/** Where a service sends no id with a file, the address stands in its place: see `Media`. */
-const hasFileId = (item: MediaItem) => fileOf(item).id !== fileOf(item).url;
+/** A file without an id has its address in the place of one: see `Media`. */
+const hasFileId = (item: MediaItem) => fileOf(item).id !== addressOf(item);
 
 /**
- * Whether both are the same photo of a listing: by its file's id, or by its address, which some services change with each answer.
- * The photo's own id in the listing counts only where files have no ids. Services may number photos apart from files, and anew with
- * each save: then another photo has the number that this one had.
+ * Whether both are the same photo of a listing: their files have the same id, or the same address. Some services send files without
+ * an id, and with another address in each answer. Only there the number that the photo has in the listing decides. Elsewhere it may
+ * mislead: services may give that number to another photo with the next save.
  */
 export function isSamePhoto(one: MediaItem, other: MediaItem): boolean {
-  const isSameEntry =
-    'media' in one && 'media' in other && !hasFileId(one) && !hasFileId(other) && isSameId(one.id, other.id);
-  return isSameEntry || isSameId(fileOf(one).id, fileOf(other).id) || addressOf(one) === addressOf(other);
+  const isSameFile = isSameId(fileOf(one).id, fileOf(other).id) || addressOf(one) === addressOf(other);
+  return isSameFile || (!hasFileId(one) && !hasFileId(other) && isSameId(one.id, other.id));
 }
 
 /** For `filter`: keeps each photo that is missing in `photos`. */

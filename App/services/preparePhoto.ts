@@ -14,8 +14,8 @@ export const isLarge = ({ size }: Pick<PickedPhoto, 'size'>) =>
   Math.round((size / 1024 / 1024) * 100) / 100 >= LARGE;
 
 /**
- * The file is empty, a renamed document, or a picture in a format that this device doesn't know; or the browser lets no page read
- * photos.
+ * The photo can't be sent. Either its file is empty, a renamed document or a picture in a format that this device doesn't know, or
+ * the browser lets web pages read no photos.
  */
 export class UnreadablePhoto extends Error {
   constructor(

@@ -23,7 +23,8 @@ if (loadOne)
     if (shared.length === 0) return loadOne(own);
     fetchAhead(own);
     await Promise.all(shared.map(loadOne));
-    // After a failed `fetchAhead`, Safari repeats that failure without asking the server. Another address makes it ask.
+    // If `fetchAhead` has failed, Safari remembers that for this address, and fails again without asking the server. For the address
+    // with "?again" it does ask.
     return loadOne(own).catch(() => loadOne(`${own}?again`));
   };
 

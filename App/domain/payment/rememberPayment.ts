@@ -18,8 +18,9 @@ export async function forgetPayment(bookingId: Id): Promise<void> {
 }
 
 /**
- * Removes the payment of a driver whom the member has called off, so that home no longer asks for it. Payments of cars stay, even
- * if the car's booking has the same id. Where the service has not told whose payment it is, any driver's is removed.
+ * To be called when a member has cancelled a driver: the home page then no longer asks them to pay for that driver. The payment of
+ * a car stays, even if the car's booking has the same id. Some services don't say to which booking a driver's payment belongs:
+ * then it is removed whichever driver was cancelled.
  */
 export async function forgetDriverPayment(bookingId: Id): Promise<void> {
   const payment = (await ActivePaymentIntent.get())?.paymentIntentDetail;

@@ -41,8 +41,8 @@ export function useDocumentPhotos(source: Source) {
     unsent: (usePhotos(start) ?? {}) as Partial<Record<KycDocumentType, Photo>>,
     photograph: (type: KycDocumentType, options: { front: boolean }) => photograph(start + type, options),
     /**
-     * Answers false, and shows a message, when the photo can't be read; an earlier photo that waits is kept then. Also
-     * answers false, and drops the photo, when somebody else has signed in while the camera was open.
+     * Answers whether the photo was kept. If it can't be read, the member sees a message, and an earlier photo that has not been
+     * sent yet stays. If somebody else has signed in while the camera was open, the photo is dropped.
      */
     keepDocument: async (type: KycDocumentType, photo: PickedPhoto): Promise<boolean> => {
       hideLastMessage();

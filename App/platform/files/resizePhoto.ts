@@ -12,12 +12,12 @@ async function decode(uri: string): Promise<HTMLImageElement> {
   return image;
 }
 
-/** Others change each colour by a little, which nobody sees. */
+/** From 0 to 255. Some browsers make drawings a little lighter or darker, which does a photo no harm. */
 const FAR_FROM_BLACK = 15;
 
 /**
- * Some browsers, such as Tor's, let no page read what it has drawn, as that would tell one person from another. They answer with
- * noise in its place, and the services would take that for a photo.
+ * Draws a black square and reads it back. Some browsers, such as Tor's, give web pages random colours in place of what they have
+ * drawn, so that no page can recognise people by it. There this function throws: the member would send coloured stripes as a photo.
  */
 function checkDrawings(): void {
   const context = document.createElement('canvas').getContext('2d');

@@ -20,9 +20,9 @@ export interface PhotoBox {
   type?: 'image/jpeg' | 'image/png';
 }
 
-/** Why a photo could not be drawn anew. */
+/** What `resizePhoto` rejects with. */
 export interface PhotoError extends Error {
-  /** The browser shows photos to people, but to no page. */
+  /** The file may be fine, but the browser lets web pages read no photos. Another browser will do. */
   isHidden?: boolean;
 }
 
@@ -43,8 +43,8 @@ export interface FilesPort {
   pickPdf(): Promise<DeviceFile | null>;
   /**
    * Draws the photo anew, the right way up, so that it fits inside the box; it is never enlarged. The copy is a JPEG unless
-   * another type is given, and doesn't tell where and when the photo was taken. Rejects with a `PhotoError` when the
-   * file is no picture that the device can read, whatever its name says.
+   * another type is given, and doesn't tell where and when the photo was taken. Rejects with a `PhotoError` when
+   * the device can't read the file as a picture, even if its name ends in ".jpg".
    */
   resizePhoto(uri: string, box: PhotoBox): Promise<DeviceFile>;
   /** Deletes the app's copy of a file that nobody needs any more. Its address can't be read from then on. */

@@ -2,8 +2,9 @@ import { listen, readAnswer, recordCall } from 'App/platform/standIn';
 import type { UpdatesPort } from './types';
 
 /**
- * Asks the server for the start page, which names the main file of the newest build. Whether this page's files are still there tells
- * nothing: a CDN may go on sending some of them. Neither does a page with an error, such as a gateway's while the server restarts.
+ * Whether the server has another build of the app by now. Its start page names the main file, and each build gives that file another
+ * name. To ask for this build's own files is not enough, as a CDN may still send some of them. An answer with an error doesn't
+ * count: the server may just be restarting.
  */
 async function hasOtherBuild(): Promise<boolean> {
   const mainFile =

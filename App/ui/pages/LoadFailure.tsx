@@ -35,8 +35,8 @@ export function LoadFailure({ onRetry, text = 'load_failure_text', picture = noI
 }
 
 /**
- * What a page says and offers when its code did not load. If the server has a newer build by now, this one's files may be gone,
- * and the button starts the app anew.
+ * The text and the button of a page whose code did not load. Usually the button asks for the code again. After an update of the
+ * server the old code may be gone: then the button starts the app anew, in its new version.
  */
 export function useMissingCode(onRetry: () => void): { text?: TextKey; onPress: () => void } {
   const [wasReplaced, setReplaced] = useState(false);
