@@ -14,6 +14,7 @@ import {
   isOnTab,
   loseAnswers,
   press,
+  pressOn,
   startWithLink,
   tab,
   test,
@@ -215,6 +216,12 @@ test('what was chosen for one car is not booked with another', async ({ page, wo
 
   for (const _ of ['to the X70', 'to the checkout of the Myvi']) await press(page, 'Back');
   await expect(basic).toBeChecked();
+
+  // An address is gone for both ways, even if only one of them has it.
+  await press(page, /^Delivery address/);
+  await pressOn(page, page.getByRole('button', { name: /^Delete/ }).first());
+  await press(page, 'Back');
+  await isAsked({ insurancePackage: 'basic-protection', addons: [] });
 });
 
 test('a guest in Malaysia reads whose time a car in Jakarta is booked in, and pays in rupiah for its delivery', async ({

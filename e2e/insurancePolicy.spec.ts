@@ -2,6 +2,7 @@ import { policiesOf } from 'backend/insurance/policies';
 import type { TestWorld } from 'backend/server/world';
 import {
   addPhoto,
+  button,
   expect,
   heading,
   isOnTab,
@@ -53,6 +54,12 @@ test('a replacement car is asked for with photos from the workshop and of the po
   const slider = page.getByRole('slider');
   await slider.focus();
   for (let step = 0; step < 3; step += 1) await page.keyboard.press('ArrowRight');
+  const arrive = world.next('POST /core/v1/media').hold();
+  const photo = addPhoto(page, 1);
+  await expect(page.getByText(/^Still uploading/)).toBeVisible();
+  await expect(button(page, 'Submit request')).toBeDisabled();
+  arrive();
+  await photo;
   await press(page, 'Submit request');
   await expect(heading(page, 'Your request has been submitted')).toBeVisible();
   expect(benefitOf(world, 'replacement-car')).toMatchObject({

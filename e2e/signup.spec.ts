@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { carNamed } from 'backend/car/seed';
 import type { TestWorld } from 'backend/server/world';
 import {
@@ -212,6 +213,25 @@ test('an attempt that was given up neither moves the next person nor leaves them
   expect(world.member('second@example.com').password).toBe('Zyxwvu9#');
 });
 
+/** Answers with the year that the wheel showed when CONFIRM was pressed. */
+async function confirmWhileTurning(page: Page): Promise<string | null> {
+  const year = page.getByRole('slider', { name: 'Year' });
+  await year.press('ArrowUp');
+  return year.evaluate(async (wheel) => {
+    const list = wheel.firstElementChild as HTMLElement;
+    const before = wheel.getAttribute('aria-valuetext');
+    list.dispatchEvent(new WheelEvent('wheel', { bubbles: true }));
+    list.scrollTop -= 400;
+    while (wheel.getAttribute('aria-valuetext') === before) {
+      await new Promise(requestAnimationFrame);
+      list.scrollTop -= 1;
+    }
+    const confirm = [...document.querySelectorAll('button')].find((one) => one.textContent === 'CONFIRM');
+    confirm?.click();
+    return wheel.getAttribute('aria-valuetext');
+  });
+}
+
 test('a reload keeps the names and the number for whoever gives the same address', async ({ page }) => {
   await openSignUp(page);
   await giveAccount(page);
@@ -224,12 +244,15 @@ test('a reload keeps the names and the number for whoever gives the same address
   await giveAccount(page);
   await expect(name).toHaveValue('Ana');
   await expect(phone).toHaveValue('123456789');
-  // A change of the nationality alone, too.
+  // A change without a name, too.
+  await press(page, /^Date of birth/);
+  const year = await confirmWhileTurning(page);
   await press(page, /^Nationality/);
   await press(page, 'Albania');
   await press(page, 'Back');
   await giveAccount(page);
   await expect(button(page, 'Nationality: Albania')).toBeVisible();
+  await expect(button(page, `Date of birth: ${year}-12-31`)).toBeVisible();
   await press(page, 'Back');
   await giveAccount(page, 'second@example.com');
   await expect(name).toHaveValue('');

@@ -4,6 +4,7 @@ import { getNewestVersion } from 'App/context/openStorePage';
 import { useUpdateRequired } from 'App/context/useUpdateRequired';
 import { useAppSelector } from 'App/state';
 import { Tappable } from 'App/ui/buttons/Tappable';
+import { ScrollingContent } from 'App/ui/pages/ScrollingContent';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
@@ -18,12 +19,14 @@ export function UpdateRequiredModal() {
   const latest = useAppSelector(({ setting }) => setting.list?.latestAppVersion);
   return (
     <BottomModal visible={isRequired} centered accessibilityLabel={t('update_required_title')}>
-      <PictureView picture={Images.versionModal} width="100%" height={200} fit="cover" />
-      <View style={styles.texts}>
-        <AppText tKey="update_required_title" accessibilityRole="header" title primaryColor bold centered />
-        <AppText tKey="update_required_text" centered lh={20} />
-        <AppText tKey="update_required_version" value={{ value: APP_INFO.VERSION }} bold centered />
-      </View>
+      <ScrollingContent>
+        <PictureView picture={Images.versionModal} width="100%" height={200} fit="cover" />
+        <View style={styles.texts}>
+          <AppText tKey="update_required_title" accessibilityRole="header" title primaryColor bold centered />
+          <AppText tKey="update_required_text" centered lh={20} />
+          <AppText tKey="update_required_version" value={{ value: APP_INFO.VERSION }} bold centered />
+        </View>
+      </ScrollingContent>
       <Tappable onPress={getNewestVersion} style={styles.button}>
         <AppText
           tKey="update_required_btn"

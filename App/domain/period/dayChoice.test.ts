@@ -30,6 +30,7 @@ test('only free days of a car can be tapped, but a range may include others', ()
   expect(openDays(chooseDays(5), car)).toEqual([5, 6, 8]);
   expect(calendarOf(chooseDays(5, 8), car).markedDates[march(7)]?.disabled).toBeUndefined();
   expect(openDays(chooseDays(5), { ...car, maxDate: march(6) })).toEqual([5, 6]);
+  expect(openDays(chooseDays(5), { ...car, maxDate: march(10) })).toEqual([5, 6, 8]);
   expect(openDays(NO_DAYS, { ...car, availableDates: [] })).toEqual([]);
 });
 

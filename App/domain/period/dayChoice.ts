@@ -51,7 +51,7 @@ export function calendarOf(choice: DayChoice, calendar: Calendar) {
   const closed = last ? daysBetween(today, last).filter(isClosed) : [];
   return {
     minDate: choice.startDate ?? firstDay,
-    maxDate: choice.endDate ?? maxDate ?? last,
+    maxDate: choice.endDate ?? (last && maxDate && maxDate < last ? maxDate : last),
     disabledByDefault: last === undefined,
     markedDates: {
       ...Object.fromEntries(closed.map((day) => [day, Marks.disabledDate])),

@@ -112,6 +112,7 @@ test.each([
   ['2026-03-05 10:00am', '01:30pm', false],
   ['2026-03-05 10:07am', '01:30pm', false],
   ['2026-03-05 7:59pm', '11:00pm', false],
+  ['2026-03-05 8:00pm', '11:30pm', true],
   ['2026-03-05 8:31pm', '12:00am', true],
 ])('at %s the earliest pick-up is %s', (now, earliest, isOver) => {
   expect(earliestPickup(allCars(now)).format('hh:mma')).toBe(earliest);

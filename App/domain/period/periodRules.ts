@@ -50,11 +50,11 @@ export const earliestPickup = ({ now, bufferMinutes }: Pick<Limits, 'now' | 'buf
 const dayOf = (moment: Dayjs) => moment.format('YYYY-MM-DD');
 const endOf = (limits: Limits, day: string) => momentOf(day, limits.day.end);
 
-/** Whether it is too late to pick up a car today. */
+/** Whether it is too late to pick up a car today: it could not even be returned on the same day. */
 export function isTodayOver(limits: Limits): boolean {
   const earliest = earliestPickup(limits);
   const end = endOf(limits, dayOf(limits.now));
-  return end !== null && earliest.isAfter(end);
+  return end !== null && !earliest.isBefore(end);
 }
 
 /** The days from `startDate` on that end before the car can be picked up. Empty until its window has loaded. */

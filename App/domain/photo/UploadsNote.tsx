@@ -1,6 +1,16 @@
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+
+/** For a form with several pickers: whether any of them is still sending photos. */
+export function useUploads() {
+  const [count, setCount] = useState(0);
+  return {
+    areUnderWay: count > 0,
+    onUploading: (isUnderWay: boolean) => setCount((now) => now + (isUnderWay ? 1 : -1)),
+  };
+}
 
 /** Stands above a button that waits for photos and papers, and says so. */
 export const UploadsNote = ({ areUnderWay }: { areUnderWay: boolean }) =>

@@ -36,7 +36,7 @@ export interface PhotoSet {
   /** Rejects if one of them can't be read; the others are kept all the same. */
   take: (kind: string, picked: readonly PickedPhoto[]) => Promise<void>;
   remove: (photo: TakenPhoto) => void;
-  /** Sends all that wait, and answers with those that have not arrived all the same. */
+  /** Sends all that wait, and answers with those that have not arrived once none is on its way any more. */
   send: () => Promise<TakenPhoto[]>;
 }
 
@@ -98,10 +98,14 @@ async function takePhotos(start: string, picked: readonly PickedPhoto[]): Promis
   if (fault) throw fault;
 }
 
+const underWay = (start: string) => listOf(photosOf(start)).flatMap(({ sending }) => sending?.delivery ?? []);
+
 async function sendPhotos(start: string): Promise<TakenPhoto[]> {
   // What the service has refused would be refused again.
   const waiting = listOf(photosOf(start)).filter(({ file, refusal }) => file && refusal === undefined);
   await Promise.all(waiting.map(({ name }) => sendPhoto(start + name, upload)));
+  // Photos that were taken meanwhile are on their way, too.
+  for (let sent = underWay(start); sent.length > 0; sent = underWay(start)) await Promise.all(sent);
   return listOf(photosOf(start)).filter(({ file }) => file);
 }
 

@@ -1,4 +1,5 @@
 import { type Translate, useT } from 'App/base/translations/Translator';
+import { useMemberRecord } from 'App/context/useMemberRecord';
 import { useScreenView } from 'App/context/useScreenView';
 import { KycCallToAction } from 'App/domain/car/KycCallToAction';
 import { fullName } from 'App/domain/person/profileUser';
@@ -37,6 +38,7 @@ export default function AccountEditScreen() {
     // Where the profile did not load, the page lacks it without a word: it comes as soon as the line allows.
     return profile ?? refresh();
   });
+  useMemberRecord();
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   useScreenView('AccountEdit');

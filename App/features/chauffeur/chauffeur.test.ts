@@ -6,7 +6,7 @@ import { isTodayClosed, moveToDay, releaseStart, startAtStep, stepOfStart } from
 import { ringgit, statusLabel } from './tripRules';
 import { addPage, arrangeBookings } from './useDriverBookings';
 import { addUpdate, NOT_SET_OUT } from './useTracking';
-import { placePoint } from './useTripPoints';
+import { placeOwn, placePoint } from './useTripPoints';
 
 /** A time in Kuala Lumpur. */
 const at = (text: string) => local(`${text}:00+08:00`);
@@ -44,6 +44,9 @@ test('a point in another area takes away the one at the other end', () => {
   const points = { pickup: address('KLCC', 1), dropoff: address('Bangsar', 1) };
   expect(placePoint(points, 'dropoff', address('Gurney', 2))).toEqual({ dropoff: address('Gurney', 2) });
   expect(placePoint(points, 'pickup', address('Subang', 1))).toMatchObject({ dropoff: { name: 'Bangsar' } });
+  const { dropoff } = points;
+  expect(placeOwn({ dropoff }, address('Gurney', 2))).toEqual({ dropoff });
+  expect(placeOwn({ dropoff }, points.pickup)).toEqual(points);
 });
 
 test('the dispatch service gets an address by its own names, and nothing else', () => {

@@ -19,6 +19,10 @@ export function placePoint(points: TripPoints, end: TripEnd, address: WheelMateA
   return { [end]: address, ...(other && isSameZone(other, address) && { [otherEnd(end)]: other }) };
 }
 
+/** The trip starts at the device's position, unless the member has chosen places meanwhile that don't go with it. */
+export const placeOwn = (points: TripPoints, own: WheelMateAddress): TripPoints =>
+  points.pickup || (points.dropoff && !isSameZone(points.dropoff, own)) ? points : { ...points, pickup: own };
+
 /** Both ends of the trip, which starts where the member is unless they choose another place. */
 export function useTripPoints(onNotServed: () => void) {
   const t = useT();
@@ -35,8 +39,7 @@ export function useTripPoints(onNotServed: () => void) {
     }
     setOwn(place);
     const found = await findTripEnd(place);
-    // The member may have chosen a place meanwhile.
-    if (found) setPoints((now) => (now.pickup ? now : placePoint(now, 'pickup', found)));
+    if (found) setPoints((now) => placeOwn(now, found));
     else if (found === null && isHere()) onNotServed();
   };
   useEffect(() => {

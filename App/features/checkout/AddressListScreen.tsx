@@ -1,5 +1,6 @@
 import type { TextKey } from 'App/base/translations/en';
 import { AddressRow } from 'App/domain/place/AddressRow';
+import { isSameAddress } from 'App/domain/place/sameAddress';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
@@ -20,7 +21,7 @@ import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AddressKind, AddressListParams } from './params';
-import { isSameAddress, useAddresses } from './useAddresses';
+import { useAddresses } from './useAddresses';
 
 interface Texts {
   heading: TextKey;
@@ -39,14 +40,14 @@ const TEXTS: Record<AddressKind, Texts> = {
 
 /** The member chooses one of their saved addresses, which the page hands to `setDelivery`. */
 export default function AddressListScreen({ route: { params = {} } }: ScreenProps<AddressListParams>) {
-  const { type = 'normal', title, preferenceAddress } = params;
+  const { type = 'normal', title, setDelivery } = params;
   const { heading, sameAs } = TEXTS[type];
-  const { chosen, ...saved } = useAddresses(params);
+  const { chosen, otherEnd, ...saved } = useAddresses(params);
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
 
   const proceed = () => {
-    saved.handOver(chosen);
+    if (chosen) setDelivery?.(chosen);
     goBack?.();
   };
   return (
@@ -63,11 +64,11 @@ export default function AddressListScreen({ route: { params = {} } }: ScreenProp
       ) : (
         <ScrollView contentContainerStyle={styles.content}>
           <AppText tKey={heading} accessibilityRole="header" bold dark />
-          {sameAs && preferenceAddress && (
+          {sameAs && otherEnd && (
             <SameAsOption
               label={sameAs}
-              isTicked={isSameAddress(chosen, preferenceAddress)}
-              onTick={(isTicked) => saved.choose(isTicked ? preferenceAddress : undefined)}
+              isTicked={isSameAddress(chosen, otherEnd)}
+              onTick={(isTicked) => saved.choose(isTicked ? otherEnd : undefined)}
             />
           )}
           <View style={styles.list}>

@@ -67,8 +67,10 @@ export type AddressListParams =
       selectedAddress?: Address;
       /** The address at the other end of the trip. "Same as …" chooses it here, too. */
       preferenceAddress?: Address;
-      /** Called with the chosen address, or with undefined when the member has deleted `selectedAddress`. */
-      setDelivery?: (address: Address | undefined) => void;
+      /** Called with the chosen address. */
+      setDelivery?: (address: Address) => void;
+      /** Called with each address that the member deletes: whoever keeps addresses has to drop it, wherever they have it. */
+      onDelete?: (address: Address) => void;
     }
   | undefined;
 

@@ -7,27 +7,35 @@ import { useAddresses } from './useAddresses';
 jest.mock('App/services/api', () => ({ api: { getAddress: jest.fn(), deleteUserAddress: jest.fn() } }));
 
 const answerWith = (data: unknown) => ({ ok: true, status: 200, data, problem: null }) as never;
+const LOST = { ok: false, status: null, data: null, problem: 'NETWORK_ERROR' } as never;
 
-const [home, hotel]: Address[] = [{ id: 5 }, { id: 6 }];
+const home: Address = { id: 5 };
+const hotel: Address = { id: 6 };
+const office: Address = { id: 7 };
 
 test.each([
-  ['only deletes the chosen address', false, [undefined]],
-  ['goes on with another one before the answer is there', true, [hotel]],
-])('a member who %s leaves the page below with the right one', async (_, goesOn, expected) => {
-  let confirmDeletion = (_answer: never) => {};
-  jest.mocked(api.getAddress).mockResolvedValue(answerWith([home, hotel]));
-  jest.mocked(api.deleteUserAddress).mockReturnValue(
-    new Promise<never>((resolve) => {
-      confirmDeletion = resolve;
-    }),
-  );
-  const setDelivery = jest.fn();
-  const { result } = renderHook(() => useAddresses({ selectedAddress: home, setDelivery }), {
-    wrapper: PageInView,
-  });
-  await act(async () => {});
-  act(() => void result.current.remove(home as Address));
-  if (goesOn) act(() => result.current.handOver(hotel));
-  await act(async () => confirmDeletion(answerWith(null)));
-  expect(setDelivery.mock.calls).toEqual([expected]);
-});
+  ['of three', [home, hotel, office], answerWith(null), undefined, undefined],
+  ['of two', [home, hotel], answerWith(null), hotel, hotel],
+  ['of two, which fails,', [home, hotel], LOST, hotel, home],
+])(
+  'while the chosen address %s is being deleted, it can’t be handed over',
+  async (_, saved, answer, during, after) => {
+    let answerDeletion = () => {};
+    jest.mocked(api.getAddress).mockResolvedValue(answerWith(saved));
+    jest.mocked(api.deleteUserAddress).mockReturnValue(
+      new Promise<never>((resolve) => {
+        answerDeletion = () => resolve(answer);
+      }),
+    );
+    const onDelete = jest.fn();
+    const { result } = renderHook(() => useAddresses({ selectedAddress: home, onDelete }), {
+      wrapper: PageInView,
+    });
+    await act(async () => {});
+    act(() => void result.current.remove(home));
+    expect(result.current.chosen).toBe(during);
+    await act(async () => answerDeletion());
+    expect(result.current.chosen).toBe(after);
+    expect(onDelete.mock.calls).toEqual(after === home ? [] : [[home]]);
+  },
+);

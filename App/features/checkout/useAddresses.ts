@@ -1,52 +1,46 @@
+import { isSameAddress } from 'App/domain/place/sameAddress';
 import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
 import type { Address } from 'App/services/records';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { AddressListParams } from './params';
 
-export const isSameAddress = (one: Address | undefined, other: Address | undefined) =>
-  one !== undefined && other !== undefined && String(one.id) === String(other.id);
-
 /** The member's saved addresses, of which they can choose and delete one. */
-export function useAddresses({ selectedAddress, setDelivery }: NonNullable<AddressListParams>) {
+export function useAddresses(params: NonNullable<AddressListParams>) {
+  const { selectedAddress, preferenceAddress, onDelete } = params;
   const { data, isLoading, isFailed, refusal, load } = useFreshlyLoaded(api.getAddress);
-  const [chosen, setChosen] = useState(selectedAddress);
+  const [picked, setPicked] = useState(selectedAddress);
+  /** With the one that is being deleted: if that fails, all is as it was before. */
   const [deleted, setDeleted] = useState<readonly Address[]>([]);
-  /** The address that the page below has. */
-  const handedOver = useRef(selectedAddress);
-  const handOver = (address: Address | undefined) => {
-    handedOver.current = address;
-    setDelivery?.(address);
-  };
-  const addresses = (data ?? []).filter((address) => !deleted.some((gone) => isSameAddress(gone, address)));
+  const isDeleted = (address: Address | undefined) => deleted.some((gone) => isSameAddress(gone, address));
+  const addresses = (data ?? []).filter((address) => !isDeleted(address));
+  const only = addresses.length === 1 ? addresses[0] : undefined;
 
-  useEffect(() => {
-    // A single address is chosen at once.
-    if (data && addresses.length === 1) setChosen(addresses[0]);
-  }, [data, addresses.length]);
-
-  const removal = useSubmit({
+  const { submit, isSending } = useSubmit({
     send: async (address: Address) => {
       setDeleted((rows) => [...rows, address]);
       const answer = await api.deleteUserAddress(address.id);
-      if (!answer.ok) setDeleted((rows) => rows.filter((row) => row !== address));
-      // Without this call, the page below would go on with an address that no longer exists.
-      else if (isSameAddress(address, handedOver.current)) handOver(undefined);
-      return answer.ok ? { kind: 'done' as const, data: address } : answer;
+      if (answer.ok) onDelete?.(address);
+      else setDeleted((rows) => rows.filter((row) => row !== address));
+      return answer;
     },
-    onDone: (address) => setChosen((now) => (isSameAddress(now, address) ? undefined : now)),
   });
+
+  useEffect(() => {
+    // A single address is chosen at once.
+    if (only && !isSending) setPicked(only);
+  }, [data, addresses.length, isSending]);
 
   return {
     addresses,
     isLoading: isLoading && !data,
     isFailed: !data && (isFailed || refusal !== null),
     load,
-    chosen,
-    choose: setChosen,
-    /** Gives the page below its address. */
-    handOver,
-    remove: removal.submit,
+    chosen: isDeleted(picked) ? only : picked,
+    choose: setPicked,
+    /** The address at the other end of the trip. */
+    otherEnd: isDeleted(preferenceAddress) ? undefined : preferenceAddress,
+    remove: submit,
   };
 }

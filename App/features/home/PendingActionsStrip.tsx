@@ -1,4 +1,5 @@
 import { getNewestVersion } from 'App/context/openStorePage';
+import { TimesNote } from 'App/domain/car/TimesNote';
 import { PendingPaymentBanner } from 'App/domain/payment/PendingPaymentBanner';
 import { openRoute } from 'App/navigation/openRoute';
 import { Button } from 'App/ui/buttons/Button';
@@ -46,7 +47,7 @@ const openTarget = ({ opens }: PendingCard) =>
 
 function PendingActionCard({ card }: { card: PendingCard }) {
   const width = useColumnWidth() * 0.85;
-  const { picture, status, text, car, period, button } = card;
+  const { picture, status, text, car, period, listing, button } = card;
   const { label, colour } = PENDING_ACTION_STATUS[status];
   return (
     <Card style={[styles.card, { width }]}>
@@ -64,6 +65,7 @@ function PendingActionCard({ card }: { card: PendingCard }) {
             </AppText>
           )}
           {period && <AppText caption>{period}</AppText>}
+          {listing && <TimesNote car={listing} />}
         </View>
         <Button
           xsmall

@@ -4,6 +4,7 @@ import { useLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import { useAppSelector } from 'App/state';
 import { Button } from 'App/ui/buttons/Button';
+import { ScrollingContent } from 'App/ui/pages/ScrollingContent';
 import { PictureView } from 'App/ui/photos/Picture';
 import { AppText } from 'App/ui/text/AppText';
 import { Images } from 'App/ui/theme/images';
@@ -42,14 +43,16 @@ export function UpdatedTermsModal({ consentVisible, onPress }: UpdatedTermsModal
   const title = useT()('updated_terms');
   return (
     <BottomModal centered visible={consentVisible} accessibilityLabel={title}>
-      <View style={styles.content}>
-        <PictureView picture={Images.consentForm} width={scale(170)} height={scale(140)} />
-        <AppText accessibilityRole="header" display bold primaryColor centered>
-          {title}
-        </AppText>
-        <AppText tKey="updated_terms_description" centered lh={20} />
-        <Button small title="Continue" onPress={onPress} buttonStyles={styles.button} />
-      </View>
+      <ScrollingContent>
+        <View style={styles.content}>
+          <PictureView picture={Images.consentForm} width={scale(170)} height={scale(140)} />
+          <AppText accessibilityRole="header" display bold primaryColor centered>
+            {title}
+          </AppText>
+          <AppText tKey="updated_terms_description" centered lh={20} />
+          <Button small title="Continue" onPress={onPress} buttonStyles={styles.button} />
+        </View>
+      </ScrollingContent>
     </BottomModal>
   );
 }

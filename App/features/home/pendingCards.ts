@@ -5,7 +5,7 @@ import { carName } from 'App/domain/car/carCard';
 import type { HostTab } from 'App/features/host/params';
 import type { RentalTab } from 'App/features/rentals/bookingStages';
 import type { RouteName } from 'App/navigation/openRoute';
-import type { PendingAction, PendingActions } from 'App/services/records';
+import type { Listing, PendingAction, PendingActions } from 'App/services/records';
 import type { ColorName } from 'App/ui/theme/Colors';
 import type { ImageKey } from 'App/ui/theme/images';
 
@@ -34,6 +34,8 @@ export interface PendingCard {
   text?: TextKey;
   car?: string;
   period?: string;
+  /** The car of the period, whose country may be another one than the app's. */
+  listing?: Pick<Listing, 'pricing'>;
   button: TextKey;
   /** A route, or the app's page in the store. */
   opens: { route: RouteName; params: { tab: RentalTab | HostTab } } | 'store';
@@ -98,6 +100,7 @@ function guestCard(type: string, trip: PendingAction['data']): PendingCard | nul
     picture: 'carSubmitted',
     status: row.status,
     car: listing && carName(listing),
+    listing,
     period: requestStartAt && requestEndAt && [requestStartAt, requestEndAt].map(moment).join(' - '),
     button: 'view details',
     opens: { route: 'RentScreen', params: { tab: row.tab } },

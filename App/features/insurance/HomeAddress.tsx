@@ -1,3 +1,4 @@
+import { unlessDeleted } from 'App/domain/place/sameAddress';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
 import { RadioOptions } from 'App/ui/forms/RadioOptions';
@@ -33,6 +34,7 @@ export function HomeAddress({ roadTax }: { roadTax?: RoadTax }) {
               type: 'billing',
               selectedAddress: address,
               setDelivery: setAddress,
+              onDelete: (deleted) => setAddress(unlessDeleted(deleted)),
             })
           }
         />

@@ -6,6 +6,7 @@ import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
 import { choicesIn, methodOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
+import { unlessDeleted } from 'App/domain/place/sameAddress';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
@@ -80,7 +81,12 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
   const isPriced = quote.invoice?.netAmount !== undefined;
   const isRight = address !== undefined && address.postalCode === quote.search?.postCode;
   const chooseAddress = () =>
-    openRoute('AddressListScreen', { type: 'billing', selectedAddress: address, setDelivery: setAddress });
+    openRoute('AddressListScreen', {
+      type: 'billing',
+      selectedAddress: address,
+      setDelivery: setAddress,
+      onDelete: (deleted) => setAddress(unlessDeleted(deleted)),
+    });
   return (
     <StepPage
       title="insurance_checkout_title"

@@ -1,12 +1,11 @@
 import { settings } from 'App/base/settings';
 import { useT } from 'App/base/translations/Translator';
+import { useMemberRecord } from 'App/context/useMemberRecord';
 import { useScreenView } from 'App/context/useScreenView';
 import { openRoute } from 'App/navigation/openRoute';
 import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { api } from 'App/services/api';
 import type { InsuranceOverview } from 'App/services/records/insurance';
-import { useAppDispatch, useAppSelector } from 'App/state';
-import user from 'App/state/user';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { MenuRow } from 'App/ui/lists/MenuRow';
 import { HorizontalTabs } from 'App/ui/pages/HorizontalTabs';
@@ -18,7 +17,7 @@ import { Colors } from 'App/ui/theme/Colors';
 import { Images } from 'App/ui/theme/images';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { useColumnWidth } from 'App/ui/theme/scale';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InsuranceBenefitHighlights } from './InsuranceBenefitHighlights';
@@ -27,21 +26,13 @@ import { openDocument } from './InsuranceProductCard';
 import { InsuranceQuoteList } from './InsuranceQuoteList';
 import { VehicleLookupForm } from './VehicleLookupForm';
 
-/** Loads the member's record if it is missing: a payment must carry their uuid. */
-function useMemberRecord(): void {
-  const dispatch = useAppDispatch();
-  const uuid = useAppSelector((state) => state.user.info?.uuid);
-  useEffect(() => {
-    if (!uuid) dispatch(user.userRequest());
-  }, []);
-}
-
 /** The insurer still has to price a quote, or its payment is under way. */
 const hasOpenQuote = (known: InsuranceOverview | null) =>
   known?.quotes.some(({ status }) => status === 'processing') ?? false;
 
 export default function InsuranceHomeScreen() {
   useScreenView('InsuranceHomeScreen');
+  // A payment must carry the member's uuid.
   useMemberRecord();
   const { bottom } = useSafeAreaInsets();
   const { data, isLoading, load } = useFreshlyLoaded(api.insuranceExplore, hasOpenQuote);

@@ -1,5 +1,6 @@
 import { CustomImagePicker } from 'App/domain/photo/CustomImagePicker';
 import { changePhotos } from 'App/domain/photo/changePhotos';
+import { UploadsNote, useUploads } from 'App/domain/photo/UploadsNote';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { goBack, openRoute } from 'App/navigation/openRoute';
 import { useFreshlyLoaded } from 'App/requests/useLoaded';
@@ -40,12 +41,14 @@ export default function InsuranceRequestReplacemntCarScreen({ route }: ScreenPro
     openRoute('InsuranceRequestSubmittedScreen', { benefitData: params });
   });
   const send = () => void submit({ amount, medias: [...policeReportPhotos, ...workshopCarPhotos] });
+  const uploads = useUploads();
   const isComplete = amount > 0 && policeReportPhotos.length > 0 && workshopCarPhotos.length > 0;
 
   const pickerOf = (name: PhotoSet) => (
     <CustomImagePicker
       name={name}
       items={request[name]}
+      onUploading={uploads.onUploading}
       updateItems={(_, given, mode) =>
         setRequest((now) => ({ ...now, [name]: changePhotos(now[name], given, mode) }))
       }
@@ -74,8 +77,14 @@ export default function InsuranceRequestReplacemntCarScreen({ route }: ScreenPro
           />
         </ScrollView>
         <View style={styles.button}>
+          <UploadsNote areUnderWay={uploads.areUnderWay} />
           <SendingPlace isSending={isSending}>
-            <Button large title="replacement_submit_btn" disabled={!isComplete} onPress={send} />
+            <Button
+              large
+              title="replacement_submit_btn"
+              disabled={!isComplete || uploads.areUnderWay}
+              onPress={send}
+            />
           </SendingPlace>
         </View>
       </FormScope>

@@ -1,3 +1,4 @@
+import { unlessDeleted } from 'App/domain/place/sameAddress';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
@@ -64,7 +65,12 @@ export default function InsuranceRoadTaxScreen({ route: { params } }: ScreenProp
             onPress={
               deliveryAddress
                 ? undefined
-                : () => openRoute('AddressListScreen', { type: 'delivery', setDelivery })
+                : () =>
+                    openRoute('AddressListScreen', {
+                      type: 'delivery',
+                      setDelivery,
+                      onDelete: (deleted) => setDelivery(unlessDeleted(deleted)),
+                    })
             }
           />
         </TitledSection>

@@ -2,6 +2,7 @@ import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
 import { methodOf, primaryOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
+import { unlessDeleted } from 'App/domain/place/sameAddress';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
@@ -44,6 +45,12 @@ export default function PurchaseOrderScreen({ route: { params } }: ScreenProps<T
     const { balance = 0 } = means;
     openRoute('ConfirmationScreen', { payment, listings, delivery, type, balance });
   };
+  const chooseAddress = () =>
+    openRoute('AddressListScreen', {
+      type: 'tracker',
+      setDelivery,
+      onDelete: (address) => setDelivery(unlessDeleted(address)),
+    });
   const isNew = type === 'listing';
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -60,10 +67,7 @@ export default function PurchaseOrderScreen({ route: { params } }: ScreenProps<T
       >
         <StepTitles title="purchase_order_title" subtitle="purchase_order_subtitle" />
         <PaymentChoice paying={paying} />
-        <Tappable
-          onPress={() => openRoute('AddressListScreen', { type: 'tracker', setDelivery })}
-          style={styles.delivery}
-        >
+        <Tappable onPress={chooseAddress} style={styles.delivery}>
           <View style={styles.address}>
             <AppText tKey="delivery_address" bold />
             {delivery ? (

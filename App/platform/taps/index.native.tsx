@@ -24,9 +24,11 @@ const port: TapsPort = {
     isSecond = false;
     if (isMeant) press();
   },
+  // A tap on a phone leaves the keyboard and the field as they are until it has ended.
+  afterPress: (job) => job(),
 };
 
 const styles = StyleSheet.create({ area: { flex: 1 } });
 
-export const { TapArea, unlessQuick } = port;
+export const { TapArea, unlessQuick, afterPress } = port;
 export { ignoreQuickTap };

@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { afterPress, watchPresses } from './afterPress';
 import { watchMousePulls } from './mousePull';
 import { ignoreQuickTap, isSecondTap } from './secondTap';
 import type { TapsPort } from './types';
@@ -24,6 +25,7 @@ function watch(): () => void {
   window.addEventListener('pointerdown', onPointerDown, options);
   window.addEventListener('mousedown', stopSecondTap, options);
   window.addEventListener('click', stopSecondTap, options);
+  watchPresses(listening.signal);
   watchMousePulls(listening.signal);
   watchWheelBeside(listening.signal);
   return () => listening.abort();
@@ -37,7 +39,8 @@ const port: TapsPort = {
   ignoreQuickTap,
   // Such clicks are stopped before they reach anything.
   unlessQuick: (press) => press,
+  afterPress,
 };
 
 export const { TapArea, unlessQuick } = port;
-export { ignoreQuickTap };
+export { afterPress, ignoreQuickTap };

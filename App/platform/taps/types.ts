@@ -10,4 +10,9 @@ export interface TapsPort {
   ignoreQuickTap(): void;
   /** For whatever draws something to press: the same function, but such a tap does not call it. */
   unlessQuick(press: () => void): () => void;
+  /**
+   * Calls `job` once the present press has ended, or at once if nobody presses. For what would move the page, and with it the
+   * control that is being pressed away from under the finger.
+   */
+  afterPress(job: () => void): void;
 }

@@ -62,6 +62,8 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
     }, STOPPED_AFTER);
   };
   const onScroll = (event: ScrollEvent) => {
+    // Browsers report the last movement after the window has closed. The list has no height then, and seems to be at its top.
+    if (event.nativeEvent.layoutMeasurement.height === 0) return;
     const row = rowAt(event);
     waitForStop(row);
     if (!isTurnedByHand.current || row === shown.current) return;

@@ -5,7 +5,7 @@ import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewSty
 import { BoxInput } from './BoxInput';
 import { CharactersLeft } from './CharactersLeft';
 import { FormLabel } from './FormLabel';
-import type { FormHandle, FormKey } from './formHandle';
+import { type FormHandle, type FormKey, leaveField } from './formHandle';
 import { InputBoxStyles } from './InputBoxStyles';
 import { InputWrapper } from './InputWrapper';
 import { useFieldBorder } from './useFieldBorder';
@@ -79,7 +79,7 @@ export function FormTextInput<Form, Label extends string>(props: FormTextInputPr
           value={text}
           onChangeText={props.onChangeText ?? bound?.form.handleChange(bound.key)}
           onFocus={highlight}
-          onBlur={bound ? bound.form.handleBlur(bound.key) : unhighlight}
+          onBlur={bound ? () => leaveField(bound.form, bound.key) : unhighlight}
           style={[props.disabled && InputBoxStyles.disabledText, props.inputStyles]}
         />
       </InputWrapper>

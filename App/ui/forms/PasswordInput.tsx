@@ -7,7 +7,7 @@ import { PictureView } from '../photos/Picture';
 import { Images } from '../theme/images';
 import { BoxInput } from './BoxInput';
 import { FormLabel } from './FormLabel';
-import type { FormHandle, FormKey } from './formHandle';
+import { type FormHandle, type FormKey, leaveField } from './formHandle';
 import { InputWrapper } from './InputWrapper';
 import { useFieldBorder } from './useFieldBorder';
 
@@ -40,7 +40,7 @@ export function PasswordInput<Form>(props: PasswordInputProps<Form>) {
           value={String(formikProps.values[formikKey] ?? '')}
           onChangeText={formikProps.handleChange(formikKey)}
           onFocus={highlight}
-          onBlur={formikProps.handleBlur(formikKey)}
+          onBlur={() => leaveField(formikProps, formikKey)}
         />
         <Tappable
           reach={30}

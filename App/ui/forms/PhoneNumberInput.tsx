@@ -2,12 +2,12 @@ import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { storage } from 'App/platform/storage';
 import { useEffect, useState } from 'react';
-import { type BlurEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { BoxInput } from './BoxInput';
 import { COUNTRY_DIAL_CODES, type DialCode } from './dialCodes';
 import { FormLabel } from './FormLabel';
-import type { FormHandle, FormKey } from './formHandle';
+import { type FormHandle, type FormKey, leaveField } from './formHandle';
 import { InputWrapper } from './InputWrapper';
 import { ListField } from './ListField';
 import { ListSheet } from './ListSheet';
@@ -65,8 +65,8 @@ export function PhoneNumberInput<Form>(props: PhoneNumberInputProps<Form>) {
     void formikProps.setFieldValue(formikKey, number);
   };
 
-  const leave = (event: BlurEvent) => {
-    formikProps.handleBlur(formikKey)(event);
+  const leave = () => {
+    leaveField(formikProps, formikKey);
     // The browser's text boxes don't know `onEndEditing`.
     props.onEndEditing?.();
   };

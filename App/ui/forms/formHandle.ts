@@ -1,9 +1,10 @@
+import { afterPress } from 'App/platform/taps';
 import type { FormikProps } from 'formik';
 
 /** What the form controls use of a screen's form. */
 export type FormHandle<Form> = Pick<
   FormikProps<Form>,
-  'values' | 'errors' | 'touched' | 'handleChange' | 'handleBlur' | 'setFieldValue'
+  'values' | 'errors' | 'touched' | 'handleChange' | 'setFieldValue' | 'setFieldTouched'
 >;
 
 export type FormKey<Form> = keyof Form & string;
@@ -16,3 +17,7 @@ export function errorOf<Form>(
   const error = form.errors[key];
   return typeof error === 'string' ? error : undefined;
 }
+
+/** To be called when somebody leaves a field, often by a press on something else: what is wrong with the field shows after it. */
+export const leaveField = <Form>(form: Pick<FormHandle<Form>, 'setFieldTouched'>, key: FormKey<Form>) =>
+  afterPress(() => void form.setFieldTouched(key));

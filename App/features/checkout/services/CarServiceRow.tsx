@@ -30,7 +30,8 @@ interface CarServiceRowProps {
   isRefused: boolean;
   isSameAsDelivery: boolean;
   onToggle: () => void;
-  onAddress: (address: Address | undefined) => void;
+  onAddress: (address: Address) => void;
+  onDelete: (address: Address) => void;
 }
 
 export function CarServiceRow(props: CarServiceRowProps) {
@@ -65,6 +66,7 @@ export function CarServiceRow(props: CarServiceRowProps) {
           isRefused={props.isRefused}
           isSameAsDelivery={props.isSameAsDelivery}
           onChoose={props.onAddress}
+          onDelete={props.onDelete}
         />
       )}
     </View>
@@ -91,11 +93,12 @@ interface ServiceAddressRowProps {
   address?: Address;
   isRefused: boolean;
   isSameAsDelivery: boolean;
-  onChoose: (address: Address | undefined) => void;
+  onChoose: (address: Address) => void;
+  onDelete: (address: Address) => void;
 }
 
 function ServiceAddressRow(props: ServiceAddressRowProps) {
-  const { label, address, isRefused, isSameAsDelivery, onChoose } = props;
+  const { label, address, isRefused, isSameAsDelivery, onChoose, onDelete } = props;
   const t = useT();
   const { addressLine1, addressLine2, stateRegionProvince } = address ?? {};
   const lines = [addressLine1, addressLine2, stateRegionProvince].filter(Boolean).join(', ');
@@ -107,6 +110,7 @@ function ServiceAddressRow(props: ServiceAddressRowProps) {
       title: 'car_detail_address_title',
       selectedAddress: address,
       setDelivery: onChoose,
+      onDelete,
     });
   const look = isRefused ? 'refused' : address ? 'chosen' : 'empty';
   return (

@@ -27,7 +27,8 @@ interface DeliveryPickupServicesProps {
   /** The back end has refused one of the addresses. */
   error?: boolean;
   toggleSelection: (kind: ServiceKind) => void;
-  setAddress: (kind: ServiceKind, address: Address | undefined) => void;
+  setAddress: (kind: ServiceKind, address: Address) => void;
+  dropAddress: (deleted: Address) => void;
 }
 
 /** Malaysia: the guest can have the car delivered, and fetched at the end. */
@@ -52,6 +53,7 @@ export function DeliveryPickupServices(props: DeliveryPickupServicesProps) {
       }
       onToggle={() => props.toggleSelection(kind)}
       onAddress={(address) => props.setAddress(kind, address)}
+      onDelete={props.dropAddress}
     />
   );
   return (

@@ -3,6 +3,7 @@ import {
   type CarServices,
   changeAddress,
   closedService,
+  dropAddress,
   initialServices,
   serviceHoursOf,
   servicePrice,
@@ -51,7 +52,8 @@ test.each([
   expect(closedService({ pickup, dropoff, operationTime })).toEqual(closed);
 });
 
-const [home, hotel]: Address[] = [{ id: 5 }, { id: 6 }];
+const home: Address = { id: 5 };
+const hotel: Address = { id: 6 };
 const at = (delivery?: Address, pickup?: Address): CarServices => ({
   delivery: { selected: true, data: delivery },
   pickup: { selected: true, data: pickup },
@@ -70,8 +72,8 @@ test.each<[string, CarServices, CarServices]>([
     changeAddress(at(), 'pickup', home),
     at(undefined, home),
   ],
-  ['both services lose a deleted address', changeAddress(at(home, home), 'pickup', undefined), at()],
-  ['the other address stays', changeAddress(at(home, hotel), 'pickup', undefined), at(home)],
+  ['both services lose a deleted address', dropAddress(at(home, home), home), at()],
+  ['the other address stays', dropAddress(at(home, hotel), home), at(undefined, hotel)],
   [
     'a removed service loses its address',
     toggleService(at(home, hotel), 'delivery'),

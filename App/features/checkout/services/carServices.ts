@@ -1,5 +1,6 @@
 import { local } from 'App/base/time';
 import type { Instants } from 'App/domain/period/bookingPeriod';
+import { unlessDeleted } from 'App/domain/place/sameAddress';
 import type { AddonSetting, Address, BookingLine } from 'App/services/records';
 
 /** The services for cars in Malaysia: "delivery" brings the car to the guest, "pickup" fetches it at the end. */
@@ -61,22 +62,22 @@ export function toggleService({ delivery, pickup }: CarServices, kind: ServiceKi
     : { delivery, pickup: pickup.selected ? { selected: false } : { selected: true, data: delivery.data } };
 }
 
-/** `address` is undefined when the guest has deleted the one that they had chosen: then both services lose it. */
 export function changeAddress(
-  services: CarServices,
+  { delivery, pickup }: CarServices,
   kind: ServiceKind,
-  address: Address | undefined,
+  address: Address,
 ): CarServices {
-  const { delivery, pickup } = services;
-  if (!address) {
-    const deletedId = services[kind].data?.id;
-    const removeDeleted = (choice: ServiceChoice) =>
-      choice.data?.id === deletedId ? { selected: choice.selected } : choice;
-    return { delivery: removeDeleted(delivery), pickup: removeDeleted(pickup) };
-  }
   const chosen = { selected: true, data: address };
   if (kind === 'pickup') return { delivery, pickup: chosen };
   return { delivery: chosen, pickup: pickup.selected && !pickup.data ? chosen : pickup };
+}
+
+export function dropAddress({ delivery, pickup }: CarServices, deleted: Address): CarServices {
+  const drop = unlessDeleted(deleted);
+  return {
+    delivery: { ...delivery, data: drop(delivery.data) },
+    pickup: { ...pickup, data: drop(pickup.data) },
+  };
 }
 
 export const addressOf = ({ selected, data }: ServiceChoice) => (selected ? data : undefined);

@@ -68,6 +68,7 @@ export function ChoicesInMalaysia({ item, step }: Pick<ChoicesProps, 'item' | 's
         error={priceState === 'refused'}
         toggleSelection={car.toggle}
         setAddress={car.setAddress}
+        dropAddress={car.dropAddress}
       />
       <ProtectionSection
         selectedOption={choices.selectedCdw === 'super' ? 'super' : 'basic'}

@@ -23,9 +23,9 @@ test('a guest who deletes the address of both services, and chooses another for 
   read.mockResolvedValue(HOURS);
   const result = await openServices();
   act(() => result.current.setAddress('delivery', { id: 5 }));
-  // The page with the addresses keeps the function that it was opened with.
-  const { setAddress } = result.current;
-  act(() => setAddress('pickup', undefined));
+  // The page with the addresses keeps the functions that it was opened with.
+  const { setAddress, dropAddress } = result.current;
+  act(() => dropAddress({ id: 5 }));
   act(() => setAddress('pickup', { id: 6 }));
   expect(result.current.services).toEqual({
     delivery: { selected: true },

@@ -15,6 +15,7 @@ import {
   addressOf,
   type CarServices,
   changeAddress,
+  dropAddress,
   initialServices,
   NO_HOURS,
   type ServiceKind,
@@ -35,7 +36,7 @@ export function useCarServices(
   const [chosen, setChosen] = useState<CarServices>();
   const hours = settings.data ? serviceHoursOf(settings.data, instants) : NO_HOURS;
   const services = chosen ?? initialServices(hours, allowDelivery && country === 'MY');
-  // The page with the addresses may call this twice: for a deleted address, then for the one that takes its place.
+  // The page with the addresses calls this with what it was opened with, however often the guest changes something there.
   const change = (changed: (latest: CarServices) => CarServices) =>
     setChosen((latest) => changed(latest ?? services));
   return {
@@ -43,8 +44,9 @@ export function useCarServices(
     areHoursLoading: settings.isLoading,
     services,
     toggle: (kind: ServiceKind) => change((latest) => toggleService(latest, kind)),
-    setAddress: (kind: ServiceKind, address: Address | undefined) =>
+    setAddress: (kind: ServiceKind, address: Address) =>
       change((latest) => changeAddress(latest, kind, address)),
+    dropAddress: (deleted: Address) => change((latest) => dropAddress(latest, deleted)),
   };
 }
 

@@ -2,6 +2,7 @@ import { BookingStatusTag } from 'App/domain/booking/BookingStatusTag';
 import { BookingTimeline, timelineOf } from 'App/domain/booking/BookingTimeline';
 import { isUpcoming } from 'App/domain/booking/bookingStatus';
 import { brandAndModelOf, requestPeriod } from 'App/domain/booking/bookingTexts';
+import { TimesNote } from 'App/domain/car/TimesNote';
 import { MemberAvatar } from 'App/domain/person/Avatar';
 import { fullName } from 'App/domain/person/profileUser';
 import { openRoute } from 'App/navigation/openRoute';
@@ -54,6 +55,7 @@ const RequestDetails = ({ reservation }: { reservation: Reservation }) => (
         {` ${requestPeriod(reservation)}`}
       </AppText>
     </AppText>
+    <TimesNote car={reservation.listing} />
     <Car reservation={reservation} />
     {reservation.deliveryAddress ? (
       <View style={styles.delivery}>

@@ -6,7 +6,7 @@ import { InsuranceFields } from 'App/domain/car/InsuranceFields';
 import { PaperField } from 'App/domain/car/PaperField';
 import { PhotoUploads } from 'App/domain/car/PhotoUploads';
 import { changePhotos } from 'App/domain/photo/changePhotos';
-import { UploadsNote } from 'App/domain/photo/UploadsNote';
+import { UploadsNote, useUploads } from 'App/domain/photo/UploadsNote';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
@@ -106,16 +106,15 @@ function Mending({ car }: { car: HostListing }) {
   const { slugs, form, changeFiles, commentOn } = useMending(car, country);
   const { files } = form.values;
   // A listing in progress counts them in its slice, as they go on when its pages are left.
-  const [uploads, setUploads] = useState(0);
-  const onUploading = (isUnderWay: boolean) => setUploads((count) => count + (isUnderWay ? 1 : -1));
+  const { areUnderWay, onUploading } = useUploads();
   const errors = form.errors as Partial<Record<string, string>>;
   return (
     <FormPage
       form={form}
       button={
         <>
-          <UploadsNote areUnderWay={uploads > 0} />
-          <SubmitButton form={form} title="submit_btn" isValid={uploads === 0} />
+          <UploadsNote areUnderWay={areUnderWay} />
+          <SubmitButton form={form} title="submit_btn" isValid={!areUnderWay} />
         </>
       }
     >

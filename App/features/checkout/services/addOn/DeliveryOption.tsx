@@ -40,6 +40,7 @@ export function DeliveryOption({ addOn, isOpen, province, marksMissing }: Delive
           address={pickup}
           isFlagged={marksMissing}
           onChoose={addOn.setPickup}
+          onDelete={addOn.dropAddress}
         />
       )}
       {hasDriver && (
@@ -50,6 +51,7 @@ export function DeliveryOption({ addOn, isOpen, province, marksMissing }: Delive
             otherEnd={dropOff}
             isFlagged={marksMissing}
             onChoose={addOn.setPickup}
+            onDelete={addOn.dropAddress}
           />
           <AddressPickerRow
             kind="drop-off"
@@ -57,6 +59,7 @@ export function DeliveryOption({ addOn, isOpen, province, marksMissing }: Delive
             otherEnd={pickup}
             isFlagged={marksMissing}
             onChoose={addOn.setDropOff}
+            onDelete={addOn.dropAddress}
           />
         </>
       )}
@@ -79,10 +82,12 @@ interface AddressPickerRowProps {
   /** The address at the other end of the trip, which the guest can choose here, too. */
   otherEnd?: Address;
   isFlagged: boolean;
-  onChoose: (address: Address | undefined) => void;
+  onChoose: (address: Address) => void;
+  onDelete: (address: Address) => void;
 }
 
-function AddressPickerRow({ kind, address, otherEnd, isFlagged, onChoose }: AddressPickerRowProps) {
+function AddressPickerRow(props: AddressPickerRowProps) {
+  const { kind, address, otherEnd, isFlagged, onChoose, onDelete } = props;
   const { title, placeholder } = TEXTS[kind];
   const isMissing = isFlagged && !address;
   const lines = [address?.addressLine1, address?.addressLine2].filter(Boolean).join(', ');
@@ -93,6 +98,7 @@ function AddressPickerRow({ kind, address, otherEnd, isFlagged, onChoose }: Addr
       selectedAddress: address,
       preferenceAddress: otherEnd,
       setDelivery: onChoose,
+      onDelete,
     });
   return (
     <OptionCard

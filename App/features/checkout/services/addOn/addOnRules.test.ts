@@ -1,7 +1,7 @@
 import { setZoneOf } from 'App/base/time';
 import {
   canBeDelivered,
-  changePlace,
+  dropPlace,
   getBlocks,
   getBlocksByHour,
   optionAfterPress,
@@ -64,7 +64,6 @@ test('only full hours count towards a block', () => {
 
 test('an address that was deleted is no longer an end of the trip, nor the other one', () => {
   const [home, hotel] = [{ id: 5 }, { id: 6 }];
-  expect(changePlace({ pickup: home, dropOff: home }, 'pickup', undefined)).toEqual({});
-  expect(changePlace({ pickup: home, dropOff: hotel }, 'pickup', undefined)).toEqual({ dropOff: hotel });
-  expect(changePlace({ pickup: home }, 'dropOff', hotel)).toEqual({ pickup: home, dropOff: hotel });
+  expect(dropPlace({ pickup: home, dropOff: home }, home)).toEqual({});
+  expect(dropPlace({ pickup: home, dropOff: hotel }, home)).toEqual({ dropOff: hotel });
 });

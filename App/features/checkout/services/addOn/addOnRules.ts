@@ -1,5 +1,6 @@
 import { local } from 'App/base/time';
 import { hoursOf, type Instants } from 'App/domain/period/bookingPeriod';
+import { unlessDeleted } from 'App/domain/place/sameAddress';
 import type { Address } from 'App/services/records';
 import type { AddOnSelection } from '../../params';
 
@@ -40,16 +41,9 @@ export interface TripPlaces {
   dropOff?: Address;
 }
 
-/** `address` is undefined when the guest has deleted the one that they had chosen: then both ends lose it. */
-export function changePlace(
-  places: TripPlaces,
-  end: keyof TripPlaces,
-  address: Address | undefined,
-): TripPlaces {
-  if (address) return { ...places, [end]: address };
-  const deletedId = places[end]?.id;
-  const unlessDeleted = (place: Address | undefined) => (place?.id === deletedId ? undefined : place);
-  return { pickup: unlessDeleted(places.pickup), dropOff: unlessDeleted(places.dropOff) };
+export function dropPlace({ pickup, dropOff }: TripPlaces, deleted: Address): TripPlaces {
+  const drop = unlessDeleted(deleted);
+  return { pickup: drop(pickup), dropOff: drop(dropOff) };
 }
 
 /** Minutes since midnight. */

@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react';
 import type { AddOnSelection } from '../../params';
 import {
   type AddOnOptionName,
-  changePlace,
+  dropPlace,
   initialHours,
   optionAfterPress,
   type TripPlaces,
@@ -74,10 +74,9 @@ export function useAddOn(offer: AddOnOffer) {
     },
     pickup,
     dropOff,
-    setPickup: (address: Address | undefined) =>
-      setPlaces((places) => changePlace(places, 'pickup', address)),
-    setDropOff: (address: Address | undefined) =>
-      setPlaces((places) => changePlace(places, 'dropOff', address)),
+    setPickup: (address: Address) => setPlaces((places) => ({ ...places, pickup: address })),
+    setDropOff: (address: Address) => setPlaces((places) => ({ ...places, dropOff: address })),
+    dropAddress: (deleted: Address) => setPlaces((places) => dropPlace(places, deleted)),
     driverHours,
     setDriverHours,
     policy,
