@@ -50,7 +50,7 @@ export const earliestPickup = ({ now, bufferMinutes }: Pick<Limits, 'now' | 'buf
 const dayOf = (moment: Dayjs) => moment.format('YYYY-MM-DD');
 const endOf = (limits: Limits, day: string) => momentOf(day, limits.day.end);
 
-/** Whether it is too late to pick up a car today: it could not even be returned on the same day. */
+/** Whether it is too late to pick up a car today: at the last time of the day, or after it. */
 export function isTodayOver(limits: Limits): boolean {
   const earliest = earliestPickup(limits);
   const end = endOf(limits, dayOf(limits.now));

@@ -14,28 +14,25 @@ const hotel: Address = { id: 6 };
 const office: Address = { id: 7 };
 
 test.each([
-  ['of three', [home, hotel, office], answerWith(null), undefined, undefined],
-  ['of two', [home, hotel], answerWith(null), hotel, hotel],
-  ['of two, which fails,', [home, hotel], LOST, hotel, home],
-])(
-  'while the chosen address %s is being deleted, it can’t be handed over',
-  async (_, saved, answer, during, after) => {
-    let answerDeletion = () => {};
-    jest.mocked(api.getAddress).mockResolvedValue(answerWith(saved));
-    jest.mocked(api.deleteUserAddress).mockReturnValue(
-      new Promise<never>((resolve) => {
-        answerDeletion = () => resolve(answer);
-      }),
-    );
-    const onDelete = jest.fn();
-    const { result } = renderHook(() => useAddresses({ selectedAddress: home, onDelete }), {
-      wrapper: PageInView,
-    });
-    await act(async () => {});
-    act(() => void result.current.remove(home));
-    expect(result.current.chosen).toBe(during);
-    await act(async () => answerDeletion());
-    expect(result.current.chosen).toBe(after);
-    expect(onDelete.mock.calls).toEqual(after === home ? [] : [[home]]);
-  },
-);
+  ['one of three', [home, hotel, office], answerWith(null), undefined, undefined],
+  ['one of two', [home, hotel], answerWith(null), hotel, hotel],
+  ['in vain', [home, hotel], LOST, hotel, home],
+])('an address that is being deleted, %s, can’t be handed over', async (_, saved, answer, during, after) => {
+  let answerDeletion = () => {};
+  jest.mocked(api.getAddress).mockResolvedValue(answerWith(saved));
+  jest.mocked(api.deleteUserAddress).mockReturnValue(
+    new Promise<never>((resolve) => {
+      answerDeletion = () => resolve(answer);
+    }),
+  );
+  const onDelete = jest.fn();
+  const { result } = renderHook(() => useAddresses({ selectedAddress: home, onDelete }), {
+    wrapper: PageInView,
+  });
+  await act(async () => {});
+  act(() => void result.current.remove(home));
+  expect(result.current.chosen).toBe(during);
+  await act(async () => answerDeletion());
+  expect(result.current.chosen).toBe(after);
+  expect(onDelete.mock.calls).toEqual(after === home ? [] : [[home]]);
+});

@@ -11,7 +11,7 @@ export function useAddresses(params: NonNullable<AddressListParams>) {
   const { selectedAddress, preferenceAddress, onDelete } = params;
   const { data, isLoading, isFailed, refusal, load } = useFreshlyLoaded(api.getAddress);
   const [picked, setPicked] = useState(selectedAddress);
-  /** With the one that is being deleted: if that fails, all is as it was before. */
+  /** What the member has deleted, also while the answer to it is still missing. */
   const [deleted, setDeleted] = useState<readonly Address[]>([]);
   const isDeleted = (address: Address | undefined) => deleted.some((gone) => isSameAddress(gone, address));
   const addresses = (data ?? []).filter((address) => !isDeleted(address));

@@ -65,7 +65,7 @@ function PendingActionCard({ card }: { card: PendingCard }) {
             </AppText>
           )}
           {period && <AppText caption>{period}</AppText>}
-          {listing && <TimesNote car={listing} />}
+          {period && listing && <TimesNote car={listing} />}
         </View>
         <Button
           xsmall

@@ -2,23 +2,18 @@ import type { TextKey } from 'App/base/translations/en';
 import { useT } from 'App/base/translations/Translator';
 import { Button } from 'App/ui/buttons/Button';
 import { DateWheel } from 'App/ui/dates/DateWheel';
+import type { FormHandle, FormKey } from 'App/ui/forms/formHandle';
 import { ListField } from 'App/ui/forms/ListField';
 import { AppText } from 'App/ui/text/AppText';
 import { Metrics } from 'App/ui/theme/Metrics';
 import { BottomModal } from 'App/ui/windows/BottomModal';
-import type { FormikProps } from 'formik';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { birthDates } from './personalForm';
 
-type FormHandle<Form> = Pick<
-  FormikProps<Form>,
-  'values' | 'errors' | 'touched' | 'setFieldValue' | 'setFieldTouched'
->;
-
 interface BirthDateFieldProps<Form> {
   formikProps: FormHandle<Form>;
-  formikKey: keyof Form & string;
+  formikKey: FormKey<Form>;
   label: TextKey;
   style?: StyleProp<ViewStyle>;
 }

@@ -18,6 +18,6 @@ export function errorOf<Form>(
   return typeof error === 'string' ? error : undefined;
 }
 
-/** To be called when somebody leaves a field, often by a press on something else: what is wrong with the field shows after it. */
+/** For somebody who leaves a field: what is wrong with it shows once the press that took them away has ended. */
 export const leaveField = <Form>(form: Pick<FormHandle<Form>, 'setFieldTouched'>, key: FormKey<Form>) =>
   afterPress(() => void form.setFieldTouched(key));

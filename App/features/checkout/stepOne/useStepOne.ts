@@ -36,7 +36,7 @@ export function useCarServices(
   const [chosen, setChosen] = useState<CarServices>();
   const hours = settings.data ? serviceHoursOf(settings.data, instants) : NO_HOURS;
   const services = chosen ?? initialServices(hours, allowDelivery && country === 'MY');
-  // The page with the addresses calls this with what it was opened with, however often the guest changes something there.
+  // The page with the addresses keeps the functions that it was opened with: `services` may be outdated there.
   const change = (changed: (latest: CarServices) => CarServices) =>
     setChosen((latest) => changed(latest ?? services));
   return {
