@@ -244,7 +244,7 @@ test('a reload keeps the names and the number for whoever gives the same address
   await giveAccount(page);
   await expect(name).toHaveValue('Ana');
   await expect(phone).toHaveValue('123456789');
-  // The same when only the date and the nationality have changed.
+  // The app also remembers a date of birth and a nationality if nothing else was changed.
   await press(page, /^Date of birth/);
   const year = await confirmWhileTurning(page);
   await press(page, /^Nationality/);

@@ -14,8 +14,8 @@ export const isLarge = ({ size }: Pick<PickedPhoto, 'size'>) =>
   Math.round((size / 1024 / 1024) * 100) / 100 >= LARGE;
 
 /**
- * The photo can't be sent. Either its file is empty, a renamed document or a picture in a format that this device doesn't know, or
- * the browser lets web pages read no photos.
+ * Thrown for a photo that can't be sent: its file is empty, or no picture in spite of its name, or in a format that this device
+ * can't read. Some browsers also let web pages read no photos at all.
  */
 export class UnreadablePhoto extends Error {
   constructor(

@@ -19,8 +19,8 @@ export async function forgetPayment(bookingId: Id): Promise<void> {
 
 /**
  * To be called when a member has cancelled a driver: the home page then no longer asks them to pay for that driver. The payment of
- * a car stays, even if the car's booking has the same id. Some services don't say to which booking a driver's payment belongs:
- * then it is removed whichever driver was cancelled.
+ * a car stays, even if the car's booking has the same id. Some services don't say to which booking a driver's payment belongs. Such a
+ * payment is removed, too, though it may be for another driver.
  */
 export async function forgetDriverPayment(bookingId: Id): Promise<void> {
   const payment = (await ActivePaymentIntent.get())?.paymentIntentDetail;

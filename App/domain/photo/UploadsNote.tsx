@@ -3,7 +3,10 @@ import { Metrics } from 'App/ui/theme/Metrics';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** For a form with several pickers: whether any of them is still sending photos. */
+/**
+ * For a form on one page that has several pickers: whether any of them is still sending photos. The pages on which a car is listed
+ * count their uploads in the store instead, as people go on to the next page meanwhile.
+ */
 export function useUploads() {
   const [count, setCount] = useState(0);
   return {

@@ -103,8 +103,8 @@ const underWay = (start: string) => listOf(photosOf(start)).flatMap(({ sending }
 async function sendPhotos(start: string): Promise<TakenPhoto[]> {
   // What the service has refused would be refused again.
   const waiting = listOf(photosOf(start)).filter(({ file, refusal }) => file && refusal === undefined);
-  await Promise.all(waiting.map(({ name }) => sendPhoto(start + name, upload)));
-  // Photos that were taken meanwhile are on their way, too.
+  for (const { name } of waiting) void sendPhoto(start + name, upload);
+  // Also waits for photos that are taken meanwhile.
   for (let sent = underWay(start); sent.length > 0; sent = underWay(start)) await Promise.all(sent);
   return listOf(photosOf(start)).filter(({ file }) => file);
 }

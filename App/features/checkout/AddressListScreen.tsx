@@ -1,9 +1,8 @@
 import type { TextKey } from 'App/base/translations/en';
 import { AddressRow } from 'App/domain/place/AddressRow';
-import { isSameAddress } from 'App/domain/place/sameAddress';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
-import type { Address } from 'App/services/records';
+import { type Address, isSameId } from 'App/services/records';
 import { Tappable } from 'App/ui/buttons/Tappable';
 import { FormButton } from 'App/ui/forms/FormButton';
 import { RadioGroup } from 'App/ui/forms/RadioGroup';
@@ -67,7 +66,7 @@ export default function AddressListScreen({ route: { params = {} } }: ScreenProp
           {sameAs && otherEnd && (
             <SameAsOption
               label={sameAs}
-              isTicked={isSameAddress(chosen, otherEnd)}
+              isTicked={isSameId(chosen?.id, otherEnd.id)}
               onTick={(isTicked) => saved.choose(isTicked ? otherEnd : undefined)}
             />
           )}
@@ -77,7 +76,7 @@ export default function AddressListScreen({ route: { params = {} } }: ScreenProp
                 <Fragment key={address.id}>
                   <AddressRow
                     address={address}
-                    isChosen={isSameAddress(chosen, address)}
+                    isChosen={isSameId(chosen?.id, address.id)}
                     onChoose={() => saved.choose(address)}
                     onDelete={() => saved.remove(address)}
                   />

@@ -1,8 +1,7 @@
-import { isSameAddress } from 'App/domain/place/sameAddress';
 import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
-import type { Address } from 'App/services/records';
+import { type Address, isSameId } from 'App/services/records';
 import { useEffect, useState } from 'react';
 import type { AddressListParams } from './params';
 
@@ -11,9 +10,9 @@ export function useAddresses(params: NonNullable<AddressListParams>) {
   const { selectedAddress, preferenceAddress, onDelete } = params;
   const { data, isLoading, isFailed, refusal, load } = useFreshlyLoaded(api.getAddress);
   const [picked, setPicked] = useState(selectedAddress);
-  /** What the member has deleted, also while the answer to it is still missing. */
+  /** The addresses that the member has deleted, and the one that is being deleted now. If that fails, it is removed from here. */
   const [deleted, setDeleted] = useState<readonly Address[]>([]);
-  const isDeleted = (address: Address | undefined) => deleted.some((gone) => isSameAddress(gone, address));
+  const isDeleted = (address: Address | undefined) => deleted.some((gone) => isSameId(gone.id, address?.id));
   const addresses = (data ?? []).filter((address) => !isDeleted(address));
   const only = addresses.length === 1 ? addresses[0] : undefined;
 

@@ -34,7 +34,7 @@ export interface PendingCard {
   text?: TextKey;
   car?: string;
   period?: string;
-  /** The car of the period, whose country may be another one than the app's. */
+  /** The booked car. If it is in the other country, the card says in whose time the period is. */
   listing?: Pick<Listing, 'pricing'>;
   button: TextKey;
   /** A route, or the app's page in the store. */

@@ -1,4 +1,4 @@
-import { unlessDeleted } from 'App/domain/place/sameAddress';
+import { keepAddressIn } from 'App/domain/place/keptAddress';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
 import { RadioOptions } from 'App/ui/forms/RadioOptions';
@@ -33,8 +33,7 @@ export function HomeAddress({ roadTax }: { roadTax?: RoadTax }) {
             openRoute('AddressListScreen', {
               type: 'billing',
               selectedAddress: address,
-              setDelivery: setAddress,
-              onDelete: (deleted) => setAddress(unlessDeleted(deleted)),
+              ...keepAddressIn(setAddress),
             })
           }
         />

@@ -6,7 +6,7 @@ import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
 import { choicesIn, methodOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
-import { unlessDeleted } from 'App/domain/place/sameAddress';
+import { keepAddressIn } from 'App/domain/place/keptAddress';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import { useSubmit } from 'App/requests/useSubmit';
@@ -84,8 +84,7 @@ export default function InsuranceCheckoutScreen({ route: { params } }: ScreenPro
     openRoute('AddressListScreen', {
       type: 'billing',
       selectedAddress: address,
-      setDelivery: setAddress,
-      onDelete: (deleted) => setAddress(unlessDeleted(deleted)),
+      ...keepAddressIn(setAddress),
     });
   return (
     <StepPage

@@ -1,4 +1,4 @@
-import { unlessDeleted } from 'App/domain/place/sameAddress';
+import { keepAddressIn } from 'App/domain/place/keptAddress';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
@@ -68,8 +68,7 @@ export default function InsuranceRoadTaxScreen({ route: { params } }: ScreenProp
                 : () =>
                     openRoute('AddressListScreen', {
                       type: 'delivery',
-                      setDelivery,
-                      onDelete: (deleted) => setDelivery(unlessDeleted(deleted)),
+                      ...keepAddressIn(setDelivery),
                     })
             }
           />

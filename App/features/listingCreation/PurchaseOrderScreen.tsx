@@ -2,7 +2,7 @@ import { PaymentChoice } from 'App/domain/payment/choice/PaymentChoice';
 import { methodOf, primaryOf } from 'App/domain/payment/choice/paymentMeans';
 import { usePaymentChoice } from 'App/domain/payment/choice/usePaymentChoice';
 import { PAYMENT_TYPE } from 'App/domain/payment/paymentTypes';
-import { unlessDeleted } from 'App/domain/place/sameAddress';
+import { keepAddressIn } from 'App/domain/place/keptAddress';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
 import type { Address } from 'App/services/records';
@@ -48,8 +48,7 @@ export default function PurchaseOrderScreen({ route: { params } }: ScreenProps<T
   const chooseAddress = () =>
     openRoute('AddressListScreen', {
       type: 'tracker',
-      setDelivery,
-      onDelete: (address) => setDelivery(unlessDeleted(address)),
+      ...keepAddressIn(setDelivery),
     });
   const isNew = type === 'listing';
   return (

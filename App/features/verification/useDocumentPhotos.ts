@@ -41,8 +41,8 @@ export function useDocumentPhotos(source: Source) {
     unsent: (usePhotos(start) ?? {}) as Partial<Record<KycDocumentType, Photo>>,
     photograph: (type: KycDocumentType, options: { front: boolean }) => photograph(start + type, options),
     /**
-     * Answers whether the photo was kept. If it can't be read, the member sees a message, and an earlier photo that has not been
-     * sent yet stays. If somebody else has signed in while the camera was open, the photo is dropped.
+     * Puts the photo in place of an earlier one, and answers whether it has done so. If the photo can't be read, the member sees a
+     * message. If somebody else has signed in while the camera was open, the photo is dropped.
      */
     keepDocument: async (type: KycDocumentType, photo: PickedPhoto): Promise<boolean> => {
       hideLastMessage();

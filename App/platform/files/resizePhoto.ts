@@ -12,7 +12,7 @@ async function decode(uri: string): Promise<HTMLImageElement> {
   return image;
 }
 
-/** From 0 to 255. Some browsers make drawings a little lighter or darker, which does a photo no harm. */
+/** How light a black point may be when it is read back, from 0 to 255. Some browsers change colours by a little, which nobody sees. */
 const FAR_FROM_BLACK = 15;
 
 /**

@@ -43,7 +43,7 @@ export interface FilesPort {
   pickPdf(): Promise<DeviceFile | null>;
   /**
    * Draws the photo anew, the right way up, so that it fits inside the box; it is never enlarged. The copy is a JPEG unless
-   * another type is given, and doesn't tell where and when the photo was taken. Rejects with a `PhotoError` when
+   * another type is given. The place and time that cameras write into photos are left out. Rejects with a `PhotoError` when
    * the device can't read the file as a picture, even if its name ends in ".jpg".
    */
   resizePhoto(uri: string, box: PhotoBox): Promise<DeviceFile>;

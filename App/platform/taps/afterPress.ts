@@ -1,7 +1,6 @@
-/** What waits for the end of the press that is under way. Undefined while nobody presses. */
+/** Functions to call as soon as the mouse button or the finger is up again. Undefined while nobody presses. */
 let waiting: (() => void)[] | undefined;
 
-/** Browsers take the focus from a field when the mouse button goes down, and for a finger just before the click. */
 export function afterPress(job: () => void): void {
   if (waiting) waiting.push(job);
   else job();
@@ -25,7 +24,7 @@ export function watchPresses(signal: AbortSignal): void {
   );
   // The click follows this event at once.
   window.addEventListener('mouseup', () => setTimeout(endPress), options);
-  // The page does not hear of a button that is released over a resting control, or after a text was dragged. Whoever goes on by
-  // keyboard would see no fault any more.
+  // Browsers send no "mouseup" over a disabled button or after a text was dragged. Without this line, whoever goes on by keyboard
+  // then would see no error below any field until their next click.
   window.addEventListener('keydown', endPress, options);
 }

@@ -24,7 +24,7 @@ const port: TapsPort = {
     isSecond = false;
     if (isMeant) press();
   },
-  // A tap on a phone leaves the keyboard and the field as they are until it has ended.
+  // On phones a field stays in use until the tap beside it has ended: nothing moves during the tap.
   afterPress: (job) => job(),
 };
 

@@ -11,8 +11,8 @@ export interface TapsPort {
   /** For whatever draws something to press: the same function, but such a tap does not call it. */
   unlessQuick(press: () => void): () => void;
   /**
-   * Calls `job` once the present press has ended, or at once if nobody presses. For what would move the page, and with it the
-   * control that is being pressed away from under the finger.
+   * Calls `job` as soon as the mouse button or the finger is up again, or at once if nobody presses. For changes that move the page:
+   * the button that somebody is pressing would slip away, and the press would not count.
    */
   afterPress(job: () => void): void;
 }

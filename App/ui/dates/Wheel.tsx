@@ -62,7 +62,8 @@ export function Wheel({ label, rows, chosen, onTurn }: WheelProps) {
     }, STOPPED_AFTER);
   };
   const onScroll = (event: ScrollEvent) => {
-    // Browsers report the last movement after the window has closed. The list has no height then, and seems to be at its top.
+    // Somebody may confirm the date while the wheel still turns. Browsers report that movement only after the window has closed, as
+    // one to the first row: without this line, the confirmed date would change to it.
     if (event.nativeEvent.layoutMeasurement.height === 0) return;
     const row = rowAt(event);
     waitForStop(row);

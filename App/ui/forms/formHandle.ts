@@ -18,6 +18,9 @@ export function errorOf<Form>(
   return typeof error === 'string' ? error : undefined;
 }
 
-/** For somebody who leaves a field: what is wrong with it shows once the press that took them away has ended. */
+/**
+ * To be called when somebody leaves a field. If they have left it by a press on something else, the field's error appears after that
+ * press: it would push away what they are pressing.
+ */
 export const leaveField = <Form>(form: Pick<FormHandle<Form>, 'setFieldTouched'>, key: FormKey<Form>) =>
   afterPress(() => void form.setFieldTouched(key));

@@ -35,8 +35,8 @@ export function LoadFailure({ onRetry, text = 'load_failure_text', picture = noI
 }
 
 /**
- * The text and the button of a page whose code did not load. Usually the button asks for the code again. After an update of the
- * server the old code may be gone: then the button starts the app anew, in its new version.
+ * For a page whose code did not load: which text it shows, and what its button does. Usually the button loads the code again. If the
+ * server has a newer version of the app, the code of this one may be gone: then the button starts the newer version.
  */
 export function useMissingCode(onRetry: () => void): { text?: TextKey; onPress: () => void } {
   const [wasReplaced, setReplaced] = useState(false);

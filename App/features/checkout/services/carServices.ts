@@ -1,6 +1,6 @@
 import { local } from 'App/base/time';
 import type { Instants } from 'App/domain/period/bookingPeriod';
-import { unlessDeleted } from 'App/domain/place/sameAddress';
+import { unlessDeleted } from 'App/domain/place/keptAddress';
 import type { AddonSetting, Address, BookingLine } from 'App/services/records';
 
 /** The services for cars in Malaysia: "delivery" brings the car to the guest, "pickup" fetches it at the end. */

@@ -105,7 +105,6 @@ function Mending({ car }: { car: HostListing }) {
   const country = countryOf(car.pricing ?? {});
   const { slugs, form, changeFiles, commentOn } = useMending(car, country);
   const { files } = form.values;
-  // A listing in progress counts its uploads in its slice, as they go on when its pages are left.
   const { areUnderWay, onUploading } = useUploads();
   const errors = form.errors as Partial<Record<string, string>>;
   return (

@@ -51,8 +51,8 @@ export function useExploreSearch(city?: Pick<City, 'slug'>) {
     setRequest({ page: last, state: kind === 'done' ? 'done' : 'failed' });
   };
 
-  // Empties the list of cars in the store, which all searches share. After a cancelled booking, the app loads other cars into it:
-  // people would take those for what they have searched for when their own search fails.
+  // All searches share one list of cars in the store, and after a cancelled booking the app loads other cars into it. If the list
+  // were not emptied here, a search that fails would show those cars as its result.
   useEffect(() => {
     const clear = () => void dispatch(ListingActions.listingReset());
     clear();

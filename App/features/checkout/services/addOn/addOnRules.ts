@@ -1,6 +1,6 @@
 import { local } from 'App/base/time';
 import { hoursOf, type Instants } from 'App/domain/period/bookingPeriod';
-import { unlessDeleted } from 'App/domain/place/sameAddress';
+import { unlessDeleted } from 'App/domain/place/keptAddress';
 import type { Address } from 'App/services/records';
 import type { AddOnSelection } from '../../params';
 
