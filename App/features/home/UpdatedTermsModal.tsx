@@ -42,7 +42,7 @@ interface UpdatedTermsModalProps {
 export function UpdatedTermsModal({ consentVisible, onPress }: UpdatedTermsModalProps) {
   const title = useT()('updated_terms');
   return (
-    <BottomModal centered visible={consentVisible} accessibilityLabel={title}>
+    <BottomModal centered visible={consentVisible} accessibilityLabel={title} contentStyle={styles.panel}>
       <ScrollingContent>
         <View style={styles.content}>
           <PictureView picture={Images.consentForm} width={scale(170)} height={scale(140)} />
@@ -50,14 +50,15 @@ export function UpdatedTermsModal({ consentVisible, onPress }: UpdatedTermsModal
             {title}
           </AppText>
           <AppText tKey="updated_terms_description" centered lh={20} />
-          <Button small title="Continue" onPress={onPress} buttonStyles={styles.button} />
         </View>
       </ScrollingContent>
+      <Button small title="Continue" onPress={onPress} buttonStyles={styles.button} />
     </BottomModal>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: Metrics.section, padding: Metrics.section * 1.5 },
-  button: { paddingHorizontal: Metrics.doubleSection },
+  panel: { gap: Metrics.section, padding: Metrics.section * 1.5 },
+  content: { alignItems: 'center', gap: Metrics.section },
+  button: { alignSelf: 'center', paddingHorizontal: Metrics.doubleSection },
 });
