@@ -1,5 +1,6 @@
 import { useT } from 'App/base/translations/Translator';
 import { AddressRow } from 'App/domain/place/AddressRow';
+import { deleteAddress } from 'App/domain/place/deleteAddress';
 import { LocationSearchModal } from 'App/domain/place/LocationSearchModal';
 import type { ScreenProps } from 'App/navigation/lazyScreen';
 import { openRoute } from 'App/navigation/openRoute';
@@ -64,9 +65,9 @@ export default function WheelMateSelectAddressScreen({ route: { params } }: Scre
   });
   const removal = useSubmit({
     send: async (address: Address) => {
-      const answer = await api.deleteUserAddress(address.id);
-      if (answer.ok) callback?.();
-      return answer.ok ? { kind: 'done' as const, data: address } : answer;
+      const outcome = await deleteAddress(address);
+      if (outcome.kind === 'done') callback?.();
+      return outcome.kind === 'done' ? { ...outcome, data: address } : outcome;
     },
     onDone: (address) => {
       setChosen((now) => (now?.id === address.id ? undefined : now));

@@ -1,3 +1,4 @@
+import { deleteAddress } from 'App/domain/place/deleteAddress';
 import { useFreshlyLoaded } from 'App/requests/useLoaded';
 import { useSubmit } from 'App/requests/useSubmit';
 import { api } from 'App/services/api';
@@ -19,10 +20,10 @@ export function useAddresses(params: NonNullable<AddressListParams>) {
   const { submit, isSending } = useSubmit({
     send: async (address: Address) => {
       setDeleted((rows) => [...rows, address]);
-      const answer = await api.deleteUserAddress(address.id);
-      if (answer.ok) onDelete?.(address);
+      const outcome = await deleteAddress(address);
+      if (outcome.kind === 'done') onDelete?.(address);
       else setDeleted((rows) => rows.filter((row) => row !== address));
-      return answer;
+      return outcome;
     },
   });
 

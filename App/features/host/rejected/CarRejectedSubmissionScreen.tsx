@@ -75,10 +75,8 @@ function useMending({ uuid, listingApprovalFieldsStatus }: HostListing, country:
     onSubmit: submit,
   });
   const changeFiles = (name: keyof Files, files: Media[], mode?: 'remove') =>
-    void form.setValues((values) => ({
-      ...values,
-      files: { ...values.files, [name]: changePhotos(values.files[name], files, mode) },
-    }));
+    // Changes this list only: photos of another one may arrive in the same moment, and `setValues` would drop them.
+    void form.setFieldValue(`files.${name}`, (held: Media[]) => changePhotos(held, files, mode));
   const commentOn = (part: string) => rejected.find(({ slug }) => slug === part)?.comment;
   return { slugs, form, changeFiles, commentOn };
 }
